@@ -1,2 +1,8 @@
-/** The practice server also serves the app's pages, so in the browser it is where the page is from. */
-export const practiceOrigin = globalThis.location?.origin ?? "http://localhost:8787";
+/**
+ * The practice server also serves a built app, so then it is where the page comes from.
+ * Under the development server the two differ, and the start script names it.
+ */
+export const practiceOrigin =
+  process.env.EXPO_PUBLIC_PRACTICE_ORIGIN ??
+  globalThis.location?.origin ??
+  "http://localhost:8787";
