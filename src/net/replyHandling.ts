@@ -1,0 +1,116 @@
+import { throttle } from "@/common/logic/timing";
+import { RT } from "@/common/overlay/RT";
+import { ROVirivir } from "@/common/overlay/stack";
+import { isForeground } from "@/platform/appState";
+import { settings } from "@/platform/settings";
+import { currentLogin, startLogin } from "./login";
+import { parts } from "./parts";
+import { hasCode, isSuccess } from "./reply";
+import { renewToken } from "./token";
+import type { HttpResponse } from "./transport";
+import type { Answer, NetworkFailure, Reply } from "./types";
+
+interface Sent {
+  path: string;
+  self: boolean;
+  /** The login that the request was sent under. */
+  login: number;
+}
+
+/** Codes on which the callers act themselves: captcha, identity completion, betting period over. */
+const callersCodes = [21308, 400000, 3333800];
+
+const refreshIp = throttle(5000, () => parts().refreshIp());
+
+const asReply = (data: unknown): Reply | undefined =>
+  typeof data === "object" && data !== null && !Array.isArray(data) ? (data as Reply) : undefined;
+
+/** The end of the request's number goes behind the message, so that a member can quote it. */
+const tagged = (reply: Reply): Reply => {
+  const { requestId, msg } = reply;
+  const tail = String(requestId ?? "").slice(-6);
+  if (!requestId || !tail || typeof msg !== "string" || msg.endsWith(`[${tail}]`)) return reply;
+  return { ...reply, msg: `${msg} [${tail}]` };
+};
+
+const beginsLogin = (path: string): boolean => /\/memberuser\/(login|register)$/.test(path);
+
+const isSilent = (path: string): boolean =>
+  path.includes("sysdomain/query") ||
+  (settings.cardLookupUrl !== "" && path.startsWith(settings.cardLookupUrl));
+
+const loginExpired = (): void => {
+  const app = parts();
+  app.hideSpinner();
+  app.closeChatPopup();
+  app.clearAll();
+  ROVirivir.hideAll();
+  if (!app.appIsReady()) return;
+  if (app.alertsExpiredLogin()) app.showLoginAlert();
+  else app.goPage("Login", { goHome: true });
+};
+
+const showProblem = (reply: Reply | undefined): void => {
+  RT.toast(String(reply?.msg || reply?.code || `服务器开小差了 ${parts().ipText()}`));
+};
+
+/** What the app does about a reply's code before the caller sees it. */
+export const handleReply = async <T>(
+  response: HttpResponse,
+  { path, self, login }: Sent,
+): Promise<Answer<T>> => {
+  const received = asReply(response.data);
+  if (isSuccess(received)) {
+    // Whoever logs in begins a new login, whatever happened while the answer was on its way.
+    const renews = beginsLogin(path) ? startLogin() : login;
+    const renewed = response.headers.get("x-auth-token");
+    if (renewed && renews === currentLogin()) await renewToken(renewed);
+    return received as Reply<T>;
+  }
+
+  const reply = received && tagged(received);
+  const answer = (reply ?? response.data) as Answer<T>;
+  const isCurrent = login === currentLogin();
+  const endLogin = () => {
+    if (isCurrent) parts().clearAll();
+  };
+
+  if (hasCode(reply, 10008)) {
+    endLogin();
+    throw `访问受限[ipxz]\n${reply?.msg ?? ""}`;
+  }
+  if (hasCode(reply, 40002)) {
+    if (received?.msg !== "不弹提示框") RT.toast(reply?.msg ?? "");
+    return answer;
+  }
+  if (hasCode(reply, 8403)) {
+    endLogin();
+    parts().goPage("W403");
+    return undefined;
+  }
+  if (hasCode(reply, 8911)) {
+    endLogin();
+    parts().goPage("Maintenance", { data: reply?.data ?? {} });
+    return answer;
+  }
+  if (hasCode(reply, 401)) {
+    if (!self && isCurrent) loginExpired();
+    return answer;
+  }
+  if (callersCodes.some((code) => hasCode(reply, code)) || isSilent(path)) return answer;
+  if (!self) showProblem(reply);
+  refreshIp();
+  return answer;
+};
+
+/** Names the failed operation in the message without spelling out its address. */
+const addressTag = (path: string): string => [...path.slice(-8)].reverse().join("").toUpperCase();
+
+/** What the caller gets when the platform could not be reached. */
+export const handleFailure = (error: unknown, path: string): unknown => {
+  if (!isForeground()) return error;
+  refreshIp();
+  parts().showNetworkPopup();
+  const msg = `网络超时 [${addressTag(path)}]`;
+  return { code: "ERROR", msg, data: { msg, code: "ERROR" } } satisfies NetworkFailure;
+};
