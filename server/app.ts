@@ -1,0 +1,81 @@
+import type { HttpBindings } from "@hono/node-server";
+import { Hono } from "hono";
+import { cors } from "hono/cors";
+import { applyControl } from "./control";
+import { hostFile } from "./hostFiles";
+import { isOperationPath } from "./operations";
+import { answerOperation } from "./reply";
+import type { LineRule, World } from "./world/world";
+
+type App = Hono<{ Bindings: HttpBindings }>;
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** One listening address. Further lines share the world and differ in their heartbeat. */
+export function createApp(world: World, line: LineRule = {}): App {
+  const app: App = new Hono();
+  app.use(
+    cors({
+      origin: (origin) => origin,
+      credentials: true,
+      exposeHeaders: ["x-auth-token"],
+      maxAge: 600,
+    }),
+  );
+
+  app.post("/__control", async (c) => c.json(await applyControl(world, await c.req.json())));
+  app.post("/__reset", (c) => {
+    world.reset();
+    return c.json({});
+  });
+  app.get("/__requests", (c) => c.json(world.requests));
+
+  app.use(async (c, next) => {
+    const rule = takeRule(world, c.req.path);
+    if (rule?.delay) await pause(rule.delay);
+    if (rule?.drop) {
+      c.env.incoming.socket.destroy();
+      return c.body(null);
+    }
+    if (rule?.status) return c.text("", rule.status as 500);
+    if (rule?.code !== undefined) {
+      const { code, msg = "", data } = rule;
+      return c.json({ code, msg, data });
+    }
+    return next();
+  });
+
+  app.get("/jump/dc/:name", (c) => {
+    const body = hostFile(world, c.req.param("name"), originOf(c.req.url));
+    return body === undefined ? c.notFound() : c.text(body);
+  });
+
+  app.on(["GET", "POST"], "/corvil/api/v1/base/heartbeat", async (c) => {
+    if (line.delay) await pause(line.delay);
+    if (line.drop) {
+      c.env.incoming.socket.destroy();
+      return c.body(null);
+    }
+    return c.json({ code: line.code ?? 12200, msg: line.msg ?? "操作成功" });
+  });
+
+  app.use((c, next) =>
+    isOperationPath(c.req.path) ? answerOperation(c, world, originOf(c.req.url)) : next(),
+  );
+  return app;
+}
+
+const originOf = (url: string) => new URL(url).origin;
+
+/** Rules are named by the path without its leading part, such as "wallet/getBalance". */
+function takeRule(world: World, path: string) {
+  for (const [name, rule] of world.paths) {
+    if (path !== name && !path.endsWith(`/${name}`)) continue;
+    if (rule.times !== undefined) {
+      rule.times -= 1;
+      if (rule.times <= 0) world.paths.delete(name);
+    }
+    return rule;
+  }
+  return undefined;
+}

@@ -1,0 +1,27 @@
+import { cbc } from "@noble/ciphers/aes.js";
+import { bytesToHex, utf8ToBytes } from "@noble/ciphers/utils.js";
+import { settings } from "@/platform/settings";
+import type { World } from "./world/world";
+
+const KINDS = ["app", "im", "im-apionly", "web"];
+
+/** The encrypted list of one kind of host, or nothing when there is no such file. */
+export function hostFile(world: World, name: string, origin: string): string | undefined {
+  const kind =
+    name === "codepush.txt"
+      ? "codepush"
+      : KINDS.find((word) => name === `${settings.siteCode}-${word}.txt`);
+  if (!kind) return undefined;
+  const file = world.hosts.has(kind) ? world.hosts.get(kind) : ["self"];
+  if (file === null || file === undefined) return undefined;
+  if (typeof file === "string") return file;
+  const record = Array.isArray(file)
+    ? { domains: file.map((address) => (address === "self" ? origin : address)).join(",") }
+    : file;
+  return encrypt(JSON.stringify(record));
+}
+
+function encrypt(plain: string): string {
+  const cipher = cbc(utf8ToBytes(settings.hostListKey), utf8ToBytes(settings.hostListIv));
+  return bytesToHex(cipher.encrypt(utf8ToBytes(plain))).toUpperCase();
+}

@@ -1,0 +1,33 @@
+import type { Handler, Operations } from "./call";
+import { memberOperations } from "./operations/member";
+import { siteOperations } from "./operations/site";
+
+/** Every area's operations. A new area adds its line here. */
+const areas: Operations[] = [siteOperations, memberOperations];
+
+const PREFIXES = ["/corvil/api/v1/", "/talmuk/api/v1/"];
+
+const operations = new Map<string, Handler>();
+for (const area of areas) {
+  for (const [path, handler] of Object.entries(area)) {
+    if (operations.has(path)) throw new Error(`Two areas answer ${path}.`);
+    operations.set(path, handler);
+  }
+}
+
+export const isOperationPath = (path: string): boolean =>
+  PREFIXES.some((prefix) => path.startsWith(prefix));
+
+/**
+ * The operation of a path. One named "activityInfo/info/" takes an identifier at the end of the
+ * path and finds it among its parameters as `pathId`.
+ */
+export function findOperation(path: string): { run: Handler; pathId?: string } | undefined {
+  const prefix = PREFIXES.find((start) => path.startsWith(start)) ?? "";
+  const name = path.slice(prefix.length);
+  const whole = operations.get(name);
+  if (whole) return { run: whole };
+  const cut = name.lastIndexOf("/") + 1;
+  const run = operations.get(name.slice(0, cut));
+  return run && { run, pathId: name.slice(cut) };
+}

@@ -1,0 +1,112 @@
+import { randomUUID } from "node:crypto";
+
+/** Money is kept in hundredths, as whole numbers. */
+export interface Member {
+  memberId: number;
+  memberAccount: string;
+  password: string;
+  nickName: string;
+  /** 1 ordinary, 2 agent, 3 trial, 4 promotion. */
+  memberType: number;
+  cents: number;
+  levelId: number;
+  headIcon: string;
+  registeredAt: number;
+  lastLoginAt: number;
+}
+
+interface Session {
+  member: Member;
+  issuedAt: number;
+  /** The token that replaced this one; the old one still counts for requests under way. */
+  successor?: string;
+}
+
+const RENEW_AFTER = 10 * 60_000;
+const LIFETIME = 24 * 3600_000;
+/** How long a replaced token is still taken. */
+const GRACE = 60_000;
+
+export class Members {
+  private readonly byAccount = new Map<string, Member>();
+  private readonly sessions = new Map<string, Session>();
+  renewAfter = RENEW_AFTER;
+
+  constructor(private readonly clock: { now(): number }) {
+    this.add({ memberAccount: "demo88", password: "demo1234", nickName: "晴天", cents: 888_866 });
+    this.add({ memberAccount: "agent66", password: "demo1234", nickName: "青山", memberType: 2 });
+    this.add({ memberAccount: "promo77", password: "demo1234", nickName: "云朵", memberType: 4 });
+  }
+
+  add(fields: Partial<Member> & { memberAccount: string; password: string }): Member {
+    const memberId = 10_001 + this.byAccount.size;
+    const member: Member = {
+      memberId,
+      nickName: fields.memberAccount,
+      memberType: 1,
+      cents: 100_000,
+      levelId: 3,
+      headIcon: "1",
+      registeredAt: this.clock.now() - 200 * 24 * 3600_000,
+      lastLoginAt: this.clock.now(),
+      ...fields,
+    };
+    this.byAccount.set(member.memberAccount.toLowerCase(), member);
+    return member;
+  }
+
+  /** A trial account of its own for every visitor who asks for one. */
+  addTrial(): Member {
+    return this.add({
+      memberAccount: `try${String(this.byAccount.size + 1).padStart(5, "0")}`,
+      password: randomUUID(),
+      nickName: "试玩用户",
+      memberType: 3,
+      cents: 200_000,
+    });
+  }
+
+  find(account: string): Member | undefined {
+    return this.byAccount.get(account.trim().toLowerCase());
+  }
+
+  all(): Member[] {
+    return [...this.byAccount.values()];
+  }
+
+  logIn(member: Member): string {
+    const token = randomUUID();
+    member.lastLoginAt = this.clock.now();
+    this.sessions.set(token, { member, issuedAt: this.clock.now() });
+    return token;
+  }
+
+  logOut(token: string): void {
+    const successor = this.sessions.get(token)?.successor;
+    this.sessions.delete(token);
+    if (successor) this.sessions.delete(successor);
+  }
+
+  expireAll(): void {
+    this.sessions.clear();
+  }
+
+  /** Who holds the token, and the token that replaces it once it has grown old. */
+  recognise(token: string): { member: Member; renewed?: string } | undefined {
+    const session = this.sessions.get(token);
+    if (!session) return undefined;
+    const { member, successor } = session;
+    if (successor) {
+      const replacedAt = this.sessions.get(successor)?.issuedAt ?? 0;
+      return this.clock.now() - replacedAt <= GRACE ? { member, renewed: successor } : undefined;
+    }
+    const age = this.clock.now() - session.issuedAt;
+    if (age > LIFETIME) return undefined;
+    if (age < this.renewAfter) return { member };
+    session.successor = randomUUID();
+    this.sessions.set(session.successor, { member, issuedAt: this.clock.now() });
+    return { member, renewed: session.successor };
+  }
+}
+
+export const yuan = (cents: number): string => (cents / 100).toFixed(2);

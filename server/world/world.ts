@@ -1,0 +1,94 @@
+import { Members } from "./members";
+
+/** What the tests can make the server do with requests to one path. */
+export interface PathRule {
+  /** Milliseconds before the answer. */
+  delay?: number;
+  /** Cut the connection without an answer. */
+  drop?: boolean;
+  /** Answer with this HTTP status and no platform reply. */
+  status?: number;
+  /** Answer with this reply instead of asking the operation. */
+  code?: number | string;
+  msg?: string;
+  data?: unknown;
+  /** Holds for so many requests, then goes; without it, until it is taken away. */
+  times?: number;
+}
+
+/** How one listening port answers the heartbeat. */
+export interface LineRule {
+  code?: number | string;
+  msg?: string;
+  delay?: number;
+  drop?: boolean;
+}
+
+/** A host-list file: its addresses ("self" is the address asked), any record, raw text, or null for 404. */
+export type HostFile = string[] | Record<string, unknown> | string | null;
+
+export interface Update {
+  appVersion: string;
+  label: string;
+  description: string;
+  downloadUrl?: string;
+  failedInstall?: boolean;
+}
+
+export interface SeenRequest {
+  method: string;
+  path: string;
+  params: Record<string, unknown>;
+  headers: Record<string, string>;
+}
+
+/** Everything the server knows, in memory. Every server has a world of its own. */
+export class World {
+  clockShift = 0;
+  readonly paths = new Map<string, PathRule>();
+  readonly hosts = new Map<string, HostFile>();
+  /** Operator profile: configuration records and system parameters, laid over the server's own. */
+  config: Record<string, unknown> = {};
+  serviceConfig: Record<string, unknown> = {};
+  update: Update | undefined;
+  /** The latest requests to operations, oldest first. */
+  requests: SeenRequest[] = [];
+
+  private readonly parts = new Map<unknown, unknown>();
+
+  /** Opens a further address of this server; `startServer` fills it in. */
+  openLine: (rule?: LineRule) => Promise<string> = () =>
+    Promise.reject(new Error("The server is not listening."));
+
+  now(): number {
+    return Date.now() + this.clockShift;
+  }
+
+  /**
+   * What one area keeps: an instance of its class, made when first asked for and forgotten by
+   * `reset`. So an area brings its own state without a field here.
+   */
+  part<T>(Kind: new (world: World) => T): T {
+    let part = this.parts.get(Kind) as T | undefined;
+    if (!part) {
+      part = new Kind(this);
+      this.parts.set(Kind, part);
+    }
+    return part;
+  }
+
+  get members(): Members {
+    return this.part(Members);
+  }
+
+  reset(): void {
+    this.clockShift = 0;
+    this.paths.clear();
+    this.hosts.clear();
+    this.config = {};
+    this.serviceConfig = {};
+    this.update = undefined;
+    this.requests = [];
+    this.parts.clear();
+  }
+}
