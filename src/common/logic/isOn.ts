@@ -1,0 +1,6 @@
+/** A switch of the operator's configuration: it comes as number, text or truth value. */
+export const isOn = (value: unknown): boolean => value === 1 || value === "1" || value === true;
+
+/** Codes and kinds come as number or as text; 3 and "3" are the same one. */
+export const same = (a: unknown, b: unknown): boolean =>
+  a === b || (a != null && b != null && String(a).trim() === String(b).trim());

@@ -1,0 +1,61 @@
+export { type PollHold, type SharedPoll, sharedPoll } from "./sharedPoll";
+
+export const delay = (ms: number): Promise<void> =>
+  new Promise((resolve) => setTimeout(resolve, ms));
+
+/**
+ * Runs at once when the last run is at least `interval` ago. A call that comes sooner replaces the
+ * waiting one and runs `interval` later, so the last call of a burst always counts.
+ */
+export function throttle<Args extends unknown[]>(
+  interval: number | undefined,
+  run: (...args: Args) => void,
+): (...args: Args) => void {
+  const gap = interval || 500;
+  let last: number | undefined;
+  let waiting: ReturnType<typeof setTimeout> | undefined;
+  return (...args) => {
+    const now = Date.now();
+    if (last === undefined || now >= last + gap) {
+      last = now;
+      run(...args);
+      return;
+    }
+    clearTimeout(waiting);
+    waiting = setTimeout(() => {
+      last = now;
+      run(...args);
+    }, gap);
+  };
+}
+
+/** Runs the last call of a burst, `wait` after it. */
+export function debounce<Args extends unknown[]>(
+  wait: number,
+  run: (...args: Args) => void,
+): (...args: Args) => void {
+  let waiting: ReturnType<typeof setTimeout> | undefined;
+  return (...args) => {
+    clearTimeout(waiting);
+    waiting = setTimeout(() => run(...args), wait);
+  };
+}
+
+/**
+ * For presses that send money, a form or a grab: while one run is under way, waits included,
+ * further calls do nothing and resolve with nothing.
+ */
+export function once<Args extends unknown[], Result>(
+  run: (...args: Args) => Promise<Result> | Result,
+): (...args: Args) => Promise<Result | undefined> {
+  let running = false;
+  return async (...args) => {
+    if (running) return undefined;
+    running = true;
+    try {
+      return await run(...args);
+    } finally {
+      running = false;
+    }
+  };
+}

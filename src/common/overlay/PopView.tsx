@@ -1,0 +1,101 @@
+import { type ReactNode, useContext, useEffect, useRef, useState } from "react";
+import {
+  Animated,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { KeyboardAwareBox } from "../ui/KeyboardAwareBox";
+import { OverlayContext } from "./OverlayHost";
+import { ROVirivir, setCloseRequest } from "./stack";
+import { useOverlay } from "./useOverlay";
+
+interface LayerProps {
+  children?: ReactNode;
+  /** A touch beside the content, or the back key. */
+  onTouchOutside?: () => void;
+  /** Fades in. */
+  animated?: boolean;
+  /** False: without `onTouchOutside`, a touch beside the content closes the overlay. */
+  modal?: boolean;
+  /** How dark the screen behind gets, 0 to 1. */
+  overlayOpacity?: number;
+  /** Where the content stands: centred, or for example `{ justifyContent: "flex-end" }`. */
+  KeyboardViewStyles?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export interface PopViewProps extends LayerProps {
+  /** For a pop view that stands in a screen: it lies above everything while this is true. */
+  visible?: boolean;
+}
+
+/**
+ * A dimmed layer over the whole app with a dialog on it. Either shown through `ROVirivir.show`, or
+ * placed in a screen and switched by `visible`.
+ */
+export function PopView(props: PopViewProps) {
+  return "visible" in props ? <PlacedPopView {...props} /> : <PopLayer {...props} />;
+}
+
+function PlacedPopView({ visible, ...layer }: PopViewProps) {
+  useOverlay(visible === true, <PopLayer overlayOpacity={0.75} {...layer} />);
+  return null;
+}
+
+function PopLayer({
+  children,
+  onTouchOutside,
+  animated = true,
+  modal = true,
+  overlayOpacity = 0.5,
+  KeyboardViewStyles,
+  testID,
+}: LayerProps) {
+  const overlay = useContext(OverlayContext);
+  const [opacity] = useState(() => new Animated.Value(animated ? 0 : 1));
+  const close =
+    onTouchOutside ?? (modal || overlay === undefined ? undefined : () => ROVirivir.hide(overlay));
+  const newestClose = useRef(close);
+
+  useEffect(() => {
+    newestClose.current = close;
+  });
+  useEffect(() => {
+    if (overlay !== undefined) return setCloseRequest(overlay, () => newestClose.current?.());
+  }, [overlay]);
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: 1,
+      duration: 180,
+      useNativeDriver: Platform.OS !== "web",
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [opacity]);
+
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity }]} testID={testID}>
+      {/* Takes every touch beside the content, so that none reaches the screen below. */}
+      <Pressable
+        testID="touch-outside"
+        accessible={false}
+        style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0,0,0,${overlayOpacity})` }]}
+        onPress={close}
+      />
+      <KeyboardAwareBox
+        keyboardVerticalOffset={0}
+        style={[styles.place, KeyboardViewStyles, { pointerEvents: "box-none" }]}
+      >
+        <View>{children}</View>
+      </KeyboardAwareBox>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignItems: "center", justifyContent: "center" },
+});

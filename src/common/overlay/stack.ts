@@ -1,0 +1,104 @@
+import type { ReactElement } from "react";
+
+export type OverlayKey = number;
+
+export interface Overlay {
+  key: OverlayKey;
+  element: ReactElement;
+  /** A spinner that `RT` put up: only `RT` takes it away. */
+  mask: boolean;
+}
+
+export interface Toast {
+  key: number;
+  message: string;
+}
+
+/** What lies above the screens: oldest first, the last one is on top. */
+let overlays: readonly Overlay[] = [];
+let toast: Toast | undefined;
+let lastKey = 0;
+const listeners = new Set<() => void>();
+/** What the top overlay does when the member touches beside it or presses the back key. */
+const closeRequests = new Map<OverlayKey, () => void>();
+
+const change = (next: readonly Overlay[]) => {
+  overlays = next;
+  for (const listener of listeners) listener();
+};
+
+export const currentOverlays = (): readonly Overlay[] => overlays;
+export const currentToast = (): Toast | undefined => toast;
+
+export const isOverlayOpen = (key: OverlayKey): boolean =>
+  overlays.some((overlay) => overlay.key === key);
+
+export function subscribeOverlays(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+const push = (element: ReactElement, mask: boolean): OverlayKey => {
+  const key = ++lastKey;
+  change([...overlays, { key, element, mask }]);
+  return key;
+};
+
+export const removeOverlay = (key: OverlayKey): void => {
+  if (!isOverlayOpen(key)) return;
+  change(overlays.filter((overlay) => overlay.key !== key));
+};
+
+export const showMask = (element: ReactElement): OverlayKey => push(element, true);
+
+/** Draws an overlay anew, in its place. */
+export function updateOverlay(key: OverlayKey, element: ReactElement): void {
+  const held = overlays.find((overlay) => overlay.key === key);
+  if (!held || held.element === element) return;
+  change(overlays.map((overlay) => (overlay === held ? { ...held, element } : overlay)));
+}
+
+export const ROVirivir = {
+  /** Puts an element above everything. Whoever shows it keeps the key and closes with it. */
+  show(element: ReactElement, callback?: () => void): OverlayKey {
+    const key = push(element, false);
+    callback?.();
+    return key;
+  },
+  /** Closes this overlay; does nothing when it is gone. Without a key: the newest. */
+  hide(key?: OverlayKey): void {
+    const target = key ?? overlays.findLast((overlay) => !overlay.mask)?.key;
+    if (target !== undefined) removeOverlay(target);
+  },
+  hideAll(): void {
+    change(overlays.filter((overlay) => overlay.mask));
+  },
+};
+
+export const setToast = (next: Toast | undefined): void => {
+  toast = next;
+  change(overlays);
+};
+
+/** Takes everything away, spinners and toast too: for a start over. */
+export function clearOverlays(): void {
+  toast = undefined;
+  change([]);
+}
+
+export function setCloseRequest(key: OverlayKey, close: () => void): () => void {
+  closeRequests.set(key, close);
+  return () => {
+    if (closeRequests.get(key) === close) closeRequests.delete(key);
+  };
+}
+
+/** The back key belongs to the top overlay. One that offers no way out stays, and so does the key. */
+export function backKeyOnOverlays(): boolean {
+  const top = overlays.at(-1);
+  if (!top) return false;
+  closeRequests.get(top.key)?.();
+  return true;
+}

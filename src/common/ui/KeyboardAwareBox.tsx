@@ -1,0 +1,47 @@
+import type { ReactNode } from "react";
+import {
+  KeyboardAvoidingView,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { getStatusBarHeight } from "@/platform/statusBar";
+import { Screen } from "./Screen";
+
+interface KeyboardAwareBoxProps {
+  children?: ReactNode;
+  /** Distance from the top of the screen to the box. */
+  keyboardVerticalOffset?: number;
+  behavior?: "padding" | "height" | "position";
+  styles?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Keeps the focused field above the keyboard on iOS; elsewhere the window itself makes room. */
+export function KeyboardAwareBox({
+  children,
+  keyboardVerticalOffset,
+  behavior = "padding",
+  styles: outerStyle,
+  style,
+}: KeyboardAwareBoxProps) {
+  if (Platform.OS !== "ios") {
+    return <View style={[styles.fill, outerStyle, style]}>{children}</View>;
+  }
+  return (
+    <KeyboardAvoidingView
+      behavior={behavior}
+      keyboardVerticalOffset={keyboardVerticalOffset ?? getStatusBarHeight() + Screen.width(88)}
+      style={[styles.grow, outerStyle, style]}
+    >
+      {children}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  grow: { flexGrow: 1, flexShrink: 0 },
+});
