@@ -1,0 +1,101 @@
+import { cbc } from "@noble/ciphers/aes.js";
+import { bytesToHex, hexToBytes, utf8ToBytes } from "@noble/ciphers/utils.js";
+import { settings } from "@/platform/settings";
+import { getSideInfo } from "@/platform/sideInfo";
+import { originalinstance } from "./client";
+import { firstHost, raceHosts } from "./raceHosts";
+import { HttpError } from "./transport";
+
+export const key = settings.hostListKey;
+export const iv = settings.hostListIv;
+
+const cipher = (keyText: string, ivText: string) => cbc(utf8ToBytes(keyText), utf8ToBytes(ivText));
+
+/** Reads a host-list file. Throws when it was not written with this key. */
+export const Decrypt = (text: string, keyText = key, ivText = iv): string =>
+  new TextDecoder("utf-8", { fatal: true }).decode(
+    cipher(keyText, ivText).decrypt(hexToBytes(text)),
+  );
+
+/** Writes a host-list file. */
+export const Encrypt = (text: string, keyText = key, ivText = iv): string =>
+  bytesToHex(cipher(keyText, ivText).encrypt(utf8ToBytes(text))).toUpperCase();
+
+type Entry = string | { domain?: string; url?: string };
+
+/** Addresses stand in a text with commas, or in a list of texts or records. */
+export const readAddresses = (domains: unknown): string[] => {
+  const entries: unknown[] =
+    typeof domains === "string" ? domains.split(",") : Array.isArray(domains) ? domains : [];
+  return entries
+    .map((entry) => {
+      if (typeof entry === "string") return entry.trim();
+      const { domain, url } = (entry ?? {}) as Exclude<Entry, string>;
+      return String(domain ?? url ?? "").trim();
+    })
+    .filter(Boolean);
+};
+
+/** The platform words of the lists that each site has for itself. */
+export type HostKind = "app" | "im" | "im-apionly" | "web";
+
+export const hostFile = (siteCode: string, kind: HostKind): string => `${siteCode}-${kind}.txt`;
+
+export interface ListFailure {
+  msg: string;
+  status?: number;
+}
+
+interface FetchOptions {
+  /** A 404 of any origin says that the site has no such list, and ends the fetch. */
+  rejectOnNotFound?: boolean;
+  /** Where the addresses stand in the decrypted record. */
+  read?: (record: unknown) => string[];
+}
+
+const domainsOf = (record: unknown): string[] =>
+  readAddresses((record as { domains?: unknown } | null)?.domains);
+
+/**
+ * Asks every content-delivery origin for one host list and takes the first that arrives. An empty
+ * list counts only when no origin sends a full one: one stale file must not stop the start.
+ */
+export const fetchHostList = async (
+  file: string,
+  { rejectOnNotFound = false, read = domainsOf }: FetchOptions = {},
+): Promise<string[]> => {
+  let emptySeen = false;
+  if (!settings.cdnOrigins.length) throw { msg: "无可用的配置[cbt]" } satisfies ListFailure;
+  const won = await raceHosts<string, string[]>(settings.cdnOrigins, async (cdn) => {
+    const address = `${new URL(cdn).origin}/jump/dc/${file}?t=${Date.now()}`;
+    try {
+      const { data } = await originalinstance.get<string>(address, { read: "text" });
+      const list = read(JSON.parse(Decrypt(data)));
+      if (list.length) return { take: list };
+      emptySeen = true;
+    } catch (error) {
+      const status = error instanceof HttpError ? error.status : undefined;
+      const msg = `未找到可用的配置[cbt]${address}`;
+      if (rejectOnNotFound && status === 404) return { stop: { msg, status } };
+    }
+    return "skip";
+  });
+  if (won) return won.take;
+  if (emptySeen) return [];
+  throw { msg: "未找到可用的配置[cbt]" } satisfies ListFailure;
+};
+
+/**
+ * The origin of a web host that serves the customer-service page, whose path is the system
+ * parameter `official_kefu_url`.
+ */
+export const GetWebCdn = async (kefuPath = ""): Promise<string> => {
+  const { siteCode } = await getSideInfo();
+  const hosts = await fetchHostList(hostFile(siteCode, "web"));
+  const path = kefuPath.replace(/^\//, "");
+  const host = await firstHost(hosts, async (address) => {
+    const page = new URL(address).origin + (path && `/${path}`);
+    return (await originalinstance.get(page, { read: "none" })).status === 200;
+  });
+  return new URL(host).origin;
+};
