@@ -1,0 +1,94 @@
+import type { ReactNode } from "react";
+import {
+  ScrollView,
+  type StatusBarStyle,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from "react-native";
+import { LoadingView } from "@/common/ui/LoadingView";
+import { RetryView } from "@/common/ui/RetryView";
+import { useTheme } from "@/store/config/theme";
+import { InsetFrame } from "./InsetFrame";
+import { PageHeader, type PageHeaderProps } from "./PageHeader";
+
+/** Loading, ready, failed. */
+export type PageLoadingState = 1 | 2 | 3;
+
+export type PageViewProps = PageHeaderProps & {
+  children?: ReactNode;
+  showHeader?: boolean;
+  /** Whether the page scrolls as a whole, or lays out its own content below the header. */
+  content?: "scrollView" | "normal";
+  pageLoadingState?: PageLoadingState;
+  reloadHandle?: () => void;
+  appBackgroundColor?: string;
+  barStyle?: StatusBarStyle;
+  topInset?: boolean;
+  bottomInset?: boolean;
+  bottomColor?: string;
+  /** Texts of the retry view. */
+  tryTips?: string;
+  tips?: string;
+  subTips?: string;
+  tipsStyle?: StyleProp<TextStyle>;
+};
+
+/** The frame of nearly every screen: background, insets, header, and what the loading state asks. */
+export const PageView = ({
+  children,
+  showHeader = true,
+  content = "scrollView",
+  pageLoadingState = 2,
+  reloadHandle,
+  appBackgroundColor,
+  barStyle,
+  topInset,
+  bottomInset,
+  bottomColor,
+  tryTips,
+  tips,
+  subTips,
+  tipsStyle,
+  ...header
+}: PageViewProps) => {
+  const theme = useTheme();
+  return (
+    <View
+      style={[styles.fill, { backgroundColor: appBackgroundColor || theme.appBackgroundColor }]}
+    >
+      <InsetFrame
+        topInset={topInset}
+        topInsetBackgroundColor={header.headerBgColor || theme.headerBgColor}
+        topInsetGradient={theme.headerBgColorGradient}
+        bottomInset={bottomInset}
+        bottomColor={bottomColor}
+        barStyle={barStyle || theme.barStyle}
+      >
+        {showHeader ? <PageHeader {...header} /> : null}
+        {pageLoadingState === 1 ? <LoadingView /> : null}
+        {pageLoadingState === 3 ? (
+          <RetryView
+            color={theme.themeColor}
+            onPress={reloadHandle}
+            tryTips={tryTips}
+            tips={tips}
+            subTips={subTips}
+            tipsStyle={tipsStyle}
+          />
+        ) : null}
+        {pageLoadingState === 2 && content === "scrollView" ? (
+          <ScrollView style={styles.fill} keyboardShouldPersistTaps="handled">
+            {children}
+          </ScrollView>
+        ) : null}
+        {pageLoadingState === 2 && content === "normal" ? (
+          <View style={styles.fill}>{children}</View>
+        ) : null}
+      </InsetFrame>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

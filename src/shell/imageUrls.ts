@@ -1,0 +1,68 @@
+import type { SiteConfig, UploadHosts } from "@/store/config/types";
+
+/**
+ * Addresses of uploaded pictures. The platform stores "address@,@file type@,@storage kind"; each
+ * kind of storage has its own hosts and its own way to ask for a thumbnail.
+ */
+export type ImageKind =
+  "minHeadImage" | "maxHeadImage" | "minImageImage" | "minGdImage" | "maxGdImage";
+
+/** What the pictures that fall back from host to host take. */
+export type HostedImage = { uploadCdn: string[]; urlMainProcessed: string };
+
+const uploadHosts = (site: Partial<SiteConfig>): Record<string, UploadHosts | undefined> => {
+  const hosts = site.upload_cdn ?? site.cdn ?? {};
+  return typeof hosts === "string" ? { qiniu: { domains: hosts, paramType: "query" } } : hosts;
+};
+
+export const uploadHostList = (site: Partial<SiteConfig>, mark = "qiniu"): string[] =>
+  uploadHosts(site)[mark]?.domains?.split(",") ?? [];
+
+export const splitImageUrl = (site: Partial<SiteConfig>, stored: string | null | undefined) => {
+  const [urlMain = "", urlFileType = "", mark] = (stored ?? "").split("@,@");
+  const urlCdnMark = mark || "qiniu";
+  const urlParamType = uploadHosts(site)[urlCdnMark]?.paramType ?? "query";
+  return { urlMain, urlFileType, urlCdnMark, urlParamType };
+};
+
+/** Asks the picture host for a thumbnail where the kind is a small one. */
+export const sizedImageUrl = (address = "", scheme = "query", kind?: ImageKind): string => {
+  if (!address || (kind !== "minHeadImage" && kind !== "minGdImage")) return address;
+  if (scheme === "query") {
+    return `${address}${address.includes("?") ? "&" : "?"}imageView2/1/w/100/h/100/q/75`;
+  }
+  return scheme === "path" ? `${address}/ImageView/100x100,q75` : address;
+};
+
+export const hostedImage = (
+  site: Partial<SiteConfig>,
+  stored: string | null | undefined,
+  kind?: ImageKind,
+): HostedImage => {
+  const { urlMain, urlCdnMark, urlParamType } = splitImageUrl(site, stored);
+  return {
+    uploadCdn: uploadHostList(site, urlCdnMark),
+    urlMainProcessed: sizedImageUrl(urlMain, urlParamType, kind),
+  };
+};
+
+const wholeNumber = /^[1-9]\d*$/;
+const builtInPortrait =
+  /^((?:(?:[a-z][a-z\d+.-]*:)?\/\/[^/?#]*)?\/pc\/images\/userManagement\/portraits\/)([^/?#]*?)(\.[^./?#]*)?([?#].*)?$/i;
+
+/**
+ * The built-in portraits are numbered files. An operator may have a set of its own, under a prefix
+ * and of another size; numbers beyond its size start over.
+ */
+export const portraitUrl = (
+  address: string,
+  config: { prefix?: string; limit?: number | string } = {},
+): string => {
+  const parts = builtInPortrait.exec(address);
+  if (!parts) return address;
+  const [, directory = "", file = "", extension = "", rest = ""] = parts;
+  const limit = wholeNumber.test(String(config.limit)) ? Number(config.limit) : 60;
+  const name =
+    wholeNumber.test(file) && Number(file) > limit ? String(Number(file) % limit || 1) : file;
+  return `${directory}${config.prefix ? `${config.prefix}_` : ""}${name}${extension}${rest}`;
+};

@@ -1,0 +1,66 @@
+import { Alert, Platform } from "react-native";
+import { normalizeUrl } from "@/common/logic/text";
+import { delay } from "@/common/logic/timing";
+import { RT } from "@/common/overlay/RT";
+import { readClipboard, setClipboard } from "@/platform/clipboard";
+import { openSystemLink, openWithChooser } from "@/platform/openLink";
+import { copyableText, isDangerousLink } from "./linkRules";
+
+export type OpenUrlOptions = {
+  /** Called in place of the messages when nothing on the phone opens the link. */
+  onOpenFailed?: (link: string, reason: unknown) => void | Promise<void>;
+};
+
+/** Opens a link outside the app: true when opened, false when not, nothing for an empty link. */
+export const openURLasync = async (
+  address: unknown,
+  { onOpenFailed }: OpenUrlOptions = {},
+): Promise<boolean | undefined> => {
+  const link = normalizeUrl(address);
+  if (!link) return undefined;
+  if (isDangerousLink(link)) {
+    RT.toast("无法打开链接");
+    return false;
+  }
+  try {
+    await openSystemLink(link);
+    return true;
+  } catch (reason) {
+    const isPage = Platform.OS !== "ios" && /^https?:\/\//i.test(link);
+    if (
+      isPage &&
+      (await openWithChooser(link).then(
+        () => true,
+        () => false,
+      ))
+    )
+      return true;
+    if (onOpenFailed) await onOpenFailed(link, reason);
+    else if (isPage) {
+      await setClipboard(link).catch(() => undefined);
+      RT.toast("无法唤起浏览器，链接已复制，请粘贴到浏览器中打开");
+    } else {
+      const text = reason instanceof Error ? reason.message : String(reason);
+      Alert.alert("错误", `发生错误：\n\n${link}\n\n🚨 ${text}`);
+    }
+    return false;
+  }
+};
+
+/** Puts a text on the clipboard and says how it went. */
+export const copy = async (value: unknown): Promise<void> => {
+  const text = copyableText(value);
+  if (!text) return RT.toast("暂无内容可复制");
+  try {
+    await setClipboard(text);
+  } catch {
+    return RT.toast("复制失败，请再次点击复制");
+  }
+  // Some Android phones refuse silently, so there the text is read back.
+  if (Platform.OS === "android") {
+    await delay(120);
+    const held = await readClipboard().catch(() => text);
+    if (held !== text) return RT.toast("复制失败，请再次点击复制");
+  }
+  RT.toast("复制成功");
+};

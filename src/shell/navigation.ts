@@ -1,0 +1,92 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+} from "@react-navigation/native";
+import { RT } from "@/common/overlay/RT";
+import { dispatch, store } from "@/store";
+import { configValue } from "@/store/config/read";
+import { getUserBalanceThrottle } from "@/store/user/operations";
+import { guardRoute } from "./guards";
+import { setAppLastRoute } from "./lastRoute";
+import type { RouteName, RouteParams } from "./routes";
+
+/** The root component hands this to the navigation container. */
+export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+/** The root stack; nothing before the first screen stands. */
+const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
+/** Tabs that code opens by name; the operator's configuration may name more. */
+export type TabName = "IndexPage" | "My" | "message" | "contacts";
+
+/** A name written in code must exist; one read from the configuration may be any text. */
+export type Openable<N extends string> = string extends N
+  ? N
+  : N extends RouteName | TabName
+    ? N
+    : never;
+
+export type ParamsOf<N extends string> = N extends RouteName ? RouteParams[N] : object | undefined;
+
+/**
+ * Opens a screen without asking who the member is. A route that is already in the stack is returned
+ * to and gets the new parameters. Whatever is no route of the stack is a tab of the home shell.
+ */
+const navigate = <N extends string>(name: Openable<N>, params?: ParamsOf<N>): void => {
+  dispatch(getUserBalanceThrottle());
+  const root = rootState();
+  if (!root) return;
+  setAppLastRoute(name, params);
+  const isRoute = root.routeNames.some((route) => route === name);
+  navigationRef.dispatch({
+    ...CommonActions.navigate({
+      name: isRoute ? name : "Home",
+      params: isRoute ? { ...params } : { screen: name, params: { ...params } },
+      pop: true,
+    }),
+    // Tabs bear the names of routes too; without a target the focused tab bar would answer first.
+    target: root.key,
+  });
+};
+
+/** Puts a screen in the place of the current one. */
+const replace = <N extends RouteName>(name: N, params?: RouteParams[N]): void => {
+  const root = rootState();
+  if (!root) return;
+  setAppLastRoute(name, params);
+  navigationRef.dispatch({ ...StackActions.replace(name, params), target: root.key });
+};
+
+const goBack = (
+  navigation: { canGoBack: () => boolean; goBack: () => void } = navigationRef,
+): void => {
+  if (navigation.canGoBack()) navigation.goBack();
+};
+
+/** Tells a guest to log in: with a message, or by opening the login, as the operator wishes. */
+export const answerGuest = (): void => {
+  if ((configValue("common_config")?.loginTipsMode ?? "toast") === "toast") {
+    RT.toast("请登录后操作");
+  } else {
+    navigate("Login");
+  }
+};
+
+/** Opens a screen if this member may see it, and otherwise says why not. Never rejects. */
+const goPage = async <N extends string>(name: Openable<N>, params?: ParamsOf<N>): Promise<void> => {
+  const { token, userInfo } = store.getState().User;
+  switch (guardRoute(name, { token, userInfo })) {
+    case "guest":
+      return answerGuest();
+    case "trial":
+      return RT.toast("试玩账号无此权限");
+    case "promotion":
+      return RT.toast("推广账号无此权限");
+    case "open":
+      return navigate(name, params);
+  }
+};
+
+/** How code outside a screen's own navigation handle opens screens. */
+export const NavigationUtil = { goPage, navigate, replace, goBack };

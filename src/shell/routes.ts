@@ -1,0 +1,387 @@
+import type { NativeStackScreenProps } from "@react-navigation/native-stack";
+
+/**
+ * The routes of the root stack, each with the parameters that its screen reads.
+ * `app/screens.ts` holds the screens themselves; a route that is missing there does not compile.
+ *
+ * Every parameter is optional: menus, banners and links of the operator open routes by name, so a
+ * screen may be opened without what it expects.
+ */
+
+/** The name holds an invisible character that copied text loses. Always use this constant. */
+export const TipRecord = "Tip\u200cRecord";
+
+/** A record as the server sent it. Name its type here once the screen that reads it has one. */
+type ServerRecord = object;
+
+type Back = { back?: boolean };
+
+/** One lottery, as the bet screens and everything around them are told which one. */
+export type LotteryParams = {
+  lotteryCode?: string;
+  lotteryTypeCode?: string;
+  lotteryName?: string;
+};
+
+/** What a bet screen reads beside the lottery: the tag of the lists, and a bet that is reopened. */
+export type BetScreenParams = LotteryParams & {
+  tagCode?: string;
+  playwayGroupCurr?: ServerRecord;
+  playwayCurr?: ServerRecord;
+  selectArr?: unknown[];
+  betCount?: number;
+  creditSelectArr?: unknown[];
+};
+
+export type PlatformParams = ServerRecord & { platformCode?: string; platformName?: string };
+
+export type IntegralFilter = {
+  isSearch?: boolean;
+  starTime?: string;
+  endTime?: string;
+  activeChangeType?: string | number;
+};
+
+/** A deposit's amount: as text, in the wallet's currency and in the outside one. */
+type DepositAmount = {
+  amount?: string;
+  wbAmount?: string;
+  actTypeiSRmbAsRechargeBase?: boolean | number | string;
+};
+
+type BankDeposit = DepositAmount & { card?: ServerRecord };
+
+type WalletKind = { name?: string; code?: string | number };
+
+/** Links of web pages pass query texts, so a switch may come as text. */
+export type MaintenanceParams = {
+  template?: string;
+  showCode?: string | number;
+  title?: string;
+  content?: string;
+  links?: { text?: string; url?: string }[] | null;
+};
+
+/** One entry of the operator's list of tabs. Some screens read more of its fields than the bar. */
+export type TabItem = {
+  screen?: string;
+  flag?: string;
+  label?: string;
+  icon?: string;
+  platform?: string;
+  isEnable?: string | number;
+  hrefList?: {
+    href?: string;
+    label?: string;
+    key?: string;
+    openWithBrowser?: boolean | number | string;
+    needLoginTipsFunction?: string;
+  }[];
+  params?: Record<string, unknown>;
+};
+
+/** What a screen gets beside its route when it stands in a tab; none of it as a stack route. */
+export type TabScreenProps = { routeConfig?: TabItem; isBottomIndex?: boolean };
+
+type PlainRoute =
+  | "Welcome"
+  | "Herolist"
+  | "Provision"
+  | "CheckRegister"
+  | "IntegralExchange"
+  | "GameTab"
+  | "userManage"
+  | "ProxyCommission"
+  | "UserSetting"
+  | "PersonalInfomation"
+  | "InfomationChangePortrait"
+  | "InfomationChangeName"
+  | "InfomationChangeNickName"
+  | "InfomationChangeMobile"
+  | "InfomationChangeEmail"
+  | "InfomationChangeQq"
+  | "InfomationChangeWx"
+  | "InfomationChangeAddress"
+  | "InfomationChangeSex"
+  | "About"
+  | "Yeb"
+  | "YebGuide"
+  | "YebRecord"
+  | "YebApproveRecord"
+  | "BalanceIncome"
+  | "BalanceIncomeIntroduce"
+  | "BalanceIncomeRecord"
+  | "VirtualCurrencyDoc"
+  | "UsdtRechargeCourse"
+  | "GopayCourse"
+  | "OkpayCourse"
+  | "OkpayCourseDetail"
+  | "TopayCourse"
+  | "TopayCourseDetail"
+  | "Transfer"
+  | "TransferToMember"
+  | "LotteryOrderHistory"
+  | typeof TipRecord
+  | "RechargeWithdrawalRecord"
+  | "transferRecord"
+  | "SafeCenter"
+  | "UpdateLoginPassword"
+  | "SetTraderPassword"
+  | "UpdateTraderPassword"
+  | "Feedback"
+  | "NoticeList"
+  | "MessageList"
+  | "Redbag"
+  | "W403"
+  | "W10008";
+
+/** Lottery types with rule guides: one for official play, one for credit play. */
+type GuideType =
+  "SSC" | "K3" | "PK10" | "11X5" | "LHC" | "LSC" | "PCDD" | "PL3" | "3D" | "SSQ" | "DLT" | "ZHISHU";
+export type GuideRoute = `Playway${"" | "Credit"}${GuideType}`;
+
+type ReadingRoutes = {
+  /** Tabs are named by the operator's configuration. */
+  Home: { screen?: string; params?: object };
+
+  // Login
+  Login: Back & { goHome?: boolean };
+  Register: { goHome?: boolean };
+
+  // Lotteries
+  LotteryHall: Back;
+  LotteryMiddlePage: { lottery?: ServerRecord };
+  LotteryPurchase: BetScreenParams;
+  LotteryCredit: BetScreenParams;
+  BetrebaloingCarDf: LotteryParams;
+  Changlong: LotteryParams & { playwayModel?: number | string };
+  LotteryOrderList: LotteryParams & {
+    minPosition?: number;
+    position?: unknown;
+    pickConfig?: unknown;
+    playwayGroupCurr?: ServerRecord;
+    playwayCurr?: ServerRecord;
+    betOrder?: unknown;
+  };
+  LotteryOrderChase: LotteryParams;
+  LotteryOrderSuccess: { lotteryName?: string };
+  Openlobby: Back;
+  OpenRecords: Back & LotteryParams & { tagCode?: string };
+  Trend: Back & { lotteryCode?: string };
+
+  // Games
+  DsfPlatformList: Back & { type?: string; title?: string };
+  Webview: {
+    title?: string;
+    uri?: string;
+    html?: string;
+    platform?: PlatformParams;
+    gameItem?: ServerRecord;
+    query?: { platformCode?: string };
+  };
+  GameSearch: { gameTypeCode?: string; platform?: PlatformParams };
+  Chess: Back & { platformCode?: string };
+  Elegame: Back & { platformCode?: string };
+  Fish: Back & { platformCode?: string };
+  BettingPlatform: Back & { showBack?: boolean };
+
+  // Deposit
+  Wallet: Back & { type?: string };
+  Recharge: {
+    type?: string;
+    payType?: string | number;
+    currencyType?: string;
+    onlinePayTypeId?: string | number;
+    onlinePayTypeCode?: string;
+    rechargeFixedAmountList?: string;
+    tips?: string;
+    payChannelId?: string | number;
+    name?: string;
+  };
+  OtherPayList: { payType?: string | number };
+  PayBank: BankDeposit;
+  PayBankConfirm: BankDeposit & {
+    depositorName?: string;
+    transterType?: string;
+    remark?: string;
+  };
+  PayQrcode: {
+    qrinfo?: ServerRecord;
+    amount?: string;
+    depositorName?: string;
+    remarks?: string;
+  };
+  PayQrcodeFinshed: {
+    qrinfo?: ServerRecord;
+    amount?: string;
+    orderNo?: string;
+    rechargeRecordId?: string | number;
+    depositorName?: string;
+    memberRemark?: string;
+  };
+  PayVcWay: {
+    amount?: string;
+    activeDueVcAccount?: ServerRecord;
+    dueVcAccountAdrs?: string;
+    dueVcAccountRemarks?: string;
+  };
+  PayOnlineWay: DepositAmount & {
+    payChannelId?: string | number;
+    payChannel?: ServerRecord;
+    onlinePayInfo?: ServerRecord;
+    remarks?: string;
+    payExtraParamVo?: ServerRecord;
+    /** Called when the payment can't be loaded, so that the form accepts a press again. */
+    resetIsSubmit?: () => void;
+  };
+  PayOnlineWayForm: { formText?: string };
+  GopayCourseDetail: { type?: string };
+
+  // Withdrawal, transfers, cards
+  Withdrawal: WalletKind & {
+    walletType?: string | number;
+    withdrawalWalletId?: string | number;
+  };
+  TransferDsf: { platformCode?: string; transStatu?: "transIn" | "transOut" };
+  Bankcard: WalletKind;
+  Bindcard: WalletKind;
+  UnbindCard: WalletKind;
+
+  // Records and reports
+  PayOrWithdrawal: { type?: string };
+  Walletdetails: { type?: string; recordId?: string | number };
+  WalletProgress: { type?: string; recordId?: string | number; backToPage?: string };
+  transferRecordDetail: { record?: ServerRecord };
+  ExpenditureRecord: { typeCode?: string; pageTitle?: string };
+  BillChangeRecord: { maOn?: string; isQueryLower?: number | string };
+  BillChangeRecordDetail: { accountChangeId?: string | number };
+  LotteryOrderDetail: { order?: ServerRecord; isQueryLower?: number | string };
+  LotteryOrderChaseDetail: { order?: ServerRecord; isQueryLower?: number | string };
+  LotteryOrderDetailContent: { order?: ServerRecord; orderDetail?: ServerRecord };
+  PersonalStatement: { type?: "personal" | "team"; lowerMember?: ServerRecord | string };
+
+  // Savings
+  YebTransfer: { param?: string; balance?: string | number };
+  YebTransferSuccess: {
+    param?: string;
+    money?: string | number;
+    currentTime?: string | number;
+  };
+
+  // Agency
+  openingAccount: { isBottomIndex?: boolean };
+  UserDetail: { userInfo?: ServerRecord };
+  proxyRpSet: {
+    userInfo?: ServerRecord;
+    proxyInfo?: ServerRecord;
+    /** Called with the sub-account's changed record. */
+    updateUserInfo?: (userInfo: ServerRecord) => void;
+  };
+
+  // Messages, feedback, customer service
+  MessageCenter: { type?: string | number };
+  Notice: { noticeTitle?: string; noticeFuText?: string; creationTime?: string | number };
+  Message: { messageTitle?: string; content?: string; creationTime?: string | number };
+  FeedbackForm: { onFeedbackSuccess?: () => void };
+  FeedbackDetail: {
+    title?: string;
+    content?: string;
+    creationTime?: string | number;
+    feedbackType?: string | number;
+    questionType?: string | number;
+    rootFeedbackId?: string | number;
+  };
+  WebviewCs: { title?: string; uri?: string; html?: string };
+
+  // Activities
+  Activities: Back;
+  ActivitiesHome: Back;
+  ActivitiesDetail: {
+    activityId?: string;
+    isActivitiesHome?: boolean;
+    title?: string;
+    allowApplyNum?: number | string;
+    countTimeUnit?: number | string;
+    showDilog?: boolean;
+    isMay?: boolean | number | string;
+  };
+  CheckRegisterIntegral: IntegralFilter;
+  CheckRegisterIntegralFilter: IntegralFilter;
+  PrizeWheel: Back;
+  PrizeWheelDetail: {
+    activityId?: string | number;
+    backgroundImage?: string;
+    rules?: string;
+    title?: string;
+  };
+  PrizeWheelRecords: Back & { activityId?: string | number };
+
+  // Forum and pictures
+  Financial: { menuName?: string };
+  ForumList: Back;
+  ForumTopList: Back;
+  ForumLikeList: Back;
+  ForumDetails: { postId?: string | number; title?: string };
+  ForumEdit: {
+    lotteryCode?: string;
+    forumArea?: string | number;
+    areaId?: string | number;
+  };
+  PictureWarehouse: { isBottomIndex?: boolean };
+  PictureWarehouseDetail: LotteryParams & {
+    lotteryType?: string | number;
+    color?: string | number;
+    code?: string | number;
+    picture_name?: string;
+    year?: string | number;
+  };
+
+  // Order exchange
+  PendView: { key?: "buy" | "sell" };
+  PendOrderConfirm: {
+    wgdId?: string | number;
+    wgdMoney?: string | number;
+    isSplit?: string | number;
+    wgdAccTypes?: string;
+  };
+  PendPayment: { orderNo?: string };
+  PendWithdrawalRecord: { orderNo?: string };
+
+  Maintenance: { data?: MaintenanceParams };
+};
+
+export type RouteName = keyof ReadingRoutes | PlainRoute | GuideRoute;
+
+/** Menus add `back` to every route that they open; many screens ignore it. */
+export type RouteParams = {
+  [N in RouteName]:
+    | (Back & (N extends keyof ReadingRoutes ? ReadingRoutes[N] : object))
+    | undefined;
+};
+
+/** Properties of the screen that a route shows. */
+export type ScreenProps<N extends RouteName> = NativeStackScreenProps<RouteParams, N>;
+
+/**
+ * Offers and activities of the activity centre are counted separately, so an activity's entry in
+ * the stack is known by both. Without an id there is nothing to tell entries apart by.
+ */
+export const activityDetailId = (params: RouteParams["ActivitiesDetail"]): string | undefined =>
+  params?.activityId
+    ? `${params.isActivitiesHome === true ? "center" : "offer"}:${params.activityId}`
+    : undefined;
+
+type RouteOptions<N extends RouteName> = {
+  /** Screens slide in from the right; these rise from the bottom edge. */
+  reveal?: "bottom";
+  /** Entries with different identities stand side by side in the stack. */
+  identity?: (params: RouteParams[N]) => string | undefined;
+};
+
+/** Where a route differs from the others. */
+export const routeOptions: { [N in RouteName]?: RouteOptions<N> } = {
+  BetrebaloingCarDf: { reveal: "bottom" },
+  LotteryPurchase: { reveal: "bottom" },
+  LotteryCredit: { reveal: "bottom" },
+  ActivitiesDetail: { identity: activityDetailId },
+};
