@@ -1,0 +1,151 @@
+import { useSelector } from "react-redux";
+import type { RootState } from "../index";
+
+/** The colours and sizes that every screen styles itself with. */
+export interface ThemeBase {
+  themeColor: string;
+  secondaryColor: string;
+  secondaryTransparentColor: string;
+  /** Text on areas filled with the main colour. */
+  frontColor: string;
+  frontTransparentColor: string;
+  headerBgColor: string;
+  /** Large coloured headers (wallet, records, points); empty means `headerBgColor`. */
+  pageHeaderBgColor: string;
+  pageHeaderColor: string;
+  headerColor: string;
+  bottomBgColor: string;
+  bottomFrontColor: string;
+  /** Unselected tabs. */
+  bottominActiveFrontColor: string;
+  bottomTabIconSize?: number;
+  borderColor: string;
+  buttonColor: string;
+  buttonFrontColor: string;
+  bottomShadow: boolean;
+  gray: string;
+  appBackgroundColor: string;
+  barStyle: "light-content" | "dark-content" | "default";
+  lotteryHall: {
+    periodsNumberColor: string;
+    noDrawingNumberBgColor: string;
+    noDrawingNumberTextColor: string;
+  };
+  lottery: { ballBgColor: string[]; ballTextColor: string };
+  tabbarStyle: Record<string, unknown>;
+  labelStyle: { fontSize: number };
+  tabStyle: Record<string, unknown>;
+  bg1: string;
+  bg2: string;
+  bg3: string;
+  bg4: string;
+  bgeee: string;
+  textFFF: string;
+  text333: string;
+  text8b8b8b: string;
+  text757575: string;
+  /** Operator only: colour of the selected tab. */
+  bottomActiveFrontColor?: string;
+  /** Operator only: colours separated by commas make the page headers a gradient. */
+  headerBgColorGradient?: string;
+}
+
+export interface Theme extends ThemeBase {
+  tabBar: { activeTintColor: string; inactiveTintColor: string };
+  headerBar: { backgroundColor: string };
+  headerBarTitle: { color: string };
+  RechargeWithdrawalIcon: string;
+}
+
+export const theme: Readonly<ThemeBase> = {
+  themeColor: "#db443c",
+  secondaryColor: "#FFC600",
+  secondaryTransparentColor: "rgba(255, 198, 0, 0.7)",
+  frontColor: "#fff",
+  frontTransparentColor: "rgba(255, 255, 255, 0.7)",
+  headerBgColor: "rgba(0, 0, 0, 0)",
+  pageHeaderBgColor: "",
+  pageHeaderColor: "",
+  headerColor: "#FFF",
+  bottomBgColor: "#FFF",
+  bottomFrontColor: "#333333",
+  bottominActiveFrontColor: "#999999",
+  bottomTabIconSize: 16,
+  borderColor: "#e6e6e6",
+  buttonColor: "#db443c",
+  buttonFrontColor: "#FFF",
+  bottomShadow: false,
+  gray: "#eee",
+  appBackgroundColor: "#EEEEEE",
+  barStyle: "light-content",
+  lotteryHall: {
+    periodsNumberColor: "#db443c",
+    noDrawingNumberBgColor: "#db443c",
+    noDrawingNumberTextColor: "#FFF",
+  },
+  lottery: { ballBgColor: ["#db443c", "#ff3c3c"], ballTextColor: "#FFF" },
+  tabbarStyle: {},
+  labelStyle: { fontSize: 12 },
+  tabStyle: {},
+  bg1: "#FFF",
+  bg2: "#FFF",
+  bg3: "#FFF",
+  bg4: "#FFF",
+  bgeee: "#EEE",
+  textFFF: "#FFF",
+  text333: "#333",
+  text8b8b8b: "#8b8b8b",
+  text757575: "#757575",
+};
+
+const { bottomTabIconSize: _lightOnly, ...sharedWithDark } = theme;
+
+export const darkModeTheme: Readonly<ThemeBase> = {
+  ...sharedWithDark,
+  themeColor: "#c49963",
+  frontColor: "#c5c5c5",
+  headerBgColor: "#181818",
+  headerColor: "#c5c5c5",
+  bottomBgColor: "#181818",
+  bottomFrontColor: "#cb5945",
+  bottominActiveFrontColor: "#8b8b8b",
+  borderColor: "rgba(155,155,155,.2)",
+  buttonColor: "#575757",
+  buttonFrontColor: "#c5c5c5",
+  bg1: "#181818",
+  bg2: "#1e1e1e",
+  bg3: "#212121",
+  bg4: "#2f2f2f",
+  bgeee: "#181818",
+  textFFF: "#c5c5c5",
+  text333: "#c5c5c5",
+  text757575: "#8b8b8b",
+};
+
+/**
+ * Lays the operator's colours over the light or the dark record and derives what tab bar and
+ * headers use. Any truthy `dark` means dark, the text "0" too: operators rely on it.
+ */
+export function createTheme(overrides: Partial<Theme> = {}, dark: unknown = false): Theme {
+  const base: ThemeBase = { ...(dark ? darkModeTheme : theme), ...overrides };
+  if (dark) {
+    // The dark page background is fixed; an operator's own one colours the grey sections instead.
+    base.appBackgroundColor = "#eee";
+    if (overrides.appBackgroundColor) base.bgeee = overrides.appBackgroundColor;
+  }
+  return {
+    ...base,
+    tabbarStyle: { ...base.tabbarStyle, overflow: "visible", backgroundColor: base.bottomBgColor },
+    tabBar: {
+      activeTintColor: base.bottomActiveFrontColor || base.bottomFrontColor || base.headerBgColor,
+      inactiveTintColor: base.bottominActiveFrontColor,
+    },
+    headerBar: { backgroundColor: base.headerBgColor },
+    headerBarTitle: { color: base.headerColor },
+    pageHeaderBgColor: base.pageHeaderBgColor || base.headerBgColor,
+    pageHeaderColor: base.pageHeaderColor || base.headerColor,
+    RechargeWithdrawalIcon: dark ? "#dbbb7d" : base.themeColor,
+  };
+}
+
+export const useTheme = (): Theme => useSelector((state: RootState) => state.App.theme);
