@@ -1,7 +1,18 @@
+import { host } from "./host";
+import { k3Table } from "./k3";
+import { readK3Words } from "./k3Words";
+import { lhcTable, lscTable } from "./lhc";
+import { pcddTable, threeDigitTable } from "./pcdd";
 import type { LotteryTypeCode, Play, PlayTable } from "./types";
 
 /** How a type's table is made. A table file does nothing when imported, so start-up pays for none. */
-const makers: Partial<Record<LotteryTypeCode, () => PlayTable>> = {};
+const makers: Partial<Record<LotteryTypeCode, () => PlayTable>> = {
+  K3: () => k3Table(readK3Words(host.displayWords())),
+  LHC: lhcTable,
+  LSC: lscTable,
+  PCDD: pcddTable,
+  "3D": threeDigitTable,
+};
 
 interface Loaded {
   table: PlayTable;

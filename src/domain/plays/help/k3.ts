@@ -1,14 +1,8 @@
-/** Words the operator may give the big/small/odd/even play. */
-export interface K3Words {
-  big: string;
-  small: string;
-  odd: string;
-  even: string;
-  title: string;
-}
+import type { K3Words } from "../k3Words";
+import type { PlayTextTable } from "../types";
 
-/** The three rule texts of a K3 play, by play code. */
-export function k3Help({ big, small, odd, even, title }: K3Words) {
+export function k3Texts(words: K3Words): PlayTextTable {
+  const { k3DA: big, k3XIAO: small, k3DAN: odd, k3SHUANG: even } = words;
   return {
     STHTX: {
       question: "三个骰子的点数相同即中奖。",
@@ -51,7 +45,7 @@ export function k3Help({ big, small, odd, even, title }: K3Words) {
       help: "选择至少2个点数，每2个不同的点数组成一注。三个骰子中这两个点数都出现即中奖。",
     },
     DXDS: {
-      question: `选择${title}：${big}、${small}、${odd}、${even}。`,
+      question: `选择${big}、${small}、${odd}、${even}。`,
       example: `投注${big}，开出255中奖。`,
       help: `把三个骰子的点数相加：11至18为${big}，3至10为${small}；和为单数是${odd}，和为双数是${even}。符合所选项即中奖，每项为一注。`,
     },

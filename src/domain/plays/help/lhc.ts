@@ -6,10 +6,10 @@ const games = {
 };
 
 /**
- * Rule texts of LHC and LSC by play code. Plays that follow one rule share one text: `ZMT`
- * (正码特一至六), `ZM1` (正码一至六), `HX` (合肖) and `LHD` (龙虎斗).
+ * Rule texts of LHC and LSC by play code. Plays that differ only in a number share one text, whose key
+ * has "#" for the number: "ZMT#" serves `ZMT1` to `ZMT6`.
  */
-export function sevenBallHelp(game: keyof typeof games) {
+export function sevenBallHelp(game: keyof typeof games): Record<string, string> {
   const { last, big, small, bigSumFrom } = games[game];
   // Only LHC has ties.
   const tie = (text: string) => (game === "LHC" ? `${text}为和局，退还本注。` : "");
@@ -33,8 +33,8 @@ export function sevenBallHelp(game: keyof typeof games) {
     TBB: `投注特码的颜色加单双，或颜色加大小，例如红单、蓝大。特码两样都符合即中奖，每项为一注。${big}为大，${small}为小。${tie49}`,
     TX: "特码属于所选生肖即中奖，每个生肖为一注。",
     ZM: "先开出的六个号码是正码。所选号码与任意一个正码相同即中奖，每个号码为一注。",
-    ZMT: `六个正码按开出的先后，依次为正码一至正码六。所选号码与该位置开出的号码相同即中奖，每个号码为一注。例如第一个开出${last}，在“正码特一”投注${last}即中奖。`,
-    ZM1: [
+    "ZMT#": `六个正码按开出的先后，依次为正码一至正码六。所选号码与该位置开出的号码相同即中奖，每个号码为一注。例如第一个开出${last}，在“正码特一”投注${last}即中奖。`,
+    "ZM#": [
       `六个正码按开出的先后，依次为正码一至正码六。该位置开出的号码符合所选项即中奖，每项为一注。${tie("投注大、小、单、双而开出49")}`,
       `大：${big}`,
       `小：${small}`,
@@ -54,8 +54,10 @@ export function sevenBallHelp(game: keyof typeof games) {
     TC: sets(2, "一个是正码、另一个是特码即中奖。"),
     YX: "开出的七个号码中，有任意一个属于所选生肖即中奖，每个生肖为一注。同一生肖开出多个号码，只派奖一次。",
     WS: "尾数是号码的最后一个数字。开出的七个号码中，有任意一个是所选尾数即中奖，每个尾数为一注。同一尾数开出多个号码，只派奖一次。",
-    "2HX": `选择至少2个生肖，每2个生肖组成一注。特码属于这2个生肖之一即中奖。${tie49}`,
-    HX: `玩法名称里的数字是每注的生肖个数，例如“三合肖”每3个生肖组成一注。选得更多时，每一种组合为一注。特码属于这一注的任意一个生肖即中奖。${tie49}`,
+    ...(game === "LHC" && {
+      "2HX": `选择至少2个生肖，每2个生肖组成一注。特码属于这2个生肖之一即中奖。${tie49}`,
+    }),
+    "#HX": `玩法名称里的数字是每注的生肖个数，例如“三合肖”每3个生肖组成一注。选得更多时，每一种组合为一注。特码属于这一注的任意一个生肖即中奖。${tie49}`,
     WBZ: missAll(5),
     LBZ: missAll(6),
     QBZ: missAll(7),
@@ -68,7 +70,8 @@ export function sevenBallHelp(game: keyof typeof games) {
     SLX: zodiacSets(3),
     SILX: zodiacSets(4),
     WLX: zodiacSets(5),
-    LHD: "比较两个位置开出的号码。玩法名称中，前一个位置是龙，后一个位置是虎，号码大的一方获胜。所选一方获胜即中奖，每项为一注。",
+    "LHD#V#":
+      "比较两个位置开出的号码。玩法名称中，前一个位置是龙，后一个位置是虎，号码大的一方获胜。所选一方获胜即中奖，每项为一注。",
     WX: [
       "六十个号码分属金、木、水、火、土，各十二个。特码属于所选的一行即中奖，每项为一注。",
       "金：03、04、11、12、25、26、33、34、41、42、55、56",
