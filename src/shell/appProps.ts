@@ -80,7 +80,7 @@ export const _getPortraitsParseCdnImageUrl = (
 type Known<T> = { [K in keyof T as string extends K ? never : K]: T[K] };
 
 /** The member without what changes by the minute: follow those with `useBalance`. */
-export type Member = Omit<Known<UserInfo>, "balance" | "YebBalance">;
+export type MemberInfo = Omit<Known<UserInfo>, "balance" | "YebBalance">;
 
 const figures = new Set(["balance", "YebBalance"]);
 const sameMember = (a: UserInfo, b: UserInfo): boolean =>
@@ -102,7 +102,7 @@ export const useAppProps = () => {
   const serviceConfig = useAppSelector((state) => state.App.serviceConfig);
   const homeIsFocused = useAppSelector((state) => state.App.homeIsFocused);
   const token = useAppSelector((state) => state.User.token);
-  const userInfo: Member = useAppSelector((state) => state.User.userInfo, sameMember);
+  const userInfo: MemberInfo = useAppSelector((state) => state.User.userInfo, sameMember);
   const fromConfig = configProps(appConfig, useTranslateText());
   return {
     ...fromConfig,

@@ -1,4 +1,3 @@
-import { isPromotion, isTrial } from "@/store/member";
 import { TipRecord } from "./routes";
 
 /**
@@ -57,15 +56,12 @@ const closedToTrial: ReadonlySet<string> = new Set([
 
 const closedToPromotion: ReadonlySet<string> = new Set(["Transfer", "TransferDsf"]);
 
-export type GuardAnswer = "open" | "guest" | "trial" | "promotion";
+export type Hurdle = "guest" | "trial" | "promotion";
 
-/** Whether a member may open a route and, if not, what stands in the way. */
-export const guardRoute = (
-  routeName: string,
-  member: { token: string; userInfo: Parameters<typeof isTrial>[0] },
-): GuardAnswer => {
-  if (!member.token && loginRequired.has(routeName)) return "guest";
-  if (isTrial(member.userInfo) && closedToTrial.has(routeName)) return "trial";
-  if (isPromotion(member.userInfo) && closedToPromotion.has(routeName)) return "promotion";
-  return "open";
+/** What keeps a member from opening a route, if anything does. */
+export const hurdle = (routeName: string, member: Record<Hurdle, boolean>): Hurdle | undefined => {
+  if (member.guest && loginRequired.has(routeName)) return "guest";
+  if (member.trial && closedToTrial.has(routeName)) return "trial";
+  if (member.promotion && closedToPromotion.has(routeName)) return "promotion";
+  return undefined;
 };

@@ -14,7 +14,7 @@ import { NavigationUtil } from "./navigation";
 
 const noContact = () => RT.toast("暂无客服联系方式");
 
-const siteHost = () => store.getState().App.serviceConfig.web_domain_host;
+const parameters = () => store.getState().App.serviceConfig;
 
 /** Completed links, until the system parameters are loaded anew: they may name another host. */
 const completedLinks = "KefuWebDomainMap";
@@ -26,11 +26,11 @@ const completeByProbe = async (link: string): Promise<string> => {
       .load<Record<string, string>>({ key: completedLinks })
       .catch(() => ({}) as Record<string, string>);
     if (known?.[link]) return known[link];
-    const completed = completeLink(link, await GetWebCdn());
+    const completed = completeLink(link, await GetWebCdn(parameters().official_kefu_url));
     await storage.save({ key: completedLinks, data: { ...known, [link]: completed } });
     return completed;
   } catch {
-    return completeLink(link, siteHost());
+    return completeLink(link, parameters().web_domain_host);
   } finally {
     RT.hideMaskLoading();
   }
@@ -41,7 +41,9 @@ export const openKefuLink = once(async (address: unknown): Promise<void> => {
   const link = typeof address === "string" ? address.trim() : "";
   if (!link) return noContact();
   const probes = isOn(configValue("common_config").appKeFuUrlMode) && !hasOrigin(link);
-  const uri = probes ? await completeByProbe(link) : completeLink(link, siteHost());
+  const uri = probes
+    ? await completeByProbe(link)
+    : completeLink(link, parameters().web_domain_host);
   const openInApp = () => NavigationUtil.goPage("WebviewCs", { title: "在线客服", uri });
   if (same(configValue("app_config").openKefuStyle, 0)) {
     await openURLasync(uri, { onOpenFailed: openInApp });
@@ -82,6 +84,6 @@ export const openKefuUrl = async (): Promise<void> => {
     case "popup":
       return showKefuLinksPopup(action.links, ({ link }) => openKefuLink(link));
     case "legacy":
-      return openKefuLink(store.getState().App.serviceConfig.official_kefu_url);
+      return openKefuLink(parameters().official_kefu_url);
   }
 };

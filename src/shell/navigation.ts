@@ -4,10 +4,11 @@ import {
   StackActions,
 } from "@react-navigation/native";
 import { RT } from "@/common/overlay/RT";
-import { dispatch, store } from "@/store";
+import { dispatch } from "@/store";
 import { configValue } from "@/store/config/read";
+import { isGuest, isPromotion, isTrial } from "@/store/member";
 import { getUserBalanceThrottle } from "@/store/user/operations";
-import { guardRoute } from "./guards";
+import { hurdle } from "./guards";
 import { setAppLastRoute } from "./lastRoute";
 import type { RouteName, RouteParams } from "./routes";
 
@@ -75,16 +76,18 @@ export const answerGuest = (): void => {
 
 /** Opens a screen if this member may see it, and otherwise says why not. Never rejects. */
 const goPage = async <N extends string>(name: Openable<N>, params?: ParamsOf<N>): Promise<void> => {
-  const { token, userInfo } = store.getState().User;
-  switch (guardRoute(name, { token, userInfo })) {
+  switch (hurdle(name, { guest: isGuest(), trial: isTrial(), promotion: isPromotion() })) {
     case "guest":
-      return answerGuest();
+      answerGuest();
+      break;
     case "trial":
-      return RT.toast("试玩账号无此权限");
+      RT.toast("试玩账号无此权限");
+      break;
     case "promotion":
-      return RT.toast("推广账号无此权限");
-    case "open":
-      return navigate(name, params);
+      RT.toast("推广账号无此权限");
+      break;
+    default:
+      navigate(name, params);
   }
 };
 

@@ -1,0 +1,42 @@
+import { describe, expect, it } from "vitest";
+import { defaultTexts } from "@/store/config/defaults/texts";
+import { closingTip } from "./configProps";
+import {
+  betRoute,
+  defaultLotteryMenu,
+  filterLotteryDropMenu,
+  getLotteryDefaultPlayway,
+} from "./lotteryMenu";
+
+describe("the bet screen of a lottery", () => {
+  it.each([
+    [{ supportPlayway: 1 }, 1, "LotteryPurchase"],
+    [{ supportPlayway: "2" }, 2, "LotteryCredit"],
+    [{ supportPlayway: 3, defaultPlayway: "1" }, 1, "LotteryPurchase"],
+    [{ supportPlayway: 3, defaultPlayway: 2 }, 2, "LotteryCredit"],
+    [{ supportPlayway: 3 }, 1, "LotteryCredit"],
+    [{}, 1, "LotteryPurchase"],
+  ])("%j is tagged %i and opens %s", (item, tag, route) => {
+    expect(getLotteryDefaultPlayway({ item })).toBe(tag);
+    expect(betRoute(item)).toBe(route);
+    expect(betRoute(item, "credit")).toBe("LotteryCredit");
+    expect(betRoute(item, "lottery")).toBe("LotteryPurchase");
+  });
+});
+
+it("offers the long-dragon list where site and lottery have one", () => {
+  const menu = defaultLotteryMenu(defaultTexts);
+  const lottery = { lotteryCode: "a", lotteryTypeCode: "SSC", lotteryName: "a" };
+  const count = (isSupportChangLong: unknown, lottery_is_show_changlong: unknown) =>
+    filterLotteryDropMenu(menu, { ...lottery, isSupportChangLong } as typeof lottery, {
+      lottery_is_show_changlong,
+    }).length;
+  expect([count("1", "1"), count(1, 1), count(0, 1), count(1, undefined)]).toEqual([6, 6, 5, 5]);
+  expect(filterLotteryDropMenu(undefined, lottery, {})).toEqual([]);
+});
+
+it("builds the closing tip from the texts unless the operator wrote one", () => {
+  const built = "当前期已封盘，请注意当前投注期号";
+  expect(closingTip({ isOpen: 9, tips: "自己的" }, defaultTexts)).toBe(built);
+  expect(closingTip({ isOpen: "1", tips: "自己的" }, defaultTexts)).toBe("自己的");
+});
