@@ -1,0 +1,12 @@
+export const isOnline = (): boolean => globalThis.navigator?.onLine !== false;
+
+/** Calls `changed` when the browser goes on or off line. Returns how to stop. */
+export function onNetworkChange(changed: (online: boolean) => void): () => void {
+  const tell = () => changed(isOnline());
+  window.addEventListener("online", tell);
+  window.addEventListener("offline", tell);
+  return () => {
+    window.removeEventListener("online", tell);
+    window.removeEventListener("offline", tell);
+  };
+}
