@@ -46,15 +46,20 @@ export const count = (value: unknown, fallback: number): number => {
   return Number.isInteger(number) && number > 0 ? number : fallback;
 };
 
-/** One page of a list, in the form of every paged reply. */
-export function page<T>(all: T[], params: Fields, defaultLimit = 20) {
-  const limit = count(params.limit, defaultLimit);
+/** The part of a long list that one page of the request asks for, in the form of every paged reply. */
+export function pageOf<T>(totalCount: number, params: Fields, itemAt: (index: number) => T) {
+  const pageSize = count(params.limit, 20);
   const currPage = count(params.page, 1);
+  const first = (currPage - 1) * pageSize;
+  const length = Math.max(0, Math.min(pageSize, totalCount - first));
   return {
-    list: all.slice((currPage - 1) * limit, currPage * limit),
+    list: Array.from({ length }, (_, index) => itemAt(first + index)),
     currPage,
-    pageSize: limit,
-    totalCount: all.length,
-    totalPage: Math.ceil(all.length / limit),
+    pageSize,
+    totalCount,
+    totalPage: Math.ceil(totalCount / pageSize),
   };
 }
+
+export const page = <T>(all: T[], params: Fields) =>
+  pageOf(all.length, params, (index) => all[index] as T);

@@ -1,9 +1,10 @@
 import type { Handler, Operations } from "./call";
+import { lotteryOperations } from "./operations/lottery";
 import { memberOperations } from "./operations/member";
 import { siteOperations } from "./operations/site";
 
 /** Every area's operations. A new area adds its line here. */
-const areas: Operations[] = [siteOperations, memberOperations];
+const areas: Operations[] = [siteOperations, memberOperations, lotteryOperations];
 
 const PREFIXES = ["/corvil/api/v1/", "/talmuk/api/v1/"];
 

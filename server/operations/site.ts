@@ -14,5 +14,4 @@ export const siteOperations: Operations = {
     );
   },
   "sysparam/list": ({ world }) => systemParameters(world),
-  "lottery/currentTime": ({ world }) => world.now(),
 };
