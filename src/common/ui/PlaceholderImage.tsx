@@ -1,0 +1,69 @@
+import { Image, type ImageProps, type ImageSource } from "expo-image";
+import { useState } from "react";
+import { type ImageStyle, type StyleProp, StyleSheet, View } from "react-native";
+
+type ResizeMode = "cover" | "contain" | "stretch" | "center";
+
+/** What fits a picture into its box, in the terms of the image view. */
+export const contentFit = (mode: ResizeMode = "cover"): ImageProps["contentFit"] =>
+  mode === "stretch" ? "fill" : mode === "center" ? "scale-down" : mode;
+
+interface PlaceholderImageProps {
+  source: ImageSource | string | number | null | undefined;
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: ResizeMode;
+  /** Shown while the picture loads and after a failure. */
+  placeholder?: ImageSource | number;
+  placeholderColor?: string;
+  onLoad?: (size: { width: number; height: number }) => void;
+  onError?: () => void;
+  testID?: string;
+}
+
+/** Whether there is anything to load. */
+const addressOf = (source: PlaceholderImageProps["source"]): string | number | undefined =>
+  typeof source === "object" && source !== null ? source.uri : (source ?? undefined);
+
+/** A picture that fades in over a placeholder. */
+export function PlaceholderImage({
+  source,
+  style,
+  resizeMode,
+  placeholder,
+  placeholderColor,
+  onLoad,
+  onError,
+  testID,
+}: PlaceholderImageProps) {
+  const address = addressOf(source);
+  const [loaded, setLoaded] = useState<typeof address>(undefined);
+  const [failed, setFailed] = useState<typeof address>(undefined);
+  const background =
+    placeholderColor && loaded !== address ? { backgroundColor: placeholderColor } : undefined;
+
+  if (!address && !placeholder) {
+    return <View testID={testID} style={[background, style as StyleProp<object>]} />;
+  }
+  return (
+    <Image
+      testID={testID}
+      accessible={false}
+      source={address && failed !== address ? source : placeholder}
+      placeholder={placeholder}
+      placeholderContentFit={contentFit(resizeMode)}
+      contentFit={contentFit(resizeMode)}
+      transition={200}
+      style={[styles.clip, background, style]}
+      onLoad={(event) => {
+        setLoaded(address);
+        if (failed !== address) onLoad?.(event.source);
+      }}
+      onError={() => {
+        setFailed(address);
+        onError?.();
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ clip: { overflow: "hidden" } });
