@@ -1,14 +1,4 @@
-import {
-  choose,
-  G2,
-  G3,
-  N2,
-  N3,
-  orderedPairs,
-  product,
-  sums,
-  typed,
-} from "./makers";
+import { choose, G2, G3, N2, N3, orderedPairs, product, sums, typed } from "./makers";
 
 /** Rules of the plays on three digits; the same wherever such plays occur. */
 export const threeDigitRules = {

@@ -1,17 +1,30 @@
+import { dltTable } from "./dlt";
 import { host } from "./host";
 import { k3Table } from "./k3";
 import { readK3Words } from "./k3Words";
 import { lhcTable, lscTable } from "./lhc";
 import { pcddTable, threeDigitTable } from "./pcdd";
+import { pk10Table } from "./pk10";
+import { sscTable } from "./ssc";
+import { ssqTable } from "./ssq";
 import type { LotteryTypeCode, Play, PlayTable } from "./types";
+import { x11x5Table } from "./x11x5";
+import { zhishuTable } from "./zhishu";
 
 /** How a type's table is made. A table file does nothing when imported, so start-up pays for none. */
-const makers: Partial<Record<LotteryTypeCode, () => PlayTable>> = {
+const makers: Record<LotteryTypeCode, () => PlayTable> = {
   K3: () => k3Table(readK3Words(host.displayWords())),
+  SSC: sscTable,
+  PK10: pk10Table,
+  "11X5": x11x5Table,
+  ZHISHU: zhishuTable,
+  SSQ: ssqTable,
+  DLT: dltTable,
   LHC: lhcTable,
   LSC: lscTable,
   PCDD: pcddTable,
   "3D": threeDigitTable,
+  PL3: threeDigitTable,
 };
 
 interface Loaded {
@@ -44,8 +57,14 @@ function load(lotteryTypeCode: string): Loaded | undefined {
 }
 
 /** The official play table of a lottery type, built at first use. */
-export const playTable = (lotteryTypeCode: string): PlayTable | undefined =>
-  load(lotteryTypeCode)?.table;
+export function playTable(lotteryTypeCode: LotteryTypeCode): PlayTable;
+export function playTable(lotteryTypeCode: string): PlayTable | undefined;
+export function playTable(lotteryTypeCode: string): PlayTable | undefined {
+  return load(lotteryTypeCode)?.table;
+}
+
+/** The lottery types with official plays. */
+export const playTypes = Object.keys(makers) as LotteryTypeCode[];
 
 export const findPlay = (
   lotteryTypeCode: string,

@@ -1,0 +1,97 @@
+import { same } from "@/common/logic/isOn";
+import { type DialogText, host } from "./host";
+
+export interface PeriodEntry {
+  periodsId?: string | number;
+  periodsNumber?: string | number;
+  theoryDrawingDate?: string;
+}
+
+/** A row of a recent-draws list, newest first. `drawingNumber` is empty while the draw is awaited. */
+export interface DrawnPeriod extends PeriodEntry {
+  drawingNumber?: string;
+  lhcDrawingZodiac?: string;
+}
+
+export interface LatestPeriodRecord {
+  lotteryCode?: string;
+  /** The period being counted down. */
+  status?: string;
+  last?: PeriodEntry;
+  current?: PeriodEntry;
+  next?: PeriodEntry;
+}
+
+/** Puts the period whose draw is awaited at the head of the list, unless it stands there already. */
+export function addLatelyDrawedPeriods<T extends DrawnPeriod>(
+  list: T[],
+  latest: LatestPeriodRecord | undefined,
+): T[] {
+  const [newest] = list;
+  const awaited =
+    latest?.status === "current"
+      ? latest.last
+      : latest?.status === "next"
+        ? latest.current
+        : undefined;
+  if (!newest || !awaited) return list;
+  if (list.some((period) => same(period.periodsNumber, awaited.periodsNumber))) return list;
+  const { periodsId, periodsNumber, theoryDrawingDate } = awaited;
+  return [{ ...newest, drawingNumber: "", periodsId, periodsNumber, theoryDrawingDate }, ...list];
+}
+
+export interface PeriodAnswer {
+  /** "12200" the period is still open, "22200" bet on the latest one, "22222" the member declined. */
+  code: "12200" | "22200" | "22222";
+  style: string | number | undefined;
+}
+
+/**
+ * What to do with an order whose period may have closed. Resolves when the order may be sent again,
+ * rejects when the member or the operator's setting drops it.
+ */
+export async function checkLatestPeriodsNumber({
+  periodsNumber,
+  latestPeriodsNumber,
+  lottery_bet_cutoff_after_handle_style: style,
+}: {
+  periodsNumber: string | number | undefined;
+  latestPeriodsNumber: string | number | undefined;
+  lottery_bet_cutoff_after_handle_style: string | number | undefined;
+}): Promise<PeriodAnswer> {
+  if (same(periodsNumber, latestPeriodsNumber)) return { code: "12200", style };
+  const declined: PeriodAnswer = { code: "22222", style };
+  const red = (text: unknown): DialogText => ({ text: String(text ?? ""), strong: true });
+
+  if (Number(style) === 10) {
+    await host.ask({
+      title: "提示",
+      confirmText: "确认",
+      lines: [
+        [{ text: `${periodsNumber}期已截止` }],
+        [{ text: "当前期号" }, red(latestPeriodsNumber)],
+        [{ text: "投注时请注意期号" }],
+      ],
+    });
+    throw declined;
+  }
+  if (Number(style) === 20) {
+    const goOn = await host.ask({
+      title: "提示",
+      confirmText: "投注",
+      cancelText: "取消",
+      lines: [
+        [{ text: "您投注的" }, red(`${periodsNumber}期`), { text: "已封盘" }],
+        [{ text: "是否投注最新期？" }],
+      ],
+    });
+    if (!goOn) throw declined;
+  }
+  return { code: "22200", style };
+}
+
+/** Without a period number the server books an order in its open period, where the operator wants that. */
+export function checkIsNeedperiodsNumber<T extends { periodsNumber?: unknown }>(request: T): T {
+  if (Number(host.cutoffStyle()) === 30) delete request.periodsNumber;
+  return request;
+}
