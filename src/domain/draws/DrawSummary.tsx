@@ -1,0 +1,121 @@
+import { StyleSheet, View } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useConfig } from "@/store/config/read";
+import type { DrawLook } from "./looks";
+import { type DigitReading, readIndex, readSum, sumOf } from "./summary";
+import { useDxdsText } from "./useDxdsText";
+
+interface DrawSummaryProps {
+  look: DrawLook;
+  /** The numbers of a draw that exists. */
+  list: string[];
+  textColor: string;
+}
+
+/** What the numbers of a draw add up to. */
+export function DrawSummary({ look, list, textColor }: DrawSummaryProps) {
+  switch (look.summary) {
+    case "sum":
+      return <Sum look={look} list={list} textColor={textColor} />;
+    case "total":
+      return (
+        <View style={styles.total}>
+          <Text style={[styles.totalNumber, { color: textColor }]}>{sumOf(list)}</Text>
+          <Text style={[styles.totalWord, { color: textColor }]}>总和</Text>
+        </View>
+      );
+    case "index":
+      return <IndexSummary list={list} />;
+    default:
+      return null;
+  }
+}
+
+function Sum({ look, list, textColor }: DrawSummaryProps) {
+  const recordStyle = useConfig("lottery_record_style_config")?.template;
+  const hall = useConfig("lotteryHall").template;
+  const { parseDXDSText } = useDxdsText();
+  const read = readSum(list, look.bigFrom ?? 0);
+  if (!read) return null;
+  const inBadges = look.badges || recordStyle === "rusemi34" || hall === "losafa";
+  const word = look.badges ? parseDXDSText : (text: string) => text;
+  return (
+    <View style={styles.line}>
+      <Text style={[styles.text, { color: textColor }]}>{`和值:${read.sum}  `}</Text>
+      {inBadges ? (
+        <>
+          <Badge text={word(read.size)} color={read.big ? "#3366cc" : "#71C671"} />
+          <Badge text={word(read.parity)} color={read.even ? "#CDAD00" : "#5CACEE"} />
+        </>
+      ) : (
+        <Text style={[styles.text, { color: textColor }]}>{`${read.size}|${read.parity}`}</Text>
+      )}
+    </View>
+  );
+}
+
+const Badge = ({ text, color }: { text: string; color: string }) => (
+  <View style={[styles.badge, { backgroundColor: color }]}>
+    <Text style={styles.badgeText}>{text}</Text>
+  </View>
+);
+
+const trendColours = { 牛: "#78c586", 和: "#51a5be", 熊: "#f9ae3e" };
+
+function IndexSummary({ list }: { list: string[] }) {
+  const read = readIndex(list);
+  if (!read) return null;
+  return (
+    <View style={styles.line}>
+      <Digit place="冠" reading={read.champion} />
+      <View style={[styles.trend, { backgroundColor: trendColours[read.trend] }]}>
+        <Text style={styles.badgeText}>{read.trend}</Text>
+      </View>
+      <Digit place="亚" reading={read.runnerUp} />
+    </View>
+  );
+}
+
+const Digit = ({ place, reading }: { place: string; reading: DigitReading }) => (
+  <Text style={[styles.text, styles.digit]}>
+    {`${place}:${reading.digit} `}
+    <Text style={{ color: reading.rises ? "#e53935" : "#78c586" }}>
+      {reading.rises ? "涨" : "跌"}
+    </Text>{" "}
+    <Text style={{ color: reading.even ? "#f9ae3e" : "#51a5be" }}>
+      {reading.even ? "双" : "单"}
+    </Text>
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: "row", alignItems: "center" },
+  text: { fontSize: Screen.width(26) },
+  digit: { color: "#666", marginLeft: Screen.width(12) },
+  badge: {
+    marginRight: Screen.width(8),
+    minWidth: Screen.width(38),
+    height: Screen.width(38),
+    paddingHorizontal: Screen.width(6),
+    borderRadius: Screen.width(8),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  badgeText: { color: "#fff", fontSize: Screen.width(24) },
+  trend: {
+    marginLeft: Screen.width(10),
+    width: Screen.width(38),
+    height: Screen.width(38),
+    borderRadius: Screen.width(19),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  total: { alignItems: "center" },
+  totalNumber: {
+    fontSize: Screen.width(28),
+    height: Screen.width(52),
+    lineHeight: Screen.width(52),
+  },
+  totalWord: { fontSize: Screen.width(22), marginTop: Screen.width(4) },
+});

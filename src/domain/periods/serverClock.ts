@@ -1,0 +1,41 @@
+import { useEffect, useSyncExternalStore } from "react";
+import { ApigetServerTime } from "@/net/catalogue";
+import { isSuccess } from "@/net/reply";
+import { store } from "@/store";
+import { serverNow } from "@/store/app/clock";
+import { setServiceTime } from "@/store/app/state";
+import { createClock } from "./clock";
+
+/** The clock that every countdown of the app runs on; the store keeps the offset it stands on. */
+export const serverClock = createClock({
+  ask: async () => {
+    const reply = await ApigetServerTime();
+    return isSuccess(reply) ? Number(reply.data) : undefined;
+  },
+  set: (serverTime) => {
+    store.dispatch(setServiceTime(serverTime));
+  },
+  read: () => (store.getState().App.serviceTime ? serverNow() : 0),
+});
+
+/** Keeps the clock running while the caller is mounted, or only while it has the focus. */
+export function useRunningClock(active = true): void {
+  useEffect(() => (active ? serverClock.hold() : undefined), [active]);
+}
+
+/**
+ * What the clock says to the caller: it is drawn again only when that changes. `now` is the server's
+ * wall clock in milliseconds, read as a local time, and 0 until the server has answered.
+ */
+export function useClock<T extends string | number | boolean | undefined>(
+  read: (now: number) => T,
+): T {
+  const value = () => read(serverClock.now());
+  return useSyncExternalStore(serverClock.subscribe, value, value);
+}
+
+/** The running clock itself. It draws the caller every second: prefer `useClock`. */
+export function useServiceTime(active = true): number {
+  useRunningClock(active);
+  return useClock((now) => now);
+}
