@@ -1,0 +1,162 @@
+import { ApigetPageconfigList, ApigetServerTime, Apiservice } from "@/net/catalogue";
+import { getOutside } from "@/net/client";
+import { isSuccess } from "@/net/reply";
+import type { Answer, Reply } from "@/net/types";
+import { settings } from "@/platform/settings";
+import { getSideInfo } from "@/platform/sideInfo";
+import { storage } from "@/platform/storage";
+import { replaceCdn } from "../config/hosts";
+import { configValue } from "../config/read";
+import { readConfigSet, withSiteSet } from "../config/received";
+import { createTheme, type Theme } from "../config/theme";
+import type { AppConfig, ServiceConfig } from "../config/types";
+import { storeParts } from "../connect";
+import { clearPlatformListBalance } from "../dsf/operations";
+import type { AppThunk } from "../index";
+import { releaseLatestPeriods } from "../lottery/latestPeriods";
+import {
+  autoLogin,
+  clearNoReadMsgTimer,
+  getlevelList,
+  getUserBalance,
+  getUserInfo,
+  getUserPermission,
+} from "../user/operations";
+import { clearUser } from "../user/state";
+import {
+  setAppConfig,
+  setAppIsReady,
+  setAppTheme,
+  setImLoadFinish,
+  setIp,
+  setServiceConfig,
+  setServiceTime,
+} from "./state";
+
+const keep = (key: string, data: unknown) => storage.save({ key, data }).catch(() => undefined);
+
+const messageOf = (error: unknown): string =>
+  error instanceof Error ? error.message : String(error ?? "");
+
+const fetchConfigSet = async (configName: string): Promise<AppConfig> => {
+  const answer = (await ApigetPageconfigList({ isEncrypt: 1, configName })) as Answer<string>;
+  if (!isSuccess(answer)) throw answer;
+  try {
+    return readConfigSet(answer.data ?? "");
+  } catch (error) {
+    throw { msg: `配置获取错误 \n${messageOf(error)}` };
+  }
+};
+
+/** Loads the operator's configuration and dresses the app in its theme. */
+export const getAppConfig = (): AppThunk<Promise<AppConfig>> => async (dispatch) => {
+  try {
+    const { sitePageconfig } = await getSideInfo();
+    const [general, site] = await Promise.all([
+      fetchConfigSet(""),
+      sitePageconfig ? fetchConfigSet(sitePageconfig) : undefined,
+    ]);
+    const config = site ? withSiteSet(general, site) : general;
+    dispatch(setAppConfig(config));
+    keep("APPCONFIG", config);
+
+    const { app_theme, isDarkMode } = configValue("app_config");
+    const theme = createTheme({ ...app_theme }, isDarkMode);
+    keep("THEMESTYLES", theme);
+    dispatch(setAppTheme(theme));
+    return config;
+  } catch (error) {
+    // At least the colours of the last start.
+    const saved = await storage.load<Partial<Theme>>({ key: "THEMESTYLES" }).catch(() => ({}));
+    dispatch(setAppTheme(createTheme(saved)));
+    throw error;
+  }
+};
+
+export const getServiceConfig = (): AppThunk<Promise<Reply>> => async (dispatch) => {
+  const answer = (await Apiservice()) as Answer<Partial<ServiceConfig>>;
+  if (!isSuccess(answer)) throw answer;
+  const parameters: Partial<ServiceConfig> = JSON.parse(
+    replaceCdn(JSON.stringify(answer.data ?? {})),
+  );
+  for (const key of ["WebDomain", "KefuWebDomainMap"]) {
+    storage.removeItem(key).catch(() => undefined);
+  }
+  dispatch(setServiceConfig(parameters));
+  keep("SERVICECONFIG", parameters);
+  return answer;
+};
+
+export const getServerTime = (): AppThunk<Promise<Reply<number>>> => async (dispatch) => {
+  const answer = (await ApigetServerTime()) as Answer<number>;
+  if (!isSuccess(answer)) throw answer;
+  dispatch(setServiceTime(Number(answer.data)));
+  return answer;
+};
+
+/** Asks all services at once which address the phone has on the network; the first answer counts. */
+export const getIp = (): AppThunk<Promise<string>> => async (dispatch) => {
+  const ip = await Promise.any(
+    settings.ipEchoUrls.map(async (url) => {
+      const { data } = await getOutside<string>(url, { timeout: 5000 });
+      return String(data).trim();
+    }),
+  );
+  dispatch(setIp(ip));
+  return ip;
+};
+
+/** What the guards and the home screen must know about the member. */
+const fetchMember = (): AppThunk<Promise<unknown>> => (dispatch) =>
+  Promise.all([
+    dispatch(getlevelList()),
+    dispatch(getUserInfo()),
+    dispatch(getUserPermission()),
+    dispatch(getUserBalance()).catch(() => undefined),
+  ]);
+
+/** A fresh login makes the answers of the expired one worthless: the member is fetched again. */
+const logInAgain = (): AppThunk<Promise<void>> => async (dispatch) => {
+  if (isSuccess(await dispatch(autoLogin()))) await dispatch(fetchMember());
+};
+
+const causeOf = (failure: unknown): string => {
+  const msg = (failure as { msg?: unknown } | undefined)?.msg;
+  return msg ? String(msg) : messageOf(failure);
+};
+
+/** The last step of start-up, once a server line is chosen: ends on `Home`, or rejects with a text. */
+export const appInit = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(getIp()).catch(() => undefined);
+  try {
+    await Promise.all([
+      dispatch(logInAgain()),
+      dispatch(getServerTime()),
+      dispatch(getAppConfig()),
+      dispatch(getServiceConfig()),
+      dispatch(fetchMember()),
+    ]);
+  } catch (failure) {
+    throw `初始化失败: ${causeOf(failure)}`;
+  }
+  dispatch(setAppIsReady(true));
+  storeParts().replaceWelcomeByHome();
+};
+
+/** Ends everything that belongs to the member. */
+export const clearAll = (): AppThunk => (dispatch) => {
+  dispatch(clearUser());
+  dispatch(clearPlatformListBalance());
+  dispatch(clearNoReadMsgTimer());
+  releaseLatestPeriods();
+  dispatch(setImLoadFinish(false));
+};
+
+/** How the built-in portraits are named and how many there are. */
+export const getPortraitsConfig = (): AppThunk<{ prefix: string; limit: number }> => () => {
+  const { prefix, limit } = configValue("portraits_config") ?? {};
+  return {
+    prefix: prefix || "",
+    limit: /^[1-9]\d*$/.test(String(limit)) ? Number(limit) : 60,
+  };
+};

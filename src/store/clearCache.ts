@@ -1,0 +1,14 @@
+import { storage } from "@/platform/storage";
+
+/** What "clear the cache" in the personal centre forgets; the remembered account is among it. */
+const forgotten = [
+  "lastNoticePopupTime",
+  "BANVERSION",
+  "LotteryDate",
+  "USERACCOUNT",
+  "PENDLIST-RECHARGE-TIPS-SHOWDATE",
+];
+
+export const storageClearAll = (): void => {
+  for (const key of forgotten) storage.remove({ key }).catch(() => undefined);
+};

@@ -1,0 +1,100 @@
+import { cutDecimals, Subtr } from "@/common/logic/decimal";
+import { RT } from "@/common/overlay/RT";
+import { ApigetBalance, ApigetPlatformList, ApitransferOut } from "@/net/catalogue";
+import { currentLogin } from "@/net/login";
+import { isSuccess } from "@/net/reply";
+import type { Answer, Reply } from "@/net/types";
+import { storage } from "@/platform/storage";
+import type { AppThunk } from "../index";
+import { isGuest, isTrial } from "../member";
+import { getUserBalance } from "../user/memberData";
+import { type Platform, setPlatformList, updatePlatform } from "./state";
+
+const listAnswer = (data: Platform[]): Reply<Platform[]> => ({ code: "12200", data });
+
+/** Fetched once and then served from the store; a refused list falls back to the last one saved. */
+export const getPlatformList =
+  (): AppThunk<Promise<Reply<Platform[]>>> => async (dispatch, getState) => {
+    const held = getState().Dsf.platformList;
+    if (held.length > 0) return listAnswer(held);
+
+    const answer = (await ApigetPlatformList()) as Answer<Platform[]>;
+    if (isSuccess(answer)) {
+      const received = (answer.data ?? []).map((platform) => ({
+        ...platform,
+        balance: null,
+        loading: false,
+      }));
+      dispatch(setPlatformList(received));
+      storage.save({ key: "PLATFORMLIST", data: received }).catch(() => undefined);
+      return listAnswer(received);
+    }
+    const saved = await storage.load<Platform[]>({ key: "PLATFORMLIST" }).catch(() => {
+      throw answer;
+    });
+    dispatch(setPlatformList(saved));
+    return listAnswer(saved);
+  };
+
+type Balance = Platform["balance"] | undefined;
+
+const listedPlatform =
+  (platformCode: string): AppThunk<Platform | undefined> =>
+  (_dispatch, getState) =>
+    getState().Dsf.platformList.find((platform) => platform.platformCode === platformCode);
+
+const askBalance =
+  (platformCode: string): AppThunk<Promise<Answer<Balance>>> =>
+  async (dispatch) => {
+    const login = currentLogin();
+    const answer = (await ApigetBalance({ platformCode })) as Answer<Balance>;
+    if (isSuccess(answer) && login === currentLogin()) {
+      dispatch(updatePlatform({ platformCode, balance: answer.data ?? null }));
+    }
+    return answer;
+  };
+
+/**
+ * The member's balance on a platform. Guests and trial accounts have none: the empty text. When
+ * the platform refuses to tell, the balance already listed stands.
+ */
+export const getPlatformBalance =
+  (platformCode: string): AppThunk<Promise<Balance>> =>
+  async (dispatch) => {
+    if (isGuest() || isTrial()) return "";
+    const answer = await dispatch(askBalance(platformCode));
+    return isSuccess(answer) ? answer.data : dispatch(listedPlatform(platformCode))?.balance;
+  };
+
+/** Moves the whole units of the member's balance on a platform to the central wallet. */
+export const PlatformTransinWallet =
+  (platformCode: string): AppThunk<Promise<Answer>> =>
+  async (dispatch) => {
+    const login = currentLogin();
+    const asked = isGuest() || isTrial() ? undefined : await dispatch(askBalance(platformCode));
+    if (asked && !isSuccess(asked)) throw asked;
+    // Nobody's money moves on another member's press.
+    if (login !== currentLogin()) throw asked;
+
+    const balance = asked?.data;
+    const amount = Number(cutDecimals(balance, 0));
+    if (amount < 1) {
+      RT.toast(`${dispatch(listedPlatform(platformCode))?.platformName ?? ""}余额不足`);
+      throw asked;
+    }
+    const answer = await ApitransferOut({ platformCode, amount });
+    if (!isSuccess(answer)) throw answer;
+    if (login === currentLogin()) {
+      dispatch(updatePlatform({ platformCode, balance: Number(Subtr(balance, amount)) }));
+      // The transfer stands, whether or not the new balance can be read now.
+      await dispatch(getUserBalance()).catch(() => undefined);
+    }
+    return answer;
+  };
+
+/** Forgets what the last member had on the platforms. */
+export const clearPlatformListBalance = (): AppThunk => (dispatch, getState) => {
+  const { platformList } = getState().Dsf;
+  if (platformList.length === 0) return;
+  dispatch(setPlatformList(platformList.map((platform) => ({ ...platform, balance: null }))));
+};

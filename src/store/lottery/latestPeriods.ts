@@ -1,0 +1,49 @@
+import { useEffect } from "react";
+import { sharedPoll } from "@/common/logic/timing";
+import { ApigetAllLotteryList } from "@/net/catalogue";
+import { isSuccess } from "@/net/reply";
+import type { Answer, Params } from "@/net/types";
+import { type AppThunk, dispatch } from "../index";
+import { setLotteryLatelyLpVo } from "./state";
+import type { LatelyPeriods, LatelyPeriodsReply, PeriodStatus } from "./types";
+
+export const periodStatus = ({ current, next, last }: LatelyPeriodsReply): PeriodStatus =>
+  current ? "current" : next ? "next" : last ? "last" : "";
+
+let asked = 0;
+let stored = 0;
+
+/** Fetches the latest periods of every lottery. An answer older than the stored one is dropped. */
+export const getAllLotteryList =
+  (params?: Params): AppThunk<Promise<LatelyPeriods[]>> =>
+  async (dispatch) => {
+    const turn = ++asked;
+    const answer = (await ApigetAllLotteryList(params)) as Answer<LatelyPeriodsReply[]>;
+    if (!isSuccess(answer)) throw answer;
+    const list = (answer.data ?? []).map((entry) => ({ ...entry, status: periodStatus(entry) }));
+    if (turn > stored) {
+      stored = turn;
+      dispatch(setLotteryLatelyLpVo(list));
+    }
+    return list;
+  };
+
+const poll = sharedPoll({ interval: 15_000, ask: () => dispatch(getAllLotteryList()) });
+
+/**
+ * Keeps the latest periods fresh for a screen that shows countdowns: fetches them now and every 15
+ * seconds, until every holder has called what it got back. A second call does nothing.
+ */
+export function holdLatestPeriods(): () => void {
+  const hold = poll.hold();
+  hold.start().catch(() => undefined);
+  return hold.release;
+}
+
+/** Whoever still holds the periods lets go of them: the member's time is over. */
+export const releaseLatestPeriods = (): void => poll.releaseAll();
+
+/** Holds the latest periods while the screen is `active`, that is mounted and in focus. */
+export function useLatestPeriods(active: boolean): void {
+  useEffect(() => (active ? holdLatestPeriods() : undefined), [active]);
+}

@@ -1,0 +1,69 @@
+import { ApicheckToken, ApiLogin, ApiLogout } from "@/net/catalogue";
+import { currentLogin } from "@/net/login";
+import { hasCode, isSuccess } from "@/net/reply";
+import type { Answer, Params } from "@/net/types";
+import { setPushAlias } from "@/platform/push";
+import { storage } from "@/platform/storage";
+import { setImLoadFinish } from "../app/state";
+import { storeParts } from "../connect";
+import { clearPlatformListBalance } from "../dsf/operations";
+import type { AppThunk } from "../index";
+import { clearUser, setSkipAutoLogin } from "./state";
+import { clearNoReadMsgTimer, getNoReadMsgCount } from "./unread";
+
+export * from "./memberData";
+export * from "./unread";
+
+/** The client keeps the token that the answer brings. */
+export const login =
+  (params: Params): AppThunk<Promise<Answer>> =>
+  async (dispatch) => {
+    const answer = await ApiLogin(params);
+    if (isSuccess(answer)) {
+      dispatch(getNoReadMsgCount()).catch(() => undefined);
+      dispatch(setSkipAutoLogin(false));
+    }
+    return answer;
+  };
+
+/** Without a network the member stays logged in, and this rejects. */
+export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const loggedOut = currentLogin();
+  await ApiLogout();
+  // Somebody has logged in while the answer was on its way: it is not about them.
+  if (loggedOut !== currentLogin() && getState().User.token) return;
+  dispatch(setSkipAutoLogin(true));
+  dispatch(clearUser());
+  dispatch(clearPlatformListBalance());
+  dispatch(clearNoReadMsgTimer());
+  dispatch(setImLoadFinish(false));
+  // Writes follow each other: after this one the phone has forgotten the token too.
+  await storage.save({ key: "SKIPAUTOLOGIN", data: true }).catch(() => undefined);
+  storeParts().openHome();
+};
+
+const load = <T>(key: string): Promise<T | undefined> =>
+  storage.load<T>({ key }).catch(() => undefined);
+
+/**
+ * At start: when the saved login has expired, logs in again with the remembered account. Resolves
+ * with the login's answer, or with nothing when there was no need or no way. Never rejects.
+ */
+export const autoLogin = (): AppThunk<Promise<Answer>> => async () => {
+  if (await load<boolean>("SKIPAUTOLOGIN")) return undefined;
+  try {
+    if (!hasCode(await ApicheckToken(), 401)) return undefined;
+    const account = await load<{ memberAccount: string; password: string }>("USERACCOUNT");
+    if (!account) return undefined;
+    const { memberAccount, password } = account;
+    return await ApiLogin({ memberAccount, password, self: true });
+  } catch {
+    return undefined;
+  }
+};
+
+/** Lets the operator push messages to this member's phone. */
+export const jpushBind = (): AppThunk => (_dispatch, getState) => {
+  const { memberAccount } = getState().User.userInfo;
+  if (memberAccount) setPushAlias(`id_${memberAccount}`, 222).catch(console.warn);
+};

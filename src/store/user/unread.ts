@@ -1,0 +1,142 @@
+import { same } from "@/common/logic/isOn";
+import { sharedPoll } from "@/common/logic/timing";
+import { isOverlayOpen, subscribeOverlays } from "@/common/overlay/stack";
+import {
+  ApigetNoReadAndIsPopMsg,
+  ApigetNoReadMsgCount,
+  ApiqueryPageFriendApplyLog,
+  ApiwxNotReadCount,
+} from "@/net/catalogue";
+import { currentLogin } from "@/net/login";
+import { hasCode, isSuccess } from "@/net/reply";
+import type { Answer, Params } from "@/net/types";
+import { isForeground } from "@/platform/appState";
+import { storage } from "@/platform/storage";
+import { type PopupMessage, storeParts } from "../connect";
+import { type AppThunk, dispatch, store } from "../index";
+import { getUserPermission } from "./memberData";
+import { setUnreadContactCount, setUnreadMessageCount, setUserNoMessage } from "./state";
+
+interface MessageCount {
+  count?: number;
+  /** There are messages that must be shown at once. */
+  isPop?: unknown;
+}
+
+const isLoggedIn = async (): Promise<boolean> => {
+  if (store.getState().User.token) return true;
+  try {
+    return Boolean(await storage.load<string>({ key: "TOKEN" }));
+  } catch {
+    return false;
+  }
+};
+
+const openPopup = () => store.getState().User.messagePopElement;
+
+/** However the popup disappears, the store must hear of it: otherwise it never opens again. */
+const watchPopup = () => {
+  const unsubscribe = subscribeOverlays(() => {
+    const key = openPopup();
+    if (key !== null && isOverlayOpen(key)) return;
+    unsubscribe();
+    if (key !== null) dispatch(setUserNoMessage({ messagePopElement: null }));
+  });
+};
+
+const showUnreadMessages = async (login: number) => {
+  const answer = (await ApigetNoReadAndIsPopMsg()) as Answer<{ list?: PopupMessage[] }>;
+  if (!isSuccess(answer) || login !== currentLogin()) return;
+  const messages = answer.data?.list ?? [];
+  if (messages.length === 0 || openPopup() !== null) return;
+  const messagePopElement = storeParts().showMessagePopup(messages);
+  dispatch(setUserNoMessage({ messagePopElement }));
+  watchPopup();
+};
+
+let popupStep: Promise<void> = Promise.resolve();
+
+const siteMessages = sharedPoll({
+  interval: 20_000,
+  ask: async () => ({
+    login: currentLogin(),
+    answer: (await ApigetNoReadMsgCount()) as Answer<MessageCount>,
+  }),
+  onAnswer: ({ login, answer }) => {
+    if (!isSuccess(answer) || login !== currentLogin()) return;
+    dispatch(setUserNoMessage({ messageCount: Number(answer.data?.count) || 0 }));
+    if (answer.data?.isPop) popupStep = showUnreadMessages(login).catch(() => undefined);
+  },
+}).hold();
+
+/**
+ * Counts the unread site messages now and every 20 seconds from then on, and shows those that must
+ * pop up. Without a login it does nothing.
+ */
+export const getNoReadMsgCount = (): AppThunk<Promise<Answer<MessageCount>>> => async () => {
+  const login = currentLogin();
+  if (!(await isLoggedIn()) || login !== currentLogin()) return undefined;
+  const { answer } = await siteMessages.start();
+  await popupStep;
+  return answer;
+};
+
+export const clearNoReadMsgTimer = (): AppThunk => () => siteMessages.release();
+
+export const getImRecentMessage =
+  (params?: Params): AppThunk<Promise<Answer<{ notreadcount?: number }[]>>> =>
+  async (dispatch) => {
+    const login = currentLogin();
+    const answer = (await ApiwxNotReadCount(params)) as Answer<{ notreadcount?: number }[]>;
+    if (isSuccess(answer) && login === currentLogin()) {
+      const counts = (answer.data ?? []).map(({ notreadcount }) => Number(notreadcount) || 0);
+      dispatch(setUnreadMessageCount(counts.reduce((sum, count) => sum + count, 0)));
+    }
+    return answer;
+  };
+
+type FriendApplications = { list?: { isRead?: number | string }[] };
+
+export const queryPageFriendApplyLog =
+  (): AppThunk<Promise<Answer<FriendApplications>>> => async (dispatch) => {
+    const login = currentLogin();
+    const answer = (await ApiqueryPageFriendApplyLog({ limit: 50 })) as Answer<FriendApplications>;
+    if (isSuccess(answer) && login === currentLogin()) {
+      const unread = (answer.data?.list ?? []).filter(({ isRead }) => same(isRead, 0));
+      dispatch(setUnreadContactCount(unread.length));
+    }
+    return answer;
+  };
+
+const mayCountChat = async (): Promise<boolean> => {
+  if (!(await isLoggedIn())) return false;
+  const { App, User } = store.getState();
+  const { isIm } = User.userInfo;
+  return (
+    !same(isIm, 0) &&
+    isIm !== "" &&
+    !same(App.serviceConfig.is_open_im, 0) &&
+    // The open chat room counts by itself.
+    !App.imLoadFinish &&
+    isForeground()
+  );
+};
+
+const countChat = async () => {
+  const answer = await dispatch(getImRecentMessage());
+  // The chat service no longer knows the member's rights as the store does.
+  if (hasCode(answer, 4000210)) await dispatch(getUserPermission());
+};
+
+const chat = sharedPoll({
+  interval: 90_000,
+  ask: async () => {
+    if (!(await mayCountChat())) return;
+    await Promise.allSettled([countChat(), dispatch(queryPageFriendApplyLog())]);
+  },
+}).hold();
+
+/** Counts the unread chat messages and friend applications now and every 90 seconds. */
+export const getImUnreadMessageTimer = (): AppThunk => () => {
+  chat.start().catch(() => undefined);
+};
