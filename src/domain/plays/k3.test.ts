@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
+import { defaultDxds } from "../draws/dxds";
 import { k3Table } from "./k3";
-import { builtInK3Words, parseDXDSText, readK3Words, resetDXDSText } from "./k3Words";
+import { readK3Words } from "./k3Words";
 import type { PlayTable, ReadonlySelection } from "./types";
 
 const playOf = (table: PlayTable, group: string, code: string) =>
@@ -57,15 +58,6 @@ test("the operator's words name the options, their row and the rule text", () =>
 });
 
 test("one word that can't be read makes all words the built-in ones", () => {
-  expect(readK3Words(undefined)).toEqual(builtInK3Words);
-  expect(readK3Words({ ...named("高", "低"), k3DAN: {} })).toEqual(builtInK3Words);
-});
-
-test("a bet reaches the server in the built-in words", () => {
-  const words = readK3Words(named("高", "低"));
-  expect(resetDXDSText("低 单 高", words)).toBe("小 单 大");
-  expect(parseDXDSText("大 双", words)).toBe("高 双");
-  // each word once, and never a word that another one has just produced
-  expect(resetDXDSText("大 小", readK3Words(named("小", "大")))).toBe("小 大");
-  expect(resetDXDSText("大号 大", readK3Words(named("大", "大号")))).toBe("小 大");
+  expect(readK3Words(undefined)).toEqual(defaultDxds);
+  expect(readK3Words({ ...named("高", "低"), k3DAN: {} })).toEqual(defaultDxds);
 });

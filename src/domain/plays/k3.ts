@@ -1,6 +1,6 @@
+import { type DxdsWords, defaultDxds } from "../draws/dxds";
 import { buildTable, group, numbers, options, play, rowsOf, solo, sub } from "./build";
 import { k3Texts } from "./help/k3";
-import { builtInK3Words, type K3Words } from "./k3Words";
 import { choose, each, exactly, product } from "./makers";
 import type { PickConfig, PickerRow, PlayTable } from "./types";
 
@@ -18,7 +18,7 @@ const allInOne = (title: string, option: string): Partial<PickConfig> => ({
 });
 
 /** K3 draws three dice. The operator may have words of its own for big, small, odd and even. */
-export const k3Table = (words: K3Words = builtInK3Words): PlayTable =>
+export const k3Table = (words: DxdsWords = defaultDxds): PlayTable =>
   buildTable({
     defaults: {
       ballList: numbers(1, 6),

@@ -1,7 +1,7 @@
-import type { K3Words } from "../k3Words";
+import type { DxdsWords } from "../../draws/dxds";
 import type { PlayTextTable } from "../types";
 
-export function k3Texts(words: K3Words): PlayTextTable {
+export function k3Texts(words: DxdsWords): PlayTextTable {
   const { k3DA: big, k3XIAO: small, k3DAN: odd, k3SHUANG: even } = words;
   return {
     STHTX: {
