@@ -1,3 +1,4 @@
+import { objectToKeyVal } from "@/common/logic/text";
 import { HttpMethods } from "../client";
 import type { Answer, Params } from "../types";
 
@@ -27,17 +28,16 @@ export interface Operation {
 }
 
 /** An operation may be called without parameters when none of them is required. */
-type Call<P, R> =
-  Record<string, never> extends P
-    ? (params?: P) => Promise<Answer<R>>
-    : (params: P) => Promise<Answer<R>>;
+type Call<Data, P> =
+  Record<never, never> extends P
+    ? (params?: P) => Promise<Answer<Data>>
+    : (params: P) => Promise<Answer<Data>>;
 
-/** `a=1&b=2&`: every entry in order, each followed by "&", as the platform reads it. */
-export const queryText = (params: object): string =>
-  Object.entries(params)
-    .filter(([, value]) => value !== undefined)
-    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}&`)
-    .join("");
+/** As in a JSON body, entries without a value are left out. */
+const queryText = (params: Params): string =>
+  objectToKeyVal(
+    Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined)),
+  );
 
 /** Sends one operation. The only place that knows the request forms. */
 export const send = (
@@ -60,10 +60,9 @@ export const send = (
 
 const operation =
   (method: "POST" | "GET", prefix: string) =>
-  <P extends object = Params, R = unknown>(path: string, form: Form = "plain"): Call<P, R> => {
-    const row: Operation = { method, path: prefix + path, form };
-    return ((params?: P) => send(row, params as Params | undefined)) as Call<P, R>;
-  };
+  <Data = unknown, P extends object = Params>(path: string, form: Form = "plain") =>
+    ((params?: P) =>
+      send({ method, path: prefix + path, form }, params as Params | undefined)) as Call<Data, P>;
 
 export const post = operation("POST", "/corvil/api/v1/");
 export const get = operation("GET", "/corvil/api/v1/");

@@ -1,0 +1,234 @@
+import type { DateQuery, Num, Page, PageQuery } from "./common";
+import { get, post } from "./operation";
+
+export interface OfferQuery extends PageQuery {
+  /** 1 upcoming, 2 running, 3 ended, 4 without end. */
+  activityDateType?: Num;
+  groupName?: string;
+}
+
+export interface Offer {
+  activityId: Num;
+  title: string;
+  titleImg?: string;
+  startTime?: string;
+  endTime?: string;
+  activityDateType?: Num;
+}
+
+export interface OfferDetail {
+  title: string;
+  content?: string;
+  contentMobile?: string;
+  isEnableContentMobile?: Num;
+  [field: string]: unknown;
+}
+
+/** The member's applications in the current period. */
+export interface ApplyCounts {
+  totalApplyingNum?: number;
+  totalLockNum?: number;
+  totalApplySucNum?: number;
+  totalApplyFailNum?: number;
+  totalApplyNum?: number;
+}
+
+export interface ApplySum {
+  cycleApplyStsSum?: ApplyCounts;
+}
+
+export interface MemberActivityQuery extends PageQuery {
+  ingCanCompletedType?: "can" | "ing" | "completed" | null;
+  groupName?: string;
+}
+
+export interface MemberActivity {
+  activityId: Num;
+  title: string;
+  titleImgH5?: string;
+  titleImg?: string;
+  groupImg?: string;
+  allowApplyNum?: Num;
+  /** 10 day, 20 week, 30 month, 40 year. */
+  countTimeUnit?: Num;
+  activityStartTime?: string;
+  activityEndTime?: string;
+  memActivityApplyStsSumVo?: ApplySum;
+}
+
+export interface MemberActivityDetail extends MemberActivity {
+  contentH5?: string;
+  content?: string;
+}
+
+export interface ApplicationQuery extends PageQuery, DateQuery {
+  status?: readonly Num[];
+  ma?: string;
+}
+
+export interface Application {
+  activityTitle: string;
+  /** 10 and 12 in progress, 30 approved, 20 rejected. */
+  status: Num;
+  activityGroupName?: string;
+  approvalGiveMoney?: Num;
+  applyContent?: string;
+  applyTime?: string;
+  approvalContent?: string;
+  approvalTime?: string;
+}
+
+export interface PrizeWheel {
+  id: Num;
+  name: string;
+  imageUrlH5?: string;
+  imageUrl?: string;
+  rulesH5?: string;
+  rules?: string;
+  backgroundImageH5?: string;
+  startTime?: string;
+  endTime?: string;
+}
+
+export interface PrizeRecordQuery extends PageQuery {
+  activityId?: Num;
+  startTime?: Num;
+  endTime?: Num;
+  isRewardSent?: Num;
+}
+
+export interface PrizeRecord {
+  isDraw?: Num | boolean;
+  activityName: string;
+  prizeName?: string;
+  winningTime?: string;
+  isRewardSent?: Num;
+  rewardSentTime?: string;
+  expiryTime?: string;
+}
+
+export interface SignIn {
+  signLogId: Num;
+  signDate: string;
+  signAmount: Num;
+}
+
+export interface SignInStatistics {
+  signCountContinuous?: Num;
+  signCountOfThisMonth?: Num;
+  totalSignCount?: Num;
+  totalAward?: Num;
+}
+
+export interface IntegralExchangeType {
+  /** Spelt so by the platform; sent back as `integralExchangeId`. */
+  integralExcahngeId: Num;
+  name: string;
+  /** Points, ":" and cash. */
+  exchangeRatio: string;
+  exchangeMin?: Num;
+  exchangeMax?: Num;
+  damaMultiple?: Num;
+}
+
+export interface IntegralRecordQuery extends PageQuery, DateQuery {
+  changeType?: string;
+}
+
+export interface IntegralRecord {
+  changeType: Num;
+  changeAmount: Num;
+  balanceAfter: Num;
+  changeTime: string;
+  remarks?: string;
+}
+
+export interface IntegralBalance {
+  integralValue?: Num;
+  [field: string]: unknown;
+}
+
+export interface RedBagInfo {
+  beginTime: string;
+  endTime: string;
+  activityName: string;
+  activityDesc?: string;
+}
+
+export interface RedBagRecord {
+  memberAccount: string;
+  amount: Num;
+  creationTime: string;
+}
+
+export const ApiadminactivityGetAllGroupName = get<string[]>("adminactivity/getAllGroupName");
+export const ApigetById = post<OfferDetail, { activityId: Num }>("adminactivity/getById", {
+  named: "activityId",
+});
+export const ApigetActivityList = post<Page<Offer>, OfferQuery>("adminactivity/getByPage");
+export const ApiGetAllGroupName = get<string[]>("memberactivity/getAllGroupName");
+export const ApiActiveCentergetById = get<MemberActivityDetail, { activityId: Num }>(
+  "memberactivity/getById",
+  { named: "activityId" },
+);
+export const ApiGetIngCanCompletedNum = get<
+  { can?: number; ing?: number; completed?: number },
+  { activityId?: Num; groupName?: string }
+>("memberactivity/getIngCanCompletedNum");
+export const ApiActiveCenterList = post<Page<MemberActivity>, MemberActivityQuery>(
+  "memberactivity/queryPage",
+);
+export const ApiActiveCenterApply = post<unknown, { activityId: Num; applyContent: string }>(
+  "memberactivityapply/apply",
+);
+export const ApiActiveCenterGetStsSum = get<ApplySum, { activityId: Num; ma?: string }>(
+  "memberactivityapply/getApplyStsSum",
+);
+export const ApiActiveCenterApplyList = post<Page<Application>, ApplicationQuery>(
+  "memberactivityapply/queryPage",
+);
+export const ApiprizeWheelDrawPrize = post<
+  { prizeId?: Num; isDraw?: Num | boolean },
+  { activityId: Num }
+>("activityInfo/drawPrize");
+const prizeWheelInfo = get<{ prizes?: string }, { activityId: Num }>("activityInfo/info/", {
+  pathId: ["activityId"],
+});
+/** Takes the activity's identifier itself. `prizes` is JSON text. */
+export const ApiprizeWheelInfo = (activityId: Num) => prizeWheelInfo({ activityId });
+export const ApiprizeWheelList = get<PrizeWheel[]>("activityInfo/list");
+export const ApiprizeWheelGetQuotaCount = get<Num, { activityId?: Num; id?: Num }>(
+  "activityQuota/getQuotaCount/",
+  { pathId: ["activityId", "id"] },
+);
+export const ApiprizeWheelGetRecordList = post<Page<PrizeRecord>, PrizeRecordQuery>(
+  "activityWinningRecord/list",
+);
+export const Apiexchange = post<string, { integralExchangeId: Num; pointAmout: Num }>(
+  "signIn/exchange",
+);
+export const ApigetIntegralBalance = post<IntegralBalance>("signIn/getIntegralBalance");
+export const ApigetIntegralChangeType = post<Record<string, string>>(
+  "signIn/getIntegralChangeType",
+);
+export const ApigetMemberIntegralExchangeRecord = post<Page<IntegralRecord>, IntegralRecordQuery>(
+  "signIn/getMemberIntegralExchangeRecord",
+);
+export const ApigetMemberSignInRecord = post<Page<SignIn>, PageQuery & DateQuery>(
+  "signIn/getMemberSignInRecord",
+);
+export const ApigetSignInExchangeConfig = post<IntegralExchangeType[]>(
+  "signIn/getSignInExchangeConfig",
+);
+export const ApigetSignInLogcStatisticsData = post<SignInStatistics>(
+  "signIn/getSignInLogcStatisticsData",
+);
+export const ApigetMemberSignIn = post<{ currentIntegral?: Num; gainIntegral?: Num }>(
+  "signIn/memberSignIn",
+);
+export const ApiredBagGetInfo = post<RedBagInfo>("redBag/getInfo");
+export const ApigetNewestRedBagRecord = post<Page<RedBagRecord>, { limit?: number }>(
+  "redBag/getNewestRedBagRecord",
+);
+export const ApigetRedBagCount = post<Num>("redBag/getRedBagCount");
+export const ApigrabRedBag = post<Num>("redBag/grabRedBag");

@@ -1,0 +1,38 @@
+/** The platform sends identifiers, amounts and flags as number or as text. */
+export type Num = number | string;
+
+export interface PageQuery {
+  /** From 1. */
+  page?: number;
+  limit?: number;
+}
+
+/** One page of a list. Each operation sends some of the counts. */
+export interface Page<Row> {
+  list?: Row[];
+  currPage?: number;
+  totalPage?: number;
+  totalCount?: number;
+  pageSize?: number;
+}
+
+/** Bounds as the operation wants them: milliseconds, or date texts. */
+export interface DateQuery {
+  startDate?: Num;
+  endDate?: Num;
+}
+
+/** Whether sub-accounts are asked for ("1"), and by which account name. */
+export interface LowerQuery {
+  isQueryLower?: Num;
+  maOn?: string;
+}
+
+export interface MoneyRecordQuery extends PageQuery, DateQuery {
+  status?: Num;
+}
+
+export interface MoneyRecordPage<Row> extends Page<Row> {
+  /** The platform's own totals over all pages. */
+  sum?: { rechargeAmount?: Num; withdrawalAmount?: Num };
+}

@@ -1,0 +1,331 @@
+import type { DateQuery, LowerQuery, Num, Page, PageQuery } from "./common";
+import { get, post } from "./operation";
+
+/** A lottery as the catalogue of lotteries lists it. */
+export interface LotteryItem {
+  lotteryCode: string;
+  lotteryTypeCode: string;
+  lotteryName: string;
+  lotteryTypeName?: string;
+  /** Position in the full list, and that of the lottery's type. */
+  orderNum?: Num;
+  lotteryTypeOrderNum?: Num;
+  /** 1 official play only, 2 credit play only, 3 both. */
+  supportPlayway?: Num;
+  /** 1 official, 2 credit. */
+  defaultPlayway?: Num;
+  /** Play kinds that offer the rebate bar: 1 official, 2 credit, 3 both. */
+  supportRpbarPlayway?: Num;
+  isHot?: Num;
+  isSupportChangLong?: Num;
+  /** Ids of the operator's groups, joined by ",". */
+  groupTag?: string;
+  /** Picture name, where it is not the lottery code. */
+  iconCode?: string;
+  periodsInterval?: Num;
+  periodsIntervalDesc?: string;
+}
+
+export interface LotteryGroup {
+  id: Num;
+  lotteryGroupName: string;
+  lotteryGroupIcon?: string;
+  orderNum?: Num;
+}
+
+/** One period. Date-times are texts on the server's clock (UTC+8). */
+export interface PeriodRecord {
+  periodsId?: Num;
+  periodsNumber: string;
+  /** The drawn numbers joined by ","; absent or empty until drawn. */
+  drawingNumber?: string;
+  autoOpenDate: string;
+  autoCloseDate: string;
+  theoryDrawingDate: string;
+  lhcDrawingZodiac?: string;
+}
+
+export interface LatelyPeriodsReply extends LotteryItem {
+  current?: PeriodRecord | null;
+  next?: PeriodRecord | null;
+  last?: PeriodRecord | null;
+}
+
+/** The latest drawn period of one lottery; without numbers while it is being drawn. */
+export interface NewestDraw {
+  lotteryCode: string;
+  lotteryName: string;
+  lotteryTypeCode: string;
+  iconCode?: string;
+  periodsNumber: string;
+  drawingNumber?: string;
+  theoryDrawingDate: string;
+}
+
+export interface DrawnPeriodsQuery extends PageQuery {
+  lotteryCode: string;
+  /** "YYYY-MM-DD". */
+  ownDate?: string;
+  periodsNumber?: string;
+  /** 1 leaves out periods that are still to be drawn. */
+  isNoDrawing?: Num;
+  actualDrawingDate?: string;
+}
+
+export interface DrawnPeriod {
+  periodsId: Num;
+  periodsNumber: string;
+  drawingNumber?: string;
+  actualDrawingDate?: string;
+  theoryDrawingDate?: string;
+  /** Zodiac signs in the order of the numbers, joined by ",". */
+  lhcDrawingZodiac?: string;
+}
+
+export interface PeriodQuery {
+  lotteryCode: string;
+  periodsNumber: string;
+}
+
+export interface DrawNumber {
+  periodsNumber: string;
+  drawingNumber?: string;
+  lotteryCode?: string;
+}
+
+export interface RoadMapPlay {
+  playwayCode: string;
+  playwayName: string;
+  detailList?: { rewardCode: string; rewardName: string }[];
+}
+
+export interface RoadMapQuery {
+  lotteryCode: string;
+  limit?: number;
+  periodsNumber?: string;
+}
+
+/** Period number, draw number, and the result text by play and prize item. */
+export interface RoadMapRecord {
+  pn: string;
+  dn: string;
+  luziMap: Record<string, Record<string, string>>;
+}
+
+/** A node of a lottery's play tree: a group with its plays, or a play. */
+export interface PlaywayNode {
+  playwayTypeCode?: string;
+  playwayTypeName?: string;
+  playwayCode?: string;
+  playwayName?: string;
+  /** 0 official play, 1 credit play. */
+  model?: Num;
+  /** Codes of the lotteries that don't offer it, joined by ",". */
+  playwayTag?: string;
+  subNodes?: PlaywayNode[];
+  [field: string]: unknown;
+}
+
+/** Odds of one prize item, and how they fall with the rebate that the member takes. */
+export interface MemRewardSeekBarVo {
+  rewardCode: string;
+  rewardName?: string;
+  maxMemOdds: Num;
+  unit: Num;
+  maxMemRpRate: Num;
+}
+
+export interface BetRecord {
+  playwayCode: string;
+  betContent: string;
+  betMultiplier: Num;
+  unitAmount: Num;
+  /** Rebate taken on the stake, in percent. */
+  rpRate: Num;
+  playwayCurrent?: string;
+  playwayGroupCurrent?: string;
+  countTicket?: Num;
+  countAmount?: Num;
+  [field: string]: unknown;
+}
+
+export interface NormalBetParams {
+  lotteryCode: string;
+  orderDetailFormList: readonly BetRecord[];
+  orderType: number;
+  /** Left out when the bet may fall on whichever period is on sale. */
+  periodsNumber?: string;
+}
+
+export interface ChasePeriod {
+  periodsNumber: string;
+  [field: string]: unknown;
+}
+
+export interface ChaseBetParams {
+  lotteryCode: string;
+  lotteryOrderType: number;
+  /** 1 ends the chase after a win. */
+  isStop: number;
+  chasePeriodsFormList: readonly (ChasePeriod & { chaseMultiplier: Num })[];
+  orderDetailFormList: readonly BetRecord[];
+}
+
+export interface OrderDetailQuery extends PageQuery, DateQuery, LowerQuery {
+  orderId?: Num;
+  status?: Num;
+  lotteryCode?: string;
+}
+
+export interface OrderDetailRow {
+  orderId: Num;
+  orderDetailId: Num;
+  orderDetailNo?: string;
+  lotteryCode: string;
+  lotteryName: string;
+  periodsNumber: string;
+  playwayId: Num;
+  playwayName: string;
+  /** 0 official play. */
+  playwayModel?: Num;
+  betContent: string;
+  rewardNumber?: string;
+  status: Num;
+  totalBetAmount: Num;
+  totalRpAmount?: Num;
+  totalRewardAmount?: Num;
+  totalBetCount?: Num;
+  chaseMultiplier?: Num;
+  memberAccount: string;
+  betTime: string;
+}
+
+export interface ChaseOrderRow {
+  orderId: Num;
+  lotteryName: string;
+  periodsNumber: string;
+  chaseMultiplier: Num;
+  totalBetAmount: Num;
+  status: Num;
+  totalRewardAmount?: Num;
+}
+
+export interface LotteryBetRow {
+  betNumber: string;
+  totalBetAmount: Num;
+  status: Num;
+  totalActualRewardAmount?: Num;
+}
+
+export interface LongQueueQuery extends PageQuery {
+  lotteryCode?: string;
+  playwayModel?: Num;
+}
+
+/** One result that has come many times in a row. */
+export interface LongQueueRecord {
+  lotteryCode: string;
+  lotteryName: string;
+  playwayCode: string;
+  playwayName: string;
+  currentPeriodsNumber: string;
+  currentResult: string;
+  issueCount: Num;
+  betOptions: { betContent: string; odds: Num }[];
+  nextPeriodsStartTime: string;
+}
+
+export interface CandleQuery {
+  gupiaoCode: string;
+  /** Minutes as text; "240" for a day. */
+  klineType: string;
+  limit: number;
+}
+
+export interface Candle {
+  openPrice: Num;
+  closePrice: Num;
+  lowPrice: Num;
+  highPrice: Num;
+  closeTime: string;
+}
+
+export interface IndexOverview {
+  gupiaoName: string;
+  gupiaoCode: string;
+  currentPrice: Num;
+  yesClosePrice: Num;
+  todayOpenPrice: Num;
+  todayHighPrice: Num;
+  todayLowPrice: Num;
+  turnoverMoney: Num;
+  turnoverShou: Num;
+  overviewTime: string;
+}
+
+export interface Jackpot {
+  totalJackpotAmount?: Num;
+  totalOnlineNum?: Num;
+}
+
+export const ApigetServerTime = post<Num>("lottery/currentTime");
+export const ApigetAllGroup = post<LotteryGroup[]>("lottery/getAllGroup");
+export const ApigetAllLastPeriods = post("lottery/getAllLastPeriods");
+export const ApigetAllLotteryList = post<LatelyPeriodsReply[], { lotteryCode?: string }>(
+  "lottery/getLotteryLatelyLpVo",
+);
+export const ApigetNewestDrawedPeriods = post<NewestDraw[]>("lottery/getNewestDrawedPeriods");
+export const ApigetLotteryList = post<LotteryItem[]>("lottery/list");
+export const ApigetLotteryListHot = post<LotteryItem[]>("lottery/listHot");
+export const ApigetOrderDetailById = post("lottery/orderDetail/getById", "queryOnly");
+export const ApigetCanChasePeriods = post<ChasePeriod[], { lotteryCode?: string; num?: Num }>(
+  "lotteryperiods/getCanChasePeriods",
+  "queryEcho",
+);
+export const ApigetLotteryLuzi = post<RoadMapRecord[], RoadMapQuery>("lotteryperiods/getLuzi");
+export const ApigetLotteryLuziConfig = get<
+  { luzituConfigList?: RoadMapPlay[] }[],
+  { lotteryTypeCode: string }
+>("lotteryperiods/getLuziConfig");
+export const ApilotteryperiodsQueryDrawNumber = post<DrawNumber, PeriodQuery>(
+  "lotteryperiods/queryDrawNumber",
+);
+export const ApigetLatelyDrawedPeriods = post<Page<DrawnPeriod>, DrawnPeriodsQuery>(
+  "lotteryperiods/queryHisPeriodsPage",
+);
+export const ApigetLotteryTree = post<PlaywayNode[], { lotteryTypeCode: string }>(
+  "playway/getTreeByLtc",
+  "queryEcho",
+);
+export const ApigetMemRewardSeekBarVo = post<
+  MemRewardSeekBarVo[],
+  { lotteryTypeCode: string; lotteryCode: string; playwayCode: string }
+>("playwayreward/getMemRewardSeekBarVoList", "queryEcho");
+export const getMemRewardSeekBarVoListMap = post<
+  Record<string, MemRewardSeekBarVo[]>,
+  { lotteryTypeCode: string; lotteryCode: string; playwayCodeList: readonly string[] }
+>("playwayreward/getMemRewardSeekBarVoListMap", "queryEcho");
+export const ApichaseBet = post<unknown, ChaseBetParams>("lotteryorder/chaseBet");
+export const ApigetLotteryListChase = post<ChaseOrderRow[], { orderId: Num; isQueryLower?: Num }>(
+  "lotteryorder/listChase",
+  "queryOnly",
+);
+export const ApiMemCancelOrderDetail = post<
+  unknown,
+  { lotteryOrderId: Num; lotteryOrderDetailId: Num }
+>("lotteryorder/memCancelOrderDetail");
+export const ApinormalBet = post<{ betPeriodsNumber?: string }, NormalBetParams>(
+  "lotteryorder/normalBet",
+);
+export const ApigetLotteryOrder = post("lotteryorder/queryPage");
+export const ApigetLotteryBetOrder = post<Page<LotteryBetRow>, PageQuery & { orderDetailId: Num }>(
+  "lotterybet/queryPage",
+);
+export const ApigetLotteryOrderDetail = post<Page<OrderDetailRow>, OrderDetailQuery>(
+  "orderDetail/queryPage",
+);
+export const ApigetLongqueueList = post<Page<LongQueueRecord>, LongQueueQuery>("longqueue/list");
+export const ApigupiaoklineQueryPage = post<Page<Candle>, CandleQuery>("gupiao/klineQueryPage");
+export const Apigupiaooverview = post<IndexOverview, { gupiaoCode: string }>("gupiao/overview");
+export const ApigetJackpot = post<Jackpot>("bonuspool/getJackpot");
+export const ApigetbonuspoolgetJackpot = post<Jackpot>("bonuspool/getJackpot");

@@ -1,0 +1,120 @@
+import type { Params } from "../types";
+import type { DateQuery, Num, Page, PageQuery } from "./common";
+import type { RegisterColumn } from "./member";
+import { post, postChat } from "./operation";
+
+/** `configValue` is JSON text. */
+export interface PageConfigEntry {
+  configKey: string;
+  configValue: string;
+}
+
+/** Bodies are HTML. */
+export interface WebsiteInfoEntry {
+  menuName: string;
+  content: string;
+}
+
+export interface Notice {
+  id?: Num;
+  noticeTitle: string;
+  noticeText?: string;
+  noticeFuText?: string;
+  noticeFuTextMobile?: string;
+  isEnableFuTextMobile?: Num;
+  creationTime?: string;
+  [field: string]: unknown;
+}
+
+export interface Banner {
+  imgUrl: string;
+  jumpUrl?: string;
+}
+
+export interface Winner {
+  memberAccount: string;
+  amount: Num;
+  rewardName?: string;
+}
+
+export interface SiteMessage {
+  messageId: Num;
+  messageTitle: string;
+  content: string;
+  creationTime?: string;
+  isRead?: Num;
+  [field: string]: unknown;
+}
+
+export interface UnreadMessages {
+  count?: number;
+  /** Set when a message must pop up. */
+  isPop?: Num | boolean;
+}
+
+export interface FeedbackQuery extends PageQuery, DateQuery {
+  /** Asks for the replies of one feedback. */
+  rootFeedbackId?: Num;
+}
+
+export interface FeedbackParams {
+  feedbackType: Num;
+  title: string;
+  content: string;
+}
+
+export interface ChatCount {
+  notreadcount?: number;
+}
+
+export interface FriendApplication {
+  /** 0 while unread. */
+  isRead?: Num;
+}
+
+export const ApiSysdomainQuery = post("sysdomain/query", "quiet");
+export const ApiRetgistercolumn = post<RegisterColumn[]>("retgistercolumn/list");
+export const Apiservice = post<Params>("sysparam/list");
+export const ApigetPageconfigList = post<string, { isEncrypt?: number; configName?: string }>(
+  "pageconfig/list",
+  "queryEcho",
+);
+/** The body is the list of configuration keys itself. */
+export const ApigetPageconfig = (keys: readonly string[], configName = "") =>
+  post<PageConfigEntry[], readonly string[]>(
+    `pageconfig/listByKeys${configName && `?configName=${encodeURIComponent(configName)}`}`,
+  )(keys);
+export const ApigetWebsiteinfo = post<Record<string, WebsiteInfoEntry[]>>("websiteinfo/list");
+export const ApigetNoticeList = post<Page<Notice>, PageQuery>("notice/getByPage");
+export const getByPage = post<Page<Notice>, PageQuery>("notice/getByPage");
+export const ApigetNoticePopup = post<Notice[]>("notice/getByPop");
+export const ApigetByscroll = post<Notice[]>("notice/getByScroll");
+export const ApigetLoopimgList = post<Banner[]>("loopimg/list");
+export const ApigetAdminlooprewardList = post<Page<Winner>, PageQuery>("adminloopreward/getByPage");
+export const ApiMessagedelByIds = post<unknown, readonly Num[]>("websiteMessage/delByIds");
+export const ApigetNoReadAndIsPopMsg = post<Page<SiteMessage>>(
+  "websiteMessage/getNoReadAndIsPopMsg",
+);
+export const ApigetNoReadMsgCount = post<UnreadMessages>("websiteMessage/getNoReadMsgCount");
+export const ApigetReceiveMessage = post<Page<SiteMessage>, PageQuery>(
+  "websiteMessage/getReceiveMessage",
+);
+export const ApiMessagereadById = post<unknown, { messageId?: Num }>(
+  "websiteMessage/readById",
+  "queryEcho",
+);
+export const ApiMessagereadByIds = post<unknown, readonly Num[]>("websiteMessage/readByIds");
+export const DeleteById = post<unknown, { adminFeedbackId: Num }>("adminfeedback/deleteById", {
+  named: "adminFeedbackId",
+});
+export const Apifeedback = post<unknown, FeedbackParams>("adminfeedback/feedback");
+export const ApifeedbackList = post<Page<Params>, FeedbackQuery>("adminfeedback/queryPage");
+export const Apireply = post<unknown, { rootFeedbackId: Num; content: string }>(
+  "adminfeedback/reply",
+);
+export const ApiUpload = post("oss/upload");
+export const ApiwxNotReadCount = postChat<ChatCount[]>("wxChat/notReadCount");
+export const ApiwxChatRecent = postChat("wxChat/recent");
+export const ApiqueryPageFriendApplyLog = postChat<Page<FriendApplication>, PageQuery>(
+  "wxP2PChat/queryPageFriendApplyLog",
+);
