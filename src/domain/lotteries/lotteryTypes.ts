@@ -20,8 +20,3 @@ export type LotteryTypeKey = (typeof lotteryTypeRoutes)[number]["key"];
 
 /** The `lotteryTypeCode` of a lottery record. */
 export type LotteryTypeCode = Exclude<LotteryTypeKey, "all">;
-
-export interface LotteryTypeRoute {
-  title: string;
-  key: LotteryTypeKey;
-}
