@@ -1,12 +1,5 @@
 import type { OverlayKey } from "@/common/overlay/stack";
-
-/** A site message as the popup of unread messages shows it. */
-export interface PopupMessage {
-  messageId: number | string;
-  messageTitle?: string;
-  /** Rich text of the back office's editor. */
-  content?: string;
-}
+import type { SiteMessage } from "@/net/catalogue";
 
 /** What the store needs from the rooms above it. */
 export interface StoreParts {
@@ -14,7 +7,7 @@ export interface StoreParts {
   /** Ends start-up: `Home` takes the place of `Welcome`. */
   replaceWelcomeByHome(): void;
   /** Puts the popup on the overlay stack; its close buttons dispatch `closeUserNoMessage`. */
-  showMessagePopup(messages: PopupMessage[]): OverlayKey;
+  showMessagePopup(messages: SiteMessage[]): OverlayKey;
 }
 
 let connected: StoreParts | undefined;

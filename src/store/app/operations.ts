@@ -1,7 +1,7 @@
 import { ApigetPageconfigList, ApigetServerTime, Apiservice } from "@/net/catalogue";
 import { getOutside } from "@/net/client";
 import { isSuccess } from "@/net/reply";
-import type { Answer, Reply } from "@/net/types";
+import type { Reply } from "@/net/types";
 import { settings } from "@/platform/settings";
 import { getSideInfo } from "@/platform/sideInfo";
 import { storage } from "@/platform/storage";
@@ -39,7 +39,7 @@ const messageOf = (error: unknown): string =>
   error instanceof Error ? error.message : String(error ?? "");
 
 const fetchConfigSet = async (configName: string): Promise<AppConfig> => {
-  const answer = (await ApigetPageconfigList({ isEncrypt: 1, configName })) as Answer<string>;
+  const answer = await ApigetPageconfigList({ isEncrypt: 1, configName });
   if (!isSuccess(answer)) throw answer;
   try {
     return readConfigSet(answer.data ?? "");
@@ -74,7 +74,7 @@ export const getAppConfig = (): AppThunk<Promise<AppConfig>> => async (dispatch)
 };
 
 export const getServiceConfig = (): AppThunk<Promise<Reply>> => async (dispatch) => {
-  const answer = (await Apiservice()) as Answer<Partial<ServiceConfig>>;
+  const answer = await Apiservice();
   if (!isSuccess(answer)) throw answer;
   const parameters: Partial<ServiceConfig> = JSON.parse(
     replaceCdn(JSON.stringify(answer.data ?? {})),
@@ -87,8 +87,8 @@ export const getServiceConfig = (): AppThunk<Promise<Reply>> => async (dispatch)
   return answer;
 };
 
-export const getServerTime = (): AppThunk<Promise<Reply<number>>> => async (dispatch) => {
-  const answer = (await ApigetServerTime()) as Answer<number>;
+export const getServerTime = (): AppThunk<Promise<Reply<number | string>>> => async (dispatch) => {
+  const answer = await ApigetServerTime();
   if (!isSuccess(answer)) throw answer;
   dispatch(setServiceTime(Number(answer.data)));
   return answer;

@@ -1,15 +1,6 @@
 import { createAction, createReducer } from "@reduxjs/toolkit";
+import type { PlaywayNode } from "@/net/catalogue";
 import type { LatelyPeriods, LotteryItem, OrderDetail, PeriodRecord } from "../lottery/types";
-
-/** A node of a lottery's play tree: a group with its plays, or a play. */
-export interface PlaywayNode {
-  /** 0 official play, 1 credit play. */
-  model?: number | string;
-  playwayCode?: string;
-  playwayName?: string;
-  subNodes?: PlaywayNode[];
-  [field: string]: unknown;
-}
 
 /** The bet in progress on the bet screens of one skin family. */
 export interface BetState {

@@ -18,7 +18,7 @@ export const getPlatformList =
     const held = getState().Dsf.platformList;
     if (held.length > 0) return listAnswer(held);
 
-    const answer = (await ApigetPlatformList()) as Answer<Platform[]>;
+    const answer = await ApigetPlatformList();
     if (isSuccess(answer)) {
       const received = (answer.data ?? []).map((platform) => ({
         ...platform,
@@ -44,10 +44,10 @@ const listedPlatform =
     getState().Dsf.platformList.find((platform) => platform.platformCode === platformCode);
 
 const askBalance =
-  (platformCode: string): AppThunk<Promise<Answer<Balance>>> =>
+  (platformCode: string): AppThunk<Promise<Answer<number | string>>> =>
   async (dispatch) => {
     const login = currentLogin();
-    const answer = (await ApigetBalance({ platformCode })) as Answer<Balance>;
+    const answer = await ApigetBalance({ platformCode });
     if (isSuccess(answer) && login === currentLogin()) {
       dispatch(updatePlatform({ platformCode, balance: answer.data ?? null }));
     }

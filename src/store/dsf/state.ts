@@ -1,36 +1,13 @@
 import { createAction, createReducer, original } from "@reduxjs/toolkit";
 import { same } from "@/common/logic/isOn";
+import type { PlatformReply } from "@/net/catalogue";
 
-/** An outside game platform. Flags come as number or text. */
-export interface Platform {
-  platformCode: string;
-  platformName: string;
-  isShowGame?: number | string;
-  isShowTransfer?: number | string;
-  /** Game-type codes joined by ",". */
-  supportGameTypeCode?: string;
-  isSupportRealman?: number | string;
-  isSupportChess?: number | string;
-  isSupportElegame?: number | string;
-  isSupportSports?: number | string;
-  isSupportElesports?: number | string;
-  isSupportFish?: number | string;
-  realmanOrderNum?: number | string;
-  chessOrderNum?: number | string;
-  elegameOrderNum?: number | string;
-  sportsOrderNum?: number | string;
-  elesportsOrderNum?: number | string;
-  fishOrderNum?: number | string;
-  realmanHallGameCode?: string;
-  sportsHallGameCode?: string;
-  elesportsHallGameCode?: string;
-  supportBetRange?: unknown;
-  isSupportTry?: number | string;
-  /** The member's balance there; null until fetched. */
+/** An outside game platform with what the member has there. */
+export interface Platform extends PlatformReply {
+  /** Null until fetched. */
   balance: number | string | null;
   /** Set by screens while they fetch the balance. */
   loading: boolean;
-  [field: string]: unknown;
 }
 
 export interface DsfState {

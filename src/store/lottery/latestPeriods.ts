@@ -2,7 +2,6 @@ import { useEffect } from "react";
 import { sharedPoll } from "@/common/logic/timing";
 import { ApigetAllLotteryList } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
-import type { Answer, Params } from "@/net/types";
 import { type AppThunk, dispatch } from "../index";
 import { setLotteryLatelyLpVo } from "./state";
 import type { LatelyPeriods, LatelyPeriodsReply, PeriodStatus } from "./types";
@@ -15,10 +14,10 @@ let stored = 0;
 
 /** Fetches the latest periods of every lottery. An answer older than the stored one is dropped. */
 export const getAllLotteryList =
-  (params?: Params): AppThunk<Promise<LatelyPeriods[]>> =>
+  (params?: { lotteryCode?: string }): AppThunk<Promise<LatelyPeriods[]>> =>
   async (dispatch) => {
     const turn = ++asked;
-    const answer = (await ApigetAllLotteryList(params)) as Answer<LatelyPeriodsReply[]>;
+    const answer = await ApigetAllLotteryList(params);
     if (!isSuccess(answer)) throw answer;
     const list = (answer.data ?? []).map((entry) => ({ ...entry, status: periodStatus(entry) }));
     if (turn > stored) {

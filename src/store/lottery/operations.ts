@@ -1,7 +1,6 @@
 import { same } from "@/common/logic/isOn";
 import { ApigetAllGroup, ApigetLotteryList } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
-import type { Answer } from "@/net/types";
 import { configValue } from "../config/read";
 import type { AppThunk } from "../index";
 import { firstOfEachType, sortByOrderNum, sortByTypeOrder } from "./order";
@@ -12,15 +11,15 @@ import {
   setlotteryCreditType,
   setlotteryOfficialType,
 } from "./state";
-import type { LotteryGroup, LotteryItem } from "./types";
+import type { LotteryItem } from "./types";
 
 export { getAllLotteryList, holdLatestPeriods, useLatestPeriods } from "./latestPeriods";
 
 const fetchLotteries = (): AppThunk<Promise<LotteryItem[]>> => async (dispatch) => {
-  const answer = (await ApigetLotteryList()) as Answer<LotteryItem[]>;
+  const answer = await ApigetLotteryList();
   if (!isSuccess(answer)) throw undefined;
   if (same(configValue("lotteryHall").lotteryGroupMode, 1)) {
-    const groups = (await ApigetAllGroup()) as Answer<LotteryGroup[]>;
+    const groups = await ApigetAllGroup();
     if (isSuccess(groups)) dispatch(setLotteryGroupRes(groups.data ?? []));
   }
   const list = sortByOrderNum(answer.data ?? []);

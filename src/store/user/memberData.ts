@@ -12,15 +12,13 @@ import {
   ApiUserInfo,
   ApiyebTransferIn,
   ApiyebTransferOut,
+  type MemberLevel,
 } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
 import { isSuccess } from "@/net/reply";
-import type { Answer, Params } from "@/net/types";
+import type { Answer } from "@/net/types";
 import { type AppDispatch, type AppThunk, dispatch, store } from "../index";
 import {
-  type IntegralBalance,
-  type MemberLevel,
-  type ProxyStrategy,
   setIntegralBalance,
   setLevelList,
   setProxyRp,
@@ -29,11 +27,10 @@ import {
   setUserInfo,
   setUserPermission,
   setYebBalance,
-  type UserInfo,
-  type YebBalance,
 } from "./state";
 
-type Ask = (params?: Params) => Promise<Answer>;
+type Ask<Args extends unknown[], Data> = (...args: Args) => Promise<Answer<Data>>;
+type Operation<Args extends unknown[], Data> = (...args: Args) => AppThunk<Promise<Answer<Data>>>;
 type Action = Parameters<AppDispatch>[0];
 
 /**
@@ -41,51 +38,49 @@ type Action = Parameters<AppDispatch>[0];
  * Resolves with the answer whatever its code.
  */
 const fetchAndStore =
-  <Data>(ask: Ask, stored: (data: Data | undefined) => Action) =>
-  (params?: Params): AppThunk<Promise<Answer<Data>>> =>
+  <Args extends unknown[], Data>(
+    ask: Ask<Args, Data>,
+    stored: (data: Data | undefined) => Action,
+  ): Operation<Args, Data> =>
+  (...args) =>
   async (dispatch) => {
     const login = currentLogin();
-    const answer = (await ask(params)) as Answer<Data>;
+    const answer = await ask(...args);
     if (isSuccess(answer) && login === currentLogin()) dispatch(stored(answer.data));
     return answer;
   };
 
-export const getUserInfo = fetchAndStore<UserInfo>(ApiUserInfo, (data) => {
+export const getUserInfo = fetchAndStore(ApiUserInfo, (data) => {
   // This answer's balance may be older than the wallet's own.
   const { balance: _older, ...info } = data ?? {};
   return setUserInfo(info);
 });
-export const getUserPermission = fetchAndStore<UserInfo>(ApiMemberPermission2, (data = {}) =>
-  setUserPermission(data),
+export const getUserPermission = fetchAndStore(ApiMemberPermission2, (data) =>
+  setUserPermission(data ?? {}),
 );
-export const getUserBalance = fetchAndStore<{ balance?: number | string }>(
-  ApigetUserBalance,
-  (data) => setUserBalance(data?.balance),
+export const getUserBalance = fetchAndStore(ApigetUserBalance, (data) =>
+  setUserBalance(data?.balance),
 );
-export const getYebBalance = fetchAndStore<YebBalance>(ApigetYebBalance, setYebBalance);
-export const getProxyRp = fetchAndStore<ProxyStrategy>(ApiProxyRp, setProxyRp);
-export const getSumProxyRp = fetchAndStore<Record<string, unknown>>(ApigetSumProxyRp, (data) =>
-  setSumProxyRp(data || {}),
-);
-export const getIntegralBalance = fetchAndStore<IntegralBalance>(ApigetIntegralBalance, (data) =>
+export const getYebBalance = fetchAndStore(ApigetYebBalance, setYebBalance);
+export const getProxyRp = fetchAndStore(ApiProxyRp, setProxyRp);
+export const getSumProxyRp = fetchAndStore(ApigetSumProxyRp, (data) => setSumProxyRp(data || {}));
+export const getIntegralBalance = fetchAndStore(ApigetIntegralBalance, (data) =>
   setIntegralBalance(data || {}),
 );
 
 /** The levels are the same for every member, so a late answer is as good as any. */
-export const getlevelList =
-  (params?: Params): AppThunk<Promise<Answer<MemberLevel[]>>> =>
-  async (dispatch) => {
-    const answer = (await APIgetLevelList(params)) as Answer<MemberLevel[]>;
-    if (isSuccess(answer)) dispatch(setLevelList(answer.data ?? []));
-    return answer;
-  };
+export const getlevelList = (): AppThunk<Promise<Answer<MemberLevel[]>>> => async (dispatch) => {
+  const answer = await APIgetLevelList();
+  if (isSuccess(answer)) dispatch(setLevelList(answer.data ?? []));
+  return answer;
+};
 
 /** Stores nothing: resolves with a success and rejects with any other answer. */
 const passThrough =
-  (ask: Ask) =>
-  (params?: Params): AppThunk<Promise<Answer>> =>
+  <Args extends unknown[], Data>(ask: Ask<Args, Data>): Operation<Args, Data> =>
+  (...args) =>
   async () => {
-    const answer = await ask(params);
+    const answer = await ask(...args);
     if (!isSuccess(answer)) throw answer;
     return answer;
   };

@@ -1,7 +1,7 @@
-import { ApicheckToken, ApiLogin, ApiLogout } from "@/net/catalogue";
+import { ApicheckToken, ApiLogin, ApiLogout, type LoginParams } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
 import { hasCode, isSuccess } from "@/net/reply";
-import type { Answer, Params } from "@/net/types";
+import type { Answer } from "@/net/types";
 import { setPushAlias } from "@/platform/push";
 import { storage } from "@/platform/storage";
 import { setImLoadFinish } from "../app/state";
@@ -16,7 +16,7 @@ export * from "./unread";
 
 /** The client keeps the token that the answer brings. */
 export const login =
-  (params: Params): AppThunk<Promise<Answer>> =>
+  (params: LoginParams): AppThunk<Promise<Answer>> =>
   async (dispatch) => {
     const answer = await ApiLogin(params);
     if (isSuccess(answer)) {

@@ -1,66 +1,24 @@
 import { createAction, createReducer } from "@reduxjs/toolkit";
 import type { OverlayKey } from "@/common/overlay/stack";
+import type {
+  BalanceIncome,
+  IntegralBalance,
+  UserInfo as Member,
+  MemberLevel,
+  ProxyStrategy,
+  YebBalance,
+} from "@/net/catalogue";
 import { fieldSetter } from "../setField";
 
-/** The member as the platform describes it; empty when nobody is logged in. */
-export interface UserInfo {
-  memberAccount?: string;
-  /** 1 member, 2 agent, 3 trial account, 4 promotion account. */
-  memberType?: number | string;
-  memberLevelId?: number | string;
-  memberLevelName?: string;
-  /** Central wallet; written only by the balance actions. */
-  balance?: number | string;
+export type { MemberLevel, ProxyRpTables, ProxyStrategy } from "@/net/catalogue";
+
+/** The member; empty when nobody is logged in. Only the balance actions write the balances. */
+export interface UserInfo extends Member {
   /** Savings wallet. */
   YebBalance?: YebBalance;
-  totalRechargeAmount?: number | string;
-  totalProxyRpAmount?: number | string;
-  headIcon?: string;
-  realName?: string;
-  nickName?: string;
-  birthday?: string;
-  /** "1" female, "2" male, "3" undisclosed. */
-  sex?: number | string;
-  mobile?: string;
-  email?: string;
-  memberQq?: string;
-  memberWx?: string;
-  contactAddress?: string;
-  /** 0: may not use the chat. */
-  isIm?: number | string;
-  [field: string]: unknown;
 }
 
-export interface YebBalance {
-  [field: string]: unknown;
-}
-
-export interface MemberLevel {
-  levelId: number | string;
-  levelName: string;
-  /** Recharge total from which the level applies. */
-  levelRechargeAmount: number | string;
-  [field: string]: unknown;
-}
-
-export interface IntegralBalance {
-  integralValue?: number | string;
-  [field: string]: unknown;
-}
-
-/** Rates by kind of game, each a table indexed by strategy type. */
-export type ProxyRpTables = Partial<
-  Record<"lottery" | "chess" | "eleGame" | "realMan" | "sports", (number | string)[]>
->;
-
-/** An agent's rebate strategy, and that of the agent's superior. */
-export interface ProxyStrategy {
-  proxyStrategyRpConf?: ProxyRpTables;
-  upProxyStrategyRpConf?: ProxyRpTables;
-  [field: string]: unknown;
-}
-
-const noIncome = {
+const noIncome: BalanceIncome = {
   incomeAmountBefyes: 0,
   incomeAmountHisTotal: 0,
   incomeAmountMaxToday: 0,
@@ -74,8 +32,6 @@ const noIncome = {
   incomeScaleYear: 0,
   incomeScaleYes: 0,
 };
-
-export type BalanceIncome = Record<keyof typeof noIncome, number>;
 
 export interface UserState {
   token: string;

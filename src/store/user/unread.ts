@@ -6,22 +6,20 @@ import {
   ApigetNoReadMsgCount,
   ApiqueryPageFriendApplyLog,
   ApiwxNotReadCount,
+  type ChatCount,
+  type FriendApplication,
+  type Page,
+  type UnreadMessages,
 } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
 import { hasCode, isSuccess } from "@/net/reply";
 import type { Answer, Params } from "@/net/types";
 import { isForeground } from "@/platform/appState";
 import { storage } from "@/platform/storage";
-import { type PopupMessage, storeParts } from "../connect";
+import { storeParts } from "../connect";
 import { type AppThunk, dispatch, store } from "../index";
 import { getUserPermission } from "./memberData";
 import { setUnreadContactCount, setUnreadMessageCount, setUserNoMessage } from "./state";
-
-interface MessageCount {
-  count?: number;
-  /** There are messages that must be shown at once. */
-  isPop?: unknown;
-}
 
 const isLoggedIn = async (): Promise<boolean> => {
   if (store.getState().User.token) return true;
@@ -45,7 +43,7 @@ const watchPopup = () => {
 };
 
 const showUnreadMessages = async (login: number) => {
-  const answer = (await ApigetNoReadAndIsPopMsg()) as Answer<{ list?: PopupMessage[] }>;
+  const answer = await ApigetNoReadAndIsPopMsg();
   if (!isSuccess(answer) || login !== currentLogin()) return;
   const messages = answer.data?.list ?? [];
   if (messages.length === 0 || openPopup() !== null) return;
@@ -60,7 +58,7 @@ const siteMessages = sharedPoll({
   interval: 20_000,
   ask: async () => ({
     login: currentLogin(),
-    answer: (await ApigetNoReadMsgCount()) as Answer<MessageCount>,
+    answer: await ApigetNoReadMsgCount(),
   }),
   onAnswer: ({ login, answer }) => {
     if (!isSuccess(answer) || login !== currentLogin()) return;
@@ -73,7 +71,7 @@ const siteMessages = sharedPoll({
  * Counts the unread site messages now and every 20 seconds from then on, and shows those that must
  * pop up. Without a login it does nothing.
  */
-export const getNoReadMsgCount = (): AppThunk<Promise<Answer<MessageCount>>> => async () => {
+export const getNoReadMsgCount = (): AppThunk<Promise<Answer<UnreadMessages>>> => async () => {
   const login = currentLogin();
   if (!(await isLoggedIn()) || login !== currentLogin()) return undefined;
   const { answer } = await siteMessages.start();
@@ -84,10 +82,10 @@ export const getNoReadMsgCount = (): AppThunk<Promise<Answer<MessageCount>>> => 
 export const clearNoReadMsgTimer = (): AppThunk => () => siteMessages.release();
 
 export const getImRecentMessage =
-  (params?: Params): AppThunk<Promise<Answer<{ notreadcount?: number }[]>>> =>
+  (params?: Params): AppThunk<Promise<Answer<ChatCount[]>>> =>
   async (dispatch) => {
     const login = currentLogin();
-    const answer = (await ApiwxNotReadCount(params)) as Answer<{ notreadcount?: number }[]>;
+    const answer = await ApiwxNotReadCount(params);
     if (isSuccess(answer) && login === currentLogin()) {
       const counts = (answer.data ?? []).map(({ notreadcount }) => Number(notreadcount) || 0);
       dispatch(setUnreadMessageCount(counts.reduce((sum, count) => sum + count, 0)));
@@ -95,12 +93,10 @@ export const getImRecentMessage =
     return answer;
   };
 
-type FriendApplications = { list?: { isRead?: number | string }[] };
-
 export const queryPageFriendApplyLog =
-  (): AppThunk<Promise<Answer<FriendApplications>>> => async (dispatch) => {
+  (): AppThunk<Promise<Answer<Page<FriendApplication>>>> => async (dispatch) => {
     const login = currentLogin();
-    const answer = (await ApiqueryPageFriendApplyLog({ limit: 50 })) as Answer<FriendApplications>;
+    const answer = await ApiqueryPageFriendApplyLog({ limit: 50 });
     if (isSuccess(answer) && login === currentLogin()) {
       const unread = (answer.data?.list ?? []).filter(({ isRead }) => same(isRead, 0));
       dispatch(setUnreadContactCount(unread.length));
