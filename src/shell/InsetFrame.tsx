@@ -2,7 +2,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { StatusBar, type StatusBarStyle, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { gradientColours, leftToRight } from "./gradient";
+import { gradientColours, leftToRight } from "./header/gradient";
 
 type SpacerProps = { enabled?: boolean; backgroundColor?: string };
 

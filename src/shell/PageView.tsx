@@ -10,8 +10,8 @@ import {
 import { LoadingView } from "@/common/ui/LoadingView";
 import { RetryView } from "@/common/ui/RetryView";
 import { useTheme } from "@/store/config/theme";
+import { PageHeader, type PageHeaderProps } from "./header/PageHeader";
 import { InsetFrame } from "./InsetFrame";
-import { PageHeader, type PageHeaderProps } from "./PageHeader";
 
 /** Loading, ready, failed. */
 export type PageLoadingState = 1 | 2 | 3;

@@ -12,6 +12,8 @@ import { hurdle } from "./guards";
 import { setAppLastRoute } from "./lastRoute";
 import type { RouteName, RouteParams } from "./routes";
 
+export { getAppLastRoute, setAppLastRoute, syncAppLastRouteFromNavigation } from "./lastRoute";
+
 /** The root component hands this to the navigation container. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 

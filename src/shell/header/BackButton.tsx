@@ -1,0 +1,50 @@
+import { useNavigation } from "@react-navigation/native";
+import type { ReactNode } from "react";
+import {
+  Keyboard,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  type ViewStyle,
+} from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { useTheme } from "@/store/config/theme";
+import { NavigationUtil } from "../navigation";
+
+export type BackButtonProps = {
+  /** Instead of leaving the screen. */
+  onPress?: () => void;
+  boxStyles?: StyleProp<ViewStyle>;
+  color?: string;
+  children?: ReactNode;
+};
+
+export const BackButton = ({ onPress, boxStyles, color, children }: BackButtonProps) => {
+  const navigation = useNavigation();
+  const theme = useTheme();
+  const leave = () => {
+    Keyboard.dismiss();
+    NavigationUtil.goBack(navigation);
+  };
+  return (
+    <TouchableOpacity
+      testID="back"
+      style={[styles.box, boxStyles]}
+      onPress={onPress ? () => onPress() : leave}
+    >
+      {children ?? (
+        <Icon name="jiantou-left" size={Screen.size(40)} color={color ?? theme.headerColor} />
+      )}
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    width: Screen.width(100),
+    height: Screen.height(88),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});
