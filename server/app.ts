@@ -1,10 +1,14 @@
 import type { HttpBindings } from "@hono/node-server";
+import { serveStatic } from "@hono/node-server/serve-static";
 import { Hono } from "hono";
 import { cors } from "hono/cors";
 import { applyControl } from "./control";
 import { hostFile } from "./hostFiles";
 import { isOperationPath } from "./operations";
+import { outsidePages } from "./outsidePages";
+import { drawPicture } from "./pictures/picture";
 import { answerOperation } from "./reply";
+import { Uploads } from "./world/uploads";
 import type { LineRule, World } from "./world/world";
 
 type App = Hono<{ Bindings: HttpBindings }>;
@@ -12,7 +16,7 @@ type App = Hono<{ Bindings: HttpBindings }>;
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** One listening address. Further lines share the world and differ in their heartbeat. */
-export function createApp(world: World, line: LineRule = {}): App {
+export function createApp(world: World, webRoot?: string, line: LineRule = {}): App {
   const app: App = new Hono();
   app.use(
     cors({
@@ -62,6 +66,23 @@ export function createApp(world: World, line: LineRule = {}): App {
   app.use((c, next) =>
     isOperationPath(c.req.path) ? answerOperation(c, world, originOf(c.req.url)) : next(),
   );
+
+  app.get("/updates/offer", (c) => c.json(world.update ?? null));
+  app.route("/", outsidePages());
+
+  if (webRoot) app.use(serveStatic({ root: webRoot }));
+  app.get("*", (c, next) => {
+    const upload = world.part(Uploads).find(c.req.path.replace(/\/ImageView\/.*$/, ""));
+    if (upload) return c.body(upload.bytes, 200, { "content-type": upload.mime });
+    const picture = drawPicture(c.req.path);
+    if (picture) return c.body(picture, 200, { "content-type": "image/svg+xml" });
+    return next();
+  });
+  // A page address of the app, such as /LotteryHall, is the app's own business.
+  if (webRoot) {
+    const index = serveStatic({ root: webRoot, path: "index.html" });
+    app.use((c, next) => (/\.\w+$/.test(c.req.path) ? next() : index(c, next)));
+  }
   return app;
 }
 

@@ -19,7 +19,9 @@ export async function startServer(options: {
   const world = new World();
   const servers: Server[] = [];
   const listen = async (port: number, line?: LineRule) => {
-    const server = createAdaptorServer({ fetch: createApp(world, line).fetch }) as Server;
+    const server = createAdaptorServer({
+      fetch: createApp(world, options.webRoot, line).fetch,
+    }) as Server;
     servers.push(server);
     await new Promise<void>((resolve, reject) => {
       server.once("error", reject);

@@ -1,10 +1,20 @@
 import type { Handler, Operations } from "./call";
 import { lotteryOperations } from "./operations/lottery";
 import { memberOperations } from "./operations/member";
+import { messageOperations } from "./operations/messages";
+import { platformOperations } from "./operations/platforms";
 import { siteOperations } from "./operations/site";
+import { uploadOperations } from "./operations/uploads";
 
 /** Every area's operations. A new area adds its line here. */
-const areas: Operations[] = [siteOperations, memberOperations, lotteryOperations];
+const areas: Operations[] = [
+  siteOperations,
+  memberOperations,
+  messageOperations,
+  lotteryOperations,
+  platformOperations,
+  uploadOperations,
+];
 
 const PREFIXES = ["/corvil/api/v1/", "/talmuk/api/v1/"];
 

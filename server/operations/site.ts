@@ -1,5 +1,6 @@
-import { type Operations, text } from "../call";
+import { type Operations, page, text } from "../call";
 import { configurationRecords } from "../world/configuration";
+import { banners, notices, websiteInformation, winners } from "../world/siteContent";
 import { systemParameters } from "../world/systemParameters";
 
 export const siteOperations: Operations = {
@@ -14,4 +15,12 @@ export const siteOperations: Operations = {
     );
   },
   "sysparam/list": ({ world }) => systemParameters(world),
+
+  "loopimg/list": ({ origin }) =>
+    banners.map(({ picture, jumpUrl }) => ({ imgUrl: `${origin}/banner/${picture}`, jumpUrl })),
+  "notice/getByPage": ({ params }) => page(notices, params),
+  "notice/getByScroll": () => notices,
+  "notice/getByPop": ({ world }) => world.popupNotices,
+  "adminloopreward/getByPage": ({ params }) => page(winners, params),
+  "websiteinfo/list": () => websiteInformation,
 };

@@ -10,25 +10,61 @@ interface ConfigurationRecord {
 /** Lists of a profile replace the server's; records are merged field by field. */
 const overlay = deepmergeCustom({ mergeArrays: false });
 
-/** The operator's configuration: what a site really sets; the app has defaults for the rest. */
+const tab = (screen: string, label: string) => ({ screen, label, isEnable: "1" });
+const link = (label: string, navigate: string, img: string, query = {}) => ({
+  type: "link",
+  label,
+  navigate,
+  img: `app/home/recommend/${img}.png`,
+  query,
+});
+const lottery = (lotteryCode: string, isHot = 0) => ({ type: "lottery", lotteryCode, isHot });
+
+/** What this operator sets. The app has defaults for everything else. */
 const operator: Record<string, unknown> = {
+  site_config: {
+    name: "练习站",
+    project_name: "practice",
+    app_logo: [{ name: "logo", url: "logo.png" }],
+  },
   app_config: {
-    app_logo: "/practice/logo.png",
-    template: { indexApp: "default", tabbarTemplate: "default", isLoginFirst: false },
+    app_theme: {
+      themeColor: "#d8383a",
+      buttonColor: "#d8383a",
+      headerBgColor: "#d8383a",
+      headerBgColorGradient: "#e5534b,#cf2f36",
+      bottomActiveFrontColor: "#d8383a",
+      appBackgroundColor: "#f3f4f6",
+    },
+    template: { indexApp: "sasani1", tabbarTemplate: "default", isLoginFirst: false },
     bottomTabs: {
       value: [
-        { screen: "IndexPage", label: "首页", isEnable: "1" },
-        { screen: "LotteryHall", label: "购彩", isEnable: "1" },
-        { screen: "Openlobby", label: "开奖", isEnable: "1" },
-        { screen: "Preferential", label: "优惠", isEnable: "1" },
-        { screen: "My", label: "我的", isEnable: "1" },
+        tab("IndexPage", "首页"),
+        tab("LotteryHall", "购彩"),
+        tab("Openlobby", "开奖"),
+        tab("Preferential", "优惠"),
+        tab("My", "我的"),
+      ],
+    },
+    recommend: {
+      value: [
+        lottery("FFSSC", 1),
+        lottery("FFK3"),
+        lottery("HKLHC", 1),
+        lottery("FFPK10"),
+        link("走势图表", "Trend", "trend"),
+        link("开奖记录", "Openlobby", "draw"),
+        link("投注记录", "BettingPlatform", "record"),
+        link("消息中心", "MessageCenter", "message"),
       ],
     },
   },
   common_config: { loginTipsMode: "toast" },
+  lotteryHall: { lotteryGroupMode: "0" },
+  portraits_config: { prefix: "", limit: 60 },
 };
 
-/** The records of one configuration set. Only the general set, without a name, has any. */
+/** The records of one configuration set. Only the general set, the one without a name, has any. */
 export function configurationRecords(world: World, setName: string): ConfigurationRecord[] {
   const values = setName ? {} : overlay(operator, world.config);
   return Object.entries(values as Record<string, unknown>).map(([configKey, value]) => ({

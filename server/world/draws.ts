@@ -1,24 +1,6 @@
 import { createHash } from "node:crypto";
+import { getLotteryNumbs, type TwoZoneType } from "@/domain/lotteries/numberPools";
 import type { Lottery } from "./lotteries";
-
-type TwoZoneType = "SSQ" | "DLT";
-const upTo = (last: number, width = 2) =>
-  Array.from({ length: last }, (_, i) => String(i + 1).padStart(width, "0"));
-const digits = [..."0123456789"];
-const pools: Record<string, string[] | string[][]> = {
-  SSC: digits,
-  PCDD: digits,
-  PL3: digits,
-  "3D": digits,
-  LHC: upTo(49),
-  LSC: upTo(60),
-  K3: upTo(6, 1),
-  PK10: upTo(10),
-  "11X5": upTo(11),
-  SSQ: [upTo(33), upTo(16)],
-  DLT: [upTo(35), upTo(12)],
-};
-const getLotteryNumbs = (type: string) => pools[type] as [string[], string[]];
 
 /** A source of numbers that gives the same ones for the same text. */
 function numbersFrom(seed: string): (below: number) => number {
@@ -52,7 +34,7 @@ export function closingIndex(lottery: Lottery, index: number): string {
 export function drawNumbers(lottery: Lottery, index: number): string[] {
   const next = numbersFrom(`${lottery.lotteryCode}#${index}`);
   const type = lottery.lotteryTypeCode;
-  const pool = (getLotteryNumbs(type) ?? []) as unknown as string[];
+  const pool = (getLotteryNumbs(type) ?? []) as string[];
   switch (type) {
     case "SSC":
       return repeated(pool, 5, next);

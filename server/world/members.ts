@@ -9,10 +9,27 @@ export interface Member {
   /** 1 ordinary, 2 agent, 3 trial, 4 promotion. */
   memberType: number;
   cents: number;
-  levelId: number;
+  memberLevelId: number;
+  /** All that the member ever recharged, in whole yuan: it decides the level. */
+  totalRechargeAmount: number;
+  /** Built-in portrait or uploaded picture. */
   headIcon: string;
+  /** What the member tells about himself. */
+  profile: Profile;
   registeredAt: number;
   lastLoginAt: number;
+}
+
+export interface Profile {
+  realName?: string;
+  birthday?: string;
+  /** 1 woman, 2 man, 3 not told. */
+  sex?: string;
+  mobile?: string;
+  email?: string;
+  memberQq?: string;
+  memberWx?: string;
+  contactAddress?: string;
 }
 
 interface Session {
@@ -33,7 +50,13 @@ export class Members {
   renewAfter = RENEW_AFTER;
 
   constructor(private readonly clock: { now(): number }) {
-    this.add({ memberAccount: "demo88", password: "demo1234", nickName: "晴天", cents: 888_866 });
+    this.add({
+      memberAccount: "demo88",
+      password: "demo1234",
+      nickName: "晴天",
+      cents: 888_866,
+      profile: { realName: "李晴", sex: "1", mobile: "13800001234" },
+    });
     this.add({ memberAccount: "agent66", password: "demo1234", nickName: "青山", memberType: 2 });
     this.add({ memberAccount: "promo77", password: "demo1234", nickName: "云朵", memberType: 4 });
   }
@@ -45,8 +68,10 @@ export class Members {
       nickName: fields.memberAccount,
       memberType: 1,
       cents: 100_000,
-      levelId: 3,
-      headIcon: "1",
+      memberLevelId: 2,
+      totalRechargeAmount: 6800,
+      headIcon: "/pc/images/userManagement/portraits/1.jpg",
+      profile: {},
       registeredAt: this.clock.now() - 200 * 24 * 3600_000,
       lastLoginAt: this.clock.now(),
       ...fields,
@@ -108,5 +133,3 @@ export class Members {
     return { member, renewed: session.successor };
   }
 }
-
-export const yuan = (cents: number): string => (cents / 100).toFixed(2);

@@ -2,10 +2,16 @@ import type { World } from "./world";
 
 /** The operator's system parameters, as the platform names them. */
 export const systemParameters = (world: World): Record<string, unknown> => ({
-  is_open_im: "1",
   official_kefu_url: "/outside/kefu.html",
-  usdt_withdrawal_exchange_rate: "7.10",
+  is_open_try: "1",
+  // Off until this server has the chat page, the check-in and the red bags to go with them.
+  is_open_im: "0",
+  is_open_sign: "0",
+  is_open_red_bag: "0",
+  lottery_is_show_luzi: "1",
+  lottery_is_show_changlong: "1",
   lottery_type_show_style: 0,
   lottery_bet_cutoff_after_handle_style: "30",
+  usdt_withdrawal_exchange_rate: "7.10",
   ...world.serviceConfig,
 });

@@ -51,6 +51,8 @@ export class World {
   config: Record<string, unknown> = {};
   serviceConfig: Record<string, unknown> = {};
   update: Update | undefined;
+  /** Notices that open over the home page. */
+  popupNotices: unknown[] = [];
   /** The latest requests to operations, oldest first. */
   requests: SeenRequest[] = [];
 
@@ -88,6 +90,7 @@ export class World {
     this.config = {};
     this.serviceConfig = {};
     this.update = undefined;
+    this.popupNotices = [];
     this.requests = [];
     this.parts.clear();
   }

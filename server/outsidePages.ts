@@ -1,0 +1,21 @@
+import { Hono } from "hono";
+
+const page = (title: string, body: string) => `<!doctype html>
+<html lang="zh-CN"><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1">
+<title>${title}</title>
+<style>body{margin:0;font:16px/1.7 "Noto Sans CJK SC",sans-serif;color:#333;background:#f4f5f7}
+main{margin:24px 16px;padding:24px;background:#fff;border-radius:12px}h1{margin:0 0 8px;font-size:20px}</style>
+<main><h1>${title}</h1>${body}</main></html>`;
+
+/** What the app asks of others than the platform: here they all live on this server. */
+export function outsidePages(): Hono {
+  const app = new Hono();
+  app.get("/outside/ip", (c) => c.text("203.0.113.7"));
+  app.get("/outside/probe", (c) => c.text("ok"));
+  app.get("/checknet.txt", (c) => c.text("ok"));
+  app.get("/online/checknet.txt", (c) => c.text("ok"));
+  app.get("/outside/kefu.html", (c) =>
+    c.html(page("在线客服", "<p>您好，这里是练习站的客服页面。</p><p>练习站没有人工客服。</p>")),
+  );
+  return app;
+}

@@ -1,0 +1,54 @@
+import type { LotteryTypeCode } from "@/domain/lotteries/lotteryTypes";
+import { findLottery } from "../world/lotteries";
+import { type Colours, fitted, gradient, label, svg } from "./svg";
+import { symbol } from "./symbols";
+
+const looks: Record<LotteryTypeCode, { colours: Colours; mark: string }> = {
+  SSC: { colours: ["#f2784b", "#d9433f"], mark: "时时" },
+  K3: { colours: ["#58b368", "#35854a"], mark: "" },
+  PK10: { colours: ["#4f8df5", "#3463d8"], mark: "PK" },
+  LHC: { colours: ["#e85d5d", "#b8324a"], mark: "六合" },
+  LSC: { colours: ["#9a6bf0", "#6d45cc"], mark: "60" },
+  "11X5": { colours: ["#2bb3a3", "#17877f"], mark: "11选5" },
+  PCDD: { colours: ["#f5a83c", "#e07a1f"], mark: "28" },
+  PL3: { colours: ["#5b7fa6", "#3b5878"], mark: "排三" },
+  "3D": { colours: ["#e85d8a", "#bd3a6b"], mark: "3D" },
+  SSQ: { colours: ["#e5534b", "#3f6fd8"], mark: "双色" },
+  DLT: { colours: ["#3f9fd8", "#e0a21f"], mark: "乐透" },
+  ZHISHU: { colours: ["#3b5878", "#24384f"], mark: "" },
+};
+
+const pips = [
+  [-1, -1],
+  [1, -1],
+  [0, 0],
+  [-1, 1],
+  [1, 1],
+]
+  .map(
+    ([x = 0, y = 0]) => `<circle cx="${80 + x * 17}" cy="${70 + y * 17}" r="6.5" fill="#35854a"/>`,
+  )
+  .join("");
+const die = `<rect x="48" y="38" width="64" height="64" rx="14" fill="#fff"/>${pips}`;
+
+/** A round badge: the type's mark, and under it how often the lottery is drawn. */
+export function lotteryIcon(lotteryCode: string): string {
+  const lottery = findLottery(lotteryCode);
+  const { colours, mark } = looks[lottery?.lotteryTypeCode ?? "SSC"];
+  const minutes = (lottery?.periodsInterval ?? 86_400) / 60;
+  const rhythm = !lottery ? "彩票" : minutes < 1440 ? `${minutes}分` : "每日";
+  const centre =
+    lottery?.lotteryTypeCode === "K3"
+      ? die
+      : lottery?.lotteryTypeCode === "ZHISHU"
+        ? symbol("chart", 46, 34, 68)
+        : label(mark, 80, 70, fitted(mark, 104, 46));
+  return svg(
+    160,
+    160,
+    `${gradient(colours)}<circle cx="80" cy="80" r="78" fill="url(#g)"/>
+<circle cx="80" cy="80" r="71" fill="none" stroke="#fff" stroke-opacity=".35" stroke-width="2"/>
+${centre}<rect x="50" y="112" width="60" height="26" rx="13" fill="#fff" fill-opacity=".92"/>
+${label(rhythm, 80, 125, 18, `fill="${colours[1]}" font-weight="700"`)}`,
+  );
+}

@@ -1,0 +1,127 @@
+import { lotteries } from "../world/lotteries";
+import { platforms } from "../world/platforms";
+import { lotteryIcon } from "./lotteryIcon";
+import { coloursOf, escapeXml, fitted, gradient, label, svg } from "./svg";
+import { symbol, symbolFor } from "./symbols";
+
+const PICTURE = /\/([^/]+?)(?:@[23]x)?\.(?:png|jpe?g|gif|webp|svg)(?:\/ImageView\/[^/]*)?$/i;
+
+type Draw = (name: string, folder: string) => string;
+
+const bannerTexts: Record<string, [title: string, line: string]> = {
+  welcome: ["欢迎回来", "三十余种彩票，每分钟开奖"],
+  lottery: ["购彩大厅", "时时彩 · 快三 · 六合彩 · 赛车"],
+  service: ["消息中心", "公告与站内信都在这里"],
+};
+
+const banner: Draw = (name, folder) => {
+  const [title, line] = bannerTexts[name] ?? ["精选推荐", folder.includes("dsf") ? "游戏大厅" : ""];
+  return svg(
+    750,
+    284,
+    `${gradient(coloursOf(`banner${name}`))}<rect width="750" height="284" fill="url(#g)"/>
+<g fill="#fff" fill-opacity=".1"><circle cx="640" cy="60" r="150"/><circle cx="560" cy="250" r="90"/><circle cx="730" cy="240" r="70"/></g>
+${symbol(symbolFor(name) ?? "trophy", 520, 72, 140)}
+<g transform="translate(48 0)" text-anchor="start"><text y="130" font-size="54" font-weight="700" fill="#fff">${title}</text>
+<text y="184" font-size="26" fill="#fff" fill-opacity=".88">${line}</text></g>`,
+  );
+};
+
+const logo: Draw = () =>
+  svg(
+    420,
+    120,
+    `<rect x="18" y="22" width="76" height="76" rx="22" fill="#fff"/><path d="M38 48h36M56 48v30" stroke="#d8383a" stroke-width="11" stroke-linecap="round"/><circle cx="74" cy="76" r="7" fill="#f5a83c"/>
+<text x="116" y="62" font-size="58" font-weight="700" fill="#fff" dominant-baseline="central" letter-spacing="2">tolvek</text>`,
+  );
+
+const kinds: Record<string, string> = {
+  realman: "真人视讯",
+  elegame: "电子游艺",
+  chess: "棋牌游戏",
+  sports: "体育赛事",
+  elegameSports: "电子竞技",
+  fish: "捕鱼游戏",
+};
+
+/** A wide tile for a game platform, or for one of its games. */
+const gameTile: Draw = (name, folder) => {
+  const kind = folder.split("/").at(-1) ?? "";
+  const title = platforms.find(({ platformCode }) => platformCode === name)?.platformName ?? name;
+  return svg(
+    330,
+    230,
+    `${gradient(coloursOf(name + kind))}<rect width="330" height="230" rx="18" fill="url(#g)"/>
+<circle cx="270" cy="170" r="92" fill="#fff" fill-opacity=".1"/>${symbol(symbolFor(kind) ?? "game", 214, 114, 104, "#ffffff99")}
+<g transform="translate(28 0)"><text y="82" font-size="${fitted(title, 270, 46)}" font-weight="700" fill="#fff">${escapeXml(title)}</text>
+<text y="122" font-size="23" fill="#fff" fill-opacity=".85">${kinds[kind] ?? "游戏"}</text></g>`,
+  );
+};
+
+const portrait: Draw = (name) =>
+  svg(
+    200,
+    200,
+    `${gradient(coloursOf(`portrait${name}`), true)}<rect width="200" height="200" fill="url(#g)"/>
+<circle cx="100" cy="82" r="36" fill="#fff" fill-opacity=".92"/><path d="M32 200c4-48 30-68 68-68s64 20 68 68Z" fill="#fff" fill-opacity=".92"/>`,
+  );
+
+const hotBadge: Draw = () =>
+  svg(86, 86, `<path d="M0 0h70a16 16 0 0 1 16 16v70Z" fill="#e5383b"/>${label("热", 58, 30, 30)}`);
+
+const zodiac = [..."鼠牛虎兔龙蛇马羊猴鸡狗猪"];
+const zodiacNames = "shu niu hu tu long she ma yang hou ji gou zhu".split(" ");
+
+const zodiacIcon: Draw = (name) => {
+  const [, word = ""] = name.split("_");
+  const on = name.endsWith("_active");
+  return svg(
+    120,
+    120,
+    `<circle cx="60" cy="60" r="57" fill="${on ? "#d8383a" : "#fbeeea"}" stroke="#d8383a" stroke-width="3"/>
+${label(zodiac[zodiacNames.indexOf(word)] ?? "肖", 60, 60, 62, `fill="${on ? "#fff" : "#d8383a"}" font-weight="700"`)}`,
+  );
+};
+
+/** Tab icons are lines without a ground: grey, or coloured for the selected tab. */
+const tabIcon: Draw = (name) =>
+  svg(
+    96,
+    96,
+    symbol(symbolFor(name) ?? "game", 8, 8, 80, name.endsWith("-act") ? "#d8383a" : "#8a8f99"),
+  );
+
+/** Anything else: a coloured tile with a drawing that fits the name, or its first character. */
+const tile: Draw = (name) => {
+  const fitting = symbolFor(name);
+  const mark = name.slice(0, /^[a-z]+\d*$/i.test(name) && name.length < 4 ? 3 : 1).toUpperCase();
+  return svg(
+    160,
+    160,
+    `${gradient(coloursOf(name))}<rect width="160" height="160" rx="40" fill="url(#g)"/>
+${fitting ? symbol(fitting, 34, 34, 92) : label(mark, 80, 82, fitted(mark, 110, 80))}`,
+  );
+};
+
+const isLottery = (name: string) => lotteries.some(({ lotteryCode }) => lotteryCode === name);
+
+const rules: [(name: string, folder: string) => boolean, Draw][] = [
+  [(_, folder) => folder.startsWith("/project"), logo],
+  [(name, folder) => /banner/.test(folder) || /^banner/.test(name), banner],
+  [(_, folder) => folder.endsWith("/portraits"), portrait],
+  [(name) => /^(tesavo-)?hot$/.test(name), hotBadge],
+  [(name) => name.startsWith("zodiac_"), zodiacIcon],
+  [(_, folder) => folder.endsWith("/bottom"), tabIcon],
+  [(_, folder) => folder.includes("/dsf_game"), gameTile],
+  [(name, folder) => folder.endsWith("/lottery_images") || isLottery(name), lotteryIcon],
+];
+
+/** The picture that stands for any picture address, or nothing when the path names no picture. */
+export function drawPicture(path: string): string | undefined {
+  const match = PICTURE.exec(path);
+  if (!match) return undefined;
+  const name = match[1] ?? "";
+  const folder = path.slice(0, match.index).replace(/\/{2,}/g, "/");
+  const draw = rules.find(([fits]) => fits(name, folder))?.[1] ?? tile;
+  return draw(name, folder);
+}
