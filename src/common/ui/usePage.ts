@@ -1,0 +1,50 @@
+import { useQuery } from "@tanstack/react-query";
+import { useId } from "react";
+import { pageState } from "./pagedList";
+import { queryClient } from "./queryClient";
+import { useScreenReturn } from "./useScreenReturn";
+
+/**
+ * What a screen loads before it can be drawn:
+ *
+ *     const page = usePage({ question: id, load: async (id) => dataOf(await ApiDetail({ id })) });
+ *     <PageView pageLoadingState={page.pageState} reloadHandle={page.retry}> … page.data …
+ *
+ * Another question loads anew, and an answer to the one before changes nothing.
+ */
+export function usePage<Data, Question = undefined>(
+  options: {
+    /** Rejects when the server refuses (`dataOf` does that). */
+    load: (question: Question) => Promise<Data>;
+    /** False: nothing is loaded yet. */
+    enabled?: boolean;
+    /** "focus": loads again, behind what is shown, whenever the member comes back. */
+    reload?: "once" | "focus";
+  } & (undefined extends Question ? { question?: Question } : { question: Question }),
+) {
+  const question = options.question as Question;
+  const { data, error, isFetching, isError, refetch } = useQuery(
+    {
+      queryKey: [useId(), question],
+      // Held in a record, because an answer may well be empty.
+      queryFn: async () => ({ answer: await options.load(question) }),
+      enabled: options.enabled ?? true,
+    },
+    queryClient,
+  );
+  const reload = async (): Promise<void> => {
+    await refetch();
+  };
+  useScreenReturn(() => {
+    if (options.reload === "focus" && options.enabled !== false) reload();
+  });
+  return {
+    data: data?.answer,
+    error,
+    isFetching,
+    pageState: pageState({ hasData: data !== undefined, isFetching, isError }),
+    /** Loads again, and drops an answer still under way. */
+    reload,
+    retry: reload,
+  };
+}
