@@ -1,0 +1,127 @@
+import { afterEach, expect, test, vi } from "vitest";
+import {
+  ApiActiveCentergetById,
+  ApigetLotteryListChase,
+  ApigetPageconfig,
+  ApigetServerTime,
+  ApiLogin,
+  ApiMessagereadById,
+  ApiMessagereadByIds,
+  ApimathWrgdRechargeConfig,
+  ApiprizeWheelGetQuotaCount,
+  ApiprizeWheelInfo,
+  ApirechargeRgdTransfer,
+  ApiValidateAndCacheCardInfo,
+  ApiwxNotReadCount,
+  DeleteById,
+  getMemRewardSeekBarVoListMap,
+} from ".";
+
+const sent = vi.hoisted(() => vi.fn());
+vi.mock("../client", () => ({
+  HttpMethods: {
+    POST: (...request: unknown[]) => sent("POST", ...request),
+    GET: (...request: unknown[]) => sent("GET", ...request),
+  },
+}));
+afterEach(() => {
+  sent.mockClear();
+  vi.useRealTimers();
+});
+
+const api = "/corvil/api/v1/";
+const chosen = { lotteryTypeCode: "K3", lotteryCode: "a&b", playwayCodeList: ["X", "Y"] };
+const account = { memberAccount: "a", password: "b" };
+
+test.each<[string, () => unknown, unknown[]]>([
+  ["plain", () => ApigetServerTime(), ["POST", {}, `${api}lottery/currentTime`]],
+  [
+    "a list as body",
+    () => ApiMessagereadByIds([3]),
+    ["POST", [3], `${api}websiteMessage/readByIds`],
+  ],
+  [
+    "the chat service",
+    () => ApiwxNotReadCount(),
+    ["POST", {}, "/talmuk/api/v1/wxChat/notReadCount"],
+  ],
+  [
+    "quiet",
+    () => ApirechargeRgdTransfer({ amount: 5, wgdId: 1 }),
+    ["POST", { amount: 5, wgdId: 1 }, `${api}recharge/rgdTransfer`, true],
+  ],
+  ["a loud login", () => ApiLogin(account), ["POST", account, `${api}memberuser/login`]],
+  [
+    "a quiet login",
+    () => ApiLogin({ ...account, self: true }),
+    ["POST", { ...account, self: true }, `${api}memberuser/login`, true],
+  ],
+  [
+    "an encoded query beside the body",
+    () => getMemRewardSeekBarVoListMap(chosen),
+    [
+      "POST",
+      chosen,
+      `${api}playwayreward/getMemRewardSeekBarVoListMap?lotteryTypeCode=K3&lotteryCode=a%26b&playwayCodeList=X%2CY&`,
+    ],
+  ],
+  ["an empty query", () => ApiMessagereadById({}), ["POST", {}, `${api}websiteMessage/readById?`]],
+  [
+    "a query in place of the body, without what is absent",
+    () => ApigetLotteryListChase({ orderId: 9, isQueryLower: undefined }),
+    ["POST", {}, `${api}lotteryorder/listChase?orderId=9&`],
+  ],
+  [
+    "a named query",
+    () => DeleteById({ adminFeedbackId: 4 }),
+    ["POST", { adminFeedbackId: 4 }, `${api}adminfeedback/deleteById?adminFeedbackId=4`],
+  ],
+  [
+    "a named query of a GET",
+    () => ApiActiveCentergetById({ activityId: 7 }),
+    ["GET", { activityId: 7 }, `${api}memberactivity/getById?activityId=7`],
+  ],
+  [
+    "the identifier itself",
+    () => ApiprizeWheelInfo("1/2"),
+    ["GET", {}, `${api}activityInfo/info/1%2F2`],
+  ],
+  [
+    "the first identifier given",
+    () => ApiprizeWheelGetQuotaCount({ activityId: 3, id: 4 }),
+    ["GET", {}, `${api}activityQuota/getQuotaCount/3`],
+  ],
+  [
+    "the second when the first is absent",
+    () => ApiprizeWheelGetQuotaCount({ id: 4 }),
+    ["GET", {}, `${api}activityQuota/getQuotaCount/4`],
+  ],
+  [
+    "configuration keys",
+    () => ApigetPageconfig(["k"]),
+    ["POST", ["k"], `${api}pageconfig/listByKeys`],
+  ],
+  [
+    "configuration keys of one set",
+    () => ApigetPageconfig(["k"], "a b"),
+    ["POST", ["k"], `${api}pageconfig/listByKeys?configName=a%20b`],
+  ],
+])("sends %s", (_name, call, request) => {
+  call();
+  expect(sent.mock.calls).toEqual([request]);
+});
+
+test("time-stamped requests carry the time of sending, whatever the caller gives", () => {
+  vi.useFakeTimers({ now: 1234 });
+  ApimathWrgdRechargeConfig({ t: 1, a: 2 });
+  expect(sent).toHaveBeenCalledWith(
+    "GET",
+    { t: 1234, a: 2 },
+    `${api}recharge/mathWrgdRechargeConfig`,
+  );
+});
+
+test("no card number leaves while no lookup service is set", async () => {
+  expect(await ApiValidateAndCacheCardInfo({ cardNo: "6222", cardBinCheck: true })).toBeUndefined();
+  expect(sent).not.toHaveBeenCalled();
+});
