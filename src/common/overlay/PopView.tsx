@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useEffect, useRef, useState } from "react";
+import { type ReactNode, useContext, useEffect, useState } from "react";
 import {
   Animated,
   Platform,
@@ -10,7 +10,8 @@ import {
 } from "react-native";
 import { KeyboardAwareBox } from "../ui/KeyboardAwareBox";
 import { OverlayContext } from "./OverlayHost";
-import { ROVirivir, setCloseRequest } from "./stack";
+import { ROVirivir } from "./stack";
+import { useCloseRequest } from "./useCloseRequest";
 import { useOverlay } from "./useOverlay";
 
 interface LayerProps {
@@ -59,14 +60,8 @@ function PopLayer({
   const [opacity] = useState(() => new Animated.Value(animated ? 0 : 1));
   const close =
     onTouchOutside ?? (modal || overlay === undefined ? undefined : () => ROVirivir.hide(overlay));
-  const newestClose = useRef(close);
+  useCloseRequest(close);
 
-  useEffect(() => {
-    newestClose.current = close;
-  });
-  useEffect(() => {
-    if (overlay !== undefined) return setCloseRequest(overlay, () => newestClose.current?.());
-  }, [overlay]);
   useEffect(() => {
     const fade = Animated.timing(opacity, {
       toValue: 1,

@@ -68,7 +68,8 @@ export function pagedListView<Item>(
     footer: footerState({ ...progress, hasNextPage }),
     /** For the end of the list. Does nothing while a page is under way, after a failure, at the end. */
     loadMore: async (): Promise<void> => {
-      if (!isFetching && !isError && hasNextPage) await query.fetchNextPage({ cancelRefetch: false });
+      if (!isFetching && !isError && hasNextPage)
+        await query.fetchNextPage({ cancelRefetch: false });
     },
     /** Repeats what failed. */
     retry: async (): Promise<void> => {

@@ -1,0 +1,129 @@
+import { type ReactNode, useEffect, useState } from "react";
+import {
+  Animated,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { isIphoneXScreen } from "@/platform/statusBar";
+import { Screen } from "../ui/Screen";
+import { useCloseRequest } from "./useCloseRequest";
+import { useOverlay } from "./useOverlay";
+
+type Side = "bottom" | "top" | "left" | "right";
+
+interface PanelProps {
+  children?: ReactNode;
+  /** The edge that it slides in from. */
+  side?: Side;
+  /** A touch beside the panel, or the back key. */
+  onTouchOutside?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Leaves room for the home indicator at the lower edge. */
+  bottomInset?: boolean;
+  bottomColor?: string;
+}
+
+/** A panel that slides over the screen while `visible`. Removed while open, it closes at once. */
+export function PullPanel({
+  visible,
+  onDismiss,
+  ...panel
+}: PanelProps & {
+  visible: boolean;
+  /** Called when the closing movement has ended. */
+  onDismiss?: () => void;
+}) {
+  const [drawn, setDrawn] = useState(visible);
+  if (visible && !drawn) setDrawn(true);
+  useOverlay(
+    drawn,
+    <SlidingPanel
+      {...panel}
+      open={visible}
+      onClosed={() => {
+        setDrawn(false);
+        onDismiss?.();
+      }}
+    />,
+  );
+  return null;
+}
+
+/** The panel itself, for what is shown through `ROVirivir.show`. */
+export function SlidingPanel({
+  children,
+  side = "bottom",
+  onTouchOutside,
+  containerStyle,
+  bottomInset = false,
+  bottomColor,
+  open = true,
+  onClosed,
+}: PanelProps & { open?: boolean; onClosed?: () => void }) {
+  useCloseRequest(onTouchOutside);
+  const [shown] = useState(() => new Animated.Value(0));
+  /** How far the panel has to move to be out of sight; unknown until it is laid out. */
+  const [way, setWay] = useState(0);
+  const isUpright = side === "bottom" || side === "top";
+  const away = side === "bottom" || side === "right" ? way : -way;
+  const offset = shown.interpolate({ inputRange: [0, 1], outputRange: [away, 0] });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new handler must not start the movement again
+  useEffect(() => {
+    if (way === 0) return;
+    const move = Animated.timing(shown, {
+      toValue: open ? 1 : 0,
+      duration: 200,
+      useNativeDriver: Platform.OS !== "web",
+    });
+    move.start(({ finished }) => {
+      if (finished && !open) onClosed?.();
+    });
+    return () => move.stop();
+  }, [open, way, shown]);
+
+  return (
+    <View style={[StyleSheet.absoluteFill, { pointerEvents: open ? "auto" : "none" }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: shown }]}>
+        <Pressable
+          testID="touch-outside"
+          accessible={false}
+          style={StyleSheet.absoluteFill}
+          onPress={onTouchOutside}
+        />
+      </Animated.View>
+      <Animated.View
+        style={[
+          styles.panel,
+          edges[side],
+          way === 0 && styles.unmeasured,
+          { transform: [isUpright ? { translateY: offset } : { translateX: offset }] },
+          containerStyle,
+        ]}
+        onLayout={({ nativeEvent: { layout } }) => setWay(isUpright ? layout.height : layout.width)}
+      >
+        {children}
+        {bottomInset && side === "bottom" && isIphoneXScreen && (
+          <View style={{ height: Screen.width(34), backgroundColor: bottomColor }} />
+        )}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: { backgroundColor: "rgba(0,0,0,0.5)" },
+  panel: { position: "absolute", backgroundColor: "#fff" },
+  unmeasured: { opacity: 0 },
+});
+
+const edges = StyleSheet.create({
+  bottom: { left: 0, right: 0, bottom: 0 },
+  top: { left: 0, right: 0, top: 0 },
+  left: { top: 0, bottom: 0, left: 0 },
+  right: { top: 0, bottom: 0, right: 0 },
+});

@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from "react";
+import { Platform, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { Screen } from "../ui/Screen";
+import { Text } from "../ui/Text";
+
+const lineHeight = Math.round(Screen.width(76));
+/** Lines above and below the chosen one. */
+const around = 2;
+
+/** One column of labels that turns; it rests on a line. */
+export function Wheel({
+  labels,
+  line,
+  onChange,
+}: {
+  labels: readonly string[];
+  line: number;
+  onChange: (line: number) => void;
+}) {
+  const scroller = useRef<ScrollView>(null);
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const resting = useRef(-1);
+  const [passing, setPassing] = useState(line);
+
+  const turnTo = (target: number, animated: boolean) =>
+    scroller.current?.scrollTo({ y: target * lineHeight, animated });
+
+  // Another column may have changed what this one offers, and with it the chosen line.
+  useEffect(() => {
+    if (resting.current === line) return;
+    resting.current = line;
+    setPassing(line);
+    scroller.current?.scrollTo({ y: line * lineHeight, animated: false });
+  }, [line]);
+  useEffect(() => () => clearTimeout(settling.current), []);
+
+  const settle = (target: number, offset: number) => {
+    if (Math.abs(offset - target * lineHeight) > 1) turnTo(target, true);
+    if (resting.current === target) return;
+    resting.current = target;
+    onChange(target);
+  };
+
+  return (
+    <ScrollView
+      ref={scroller}
+      style={styles.wheel}
+      contentContainerStyle={styles.content}
+      contentOffset={{ x: 0, y: line * lineHeight }}
+      showsVerticalScrollIndicator={false}
+      snapToInterval={Platform.OS === "web" ? undefined : lineHeight}
+      decelerationRate="fast"
+      scrollEventThrottle={16}
+      nestedScrollEnabled
+      onScroll={({ nativeEvent }) => {
+        const offset = nativeEvent.contentOffset.y;
+        const target = Math.min(labels.length - 1, Math.max(0, Math.round(offset / lineHeight)));
+        setPassing(target);
+        clearTimeout(settling.current);
+        settling.current = setTimeout(() => settle(target, offset), 120);
+      }}
+    >
+      {labels.map((label, place) => (
+        <TouchableOpacity
+          key={label}
+          accessible={false}
+          style={styles.line}
+          onPress={() => turnTo(place, true)}
+        >
+          <Text numberOfLines={1} style={place === passing ? styles.chosen : styles.label}>
+            {label}
+          </Text>
+        </TouchableOpacity>
+      ))}
+    </ScrollView>
+  );
+}
+
+/** The frame around the line that is chosen. */
+export const WheelMark = () => <View style={styles.mark} />;
+
+const styles = StyleSheet.create({
+  wheel: { flex: 1, height: lineHeight * (2 * around + 1) },
+  content: { paddingVertical: lineHeight * around },
+  line: { height: lineHeight, alignItems: "center", justifyContent: "center" },
+  label: { color: "#999999", fontSize: Screen.size(30) },
+  chosen: { color: "#333333", fontSize: Screen.size(34) },
+  mark: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    top: lineHeight * around,
+    height: lineHeight,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: "#e5e5e5",
+    pointerEvents: "none",
+  },
+});
