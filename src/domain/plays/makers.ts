@@ -34,7 +34,7 @@ export const choose = (k: number, most = Number.POSITIVE_INFINITY): BetCountRule
   ofRow((row) => (row.length <= most ? combinations(row.length, k) : 0));
 
 /** One row: every ordered pair of two picked values is a bet (one doubled, one single). */
-export const orderedPairs = (): BetCountRule => ofRow((row) => row.length * (row.length - 1));
+export const orderedPairs = (): BetCountRule => ofRow((row) => 2 * combinations(row.length, 2));
 
 /** `n` rows: one value of each makes a bet; each bet counts `times`. */
 export const product = (n: number, times = 1): BetCountRule =>

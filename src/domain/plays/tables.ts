@@ -29,7 +29,7 @@ const makers: Record<LotteryTypeCode, () => PlayTable> = {
 
 interface Loaded {
   table: PlayTable;
-  /** Plays by group code and play code. */
+  /** Plays by play code, and by group code and play code. */
   plays: Map<string, Play>;
 }
 
@@ -48,6 +48,7 @@ function load(lotteryTypeCode: string): Loaded | undefined {
     for (const subGroup of group.subNodes) {
       for (const play of subGroup.subNodes) {
         plays.set(`${group.playwayTypeCode}/${play.playwayCode}`, play);
+        plays.set(play.playwayCode, play);
       }
     }
   }
@@ -66,8 +67,12 @@ export function playTable(lotteryTypeCode: string): PlayTable | undefined {
 /** The lottery types with official plays. */
 export const playTypes = Object.keys(makers) as LotteryTypeCode[];
 
+/** The play with this code. Without a group code the whole table is searched: a code occurs once. */
 export const findPlay = (
   lotteryTypeCode: string,
-  playwayTypeCode: string,
+  playwayTypeCode: string | undefined,
   playwayCode: string,
-): Play | undefined => load(lotteryTypeCode)?.plays.get(`${playwayTypeCode}/${playwayCode}`);
+): Play | undefined =>
+  load(lotteryTypeCode)?.plays.get(
+    playwayTypeCode === undefined ? playwayCode : `${playwayTypeCode}/${playwayCode}`,
+  );
