@@ -34,11 +34,14 @@ export function Wheel({
   }, [line]);
   useEffect(() => () => clearTimeout(settling.current), []);
 
-  const settle = (target: number, offset: number) => {
-    if (Math.abs(offset - target * lineHeight) > 1) turnTo(target, true);
+  const choose = (target: number) => {
     if (resting.current === target) return;
     resting.current = target;
     onChange(target);
+  };
+  const settle = (target: number, offset: number) => {
+    if (Math.abs(offset - target * lineHeight) > 1) turnTo(target, true);
+    choose(target);
   };
 
   return (
@@ -65,7 +68,10 @@ export function Wheel({
           key={label}
           accessible={false}
           style={styles.line}
-          onPress={() => turnTo(place, true)}
+          onPress={() => {
+            turnTo(place, true);
+            choose(place);
+          }}
         >
           <Text numberOfLines={1} style={place === passing ? styles.chosen : styles.label}>
             {label}

@@ -2,7 +2,7 @@ import { Image, type ImageProps, type ImageSource } from "expo-image";
 import { useState } from "react";
 import { type ImageStyle, type StyleProp, StyleSheet, View } from "react-native";
 
-type ResizeMode = "cover" | "contain" | "stretch" | "center";
+export type ResizeMode = "cover" | "contain" | "stretch" | "center";
 
 /** What fits a picture into its box, in the terms of the image view. */
 export const contentFit = (mode: ResizeMode = "cover"): ImageProps["contentFit"] =>

@@ -1,0 +1,24 @@
+import type { ImageStyle, StyleProp } from "react-native";
+import { DomainFallbackImage } from "./DomainFallbackImage";
+
+/** A round portrait; `size` is its diameter in layout units. */
+export const HeadIcon = ({
+  size,
+  style,
+  source,
+  domains,
+}: {
+  size: number;
+  style?: StyleProp<ImageStyle>;
+  source: string | null | undefined;
+  domains?: readonly string[];
+}) => (
+  <DomainFallbackImage
+    source={source}
+    domains={domains}
+    style={[
+      { width: size, height: size, borderRadius: size / 2, backgroundColor: "#cfd8dc" },
+      style,
+    ]}
+  />
+);

@@ -1,0 +1,62 @@
+import {
+  ActivityIndicator,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import type { FooterState } from "./pagedList";
+import { Screen } from "./Screen";
+import { Text } from "./Text";
+
+interface ListFooterProps {
+  /** 0 idle, 1 loading, 2 no more data, 3 failed. */
+  statu?: FooterState;
+  loading1Text?: string;
+  loading2Text?: string;
+  loading3Text?: string;
+  onReload?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The end of a paged list. */
+export const ListFooter = ({
+  statu = 0,
+  loading1Text = "加载中···",
+  loading2Text = "没有更多的数据了",
+  loading3Text = "加载失败，点击重试",
+  onReload,
+  style,
+}: ListFooterProps) => (
+  <View testID="list-footer" style={style}>
+    {statu === 0 && <View style={styles.box} />}
+    {statu === 1 && (
+      <View style={styles.box}>
+        <ActivityIndicator size={Screen.width(28)} color="#000" style={styles.spinner} />
+        <Text style={styles.text}>{loading1Text}</Text>
+      </View>
+    )}
+    {statu === 2 && (
+      <View style={styles.box}>
+        <Text style={styles.text}>{loading2Text}</Text>
+      </View>
+    )}
+    {statu === 3 && (
+      <Pressable accessible={false} style={styles.box} onPress={() => onReload?.()}>
+        <Text style={styles.text}>{loading3Text}</Text>
+      </Pressable>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    height: Screen.width(100),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  spinner: { marginRight: Screen.width(10) },
+  text: { color: "#666", fontSize: Screen.size(28) },
+});
