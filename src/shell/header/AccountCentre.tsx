@@ -27,7 +27,7 @@ export const AccountCentre = () => {
         {Number(balance) ? (
           <Text style={[styles.figure, { color: headerColor }]}>{userBalanceCut(balance)}</Text>
         ) : null}
-        <Icon name="chevron-forward" size={Screen.size(22)} color={headerColor} />
+        <Icon name="U+E690" size={Screen.size(22)} color={headerColor} />
       </View>
     </TouchableOpacity>
   );

@@ -7,11 +7,14 @@ import { Confirmalert } from "@/common/overlay/Confirm";
 import { PopView } from "@/common/overlay/PopView";
 import { RT } from "@/common/overlay/RT";
 import { type OverlayKey, ROVirivir } from "@/common/overlay/stack";
+import { DomainFallbackImage } from "@/common/ui/DomainFallbackImage";
+import { HeadIcon } from "@/common/ui/HeadIcon";
 import { Icon } from "@/common/ui/Icon";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { dispatch } from "@/store";
+import { UserLevel } from "@/common/ui/UserLevel";
+import { dispatch, useAppSelector } from "@/store";
 import { setLoginSpinner } from "@/store/app/state";
 import { storageClearAll } from "@/store/clearCache";
 import { useTheme } from "@/store/config/theme";
@@ -21,7 +24,6 @@ import { _navigateTo, useAppProps, useBalance } from "../appProps";
 
 import { openKefuUrl } from "../kefu";
 import { logOut } from "../logOut";
-import { UserLevel } from "../UserLevel";
 import { leftToRight } from "./gradient";
 import { appSideMenu, sideMenuAction } from "./sideMenu";
 
@@ -74,11 +76,12 @@ const RightContent = ({ close }: Closable) => {
     <ScrollView contentContainerStyle={styles.scroll}>
       {_token ? (
         <View style={styles.member}>
-          <PlaceholderImage
-            source={(portrait.uploadCdn[0] ?? "") + portrait.urlMainProcessed}
-            style={styles.roundPortrait}
+          <HeadIcon
+            size={Screen.size(136)}
+            domains={portrait.uploadCdn}
+            source={portrait.urlMainProcessed}
           />
-          <UserLevel {..._userInfo} />
+          <Level />
           <Text style={styles.account}>{_userInfo.memberAccount}</Text>
           <HiddenBalance />
         </View>
@@ -118,6 +121,13 @@ const clearCache = once(async () => {
   RT.toast("缓存记录已清除");
 });
 
+const Level = () => {
+  const { _cdn, _userInfo } = useAppProps();
+  const levelList = useAppSelector((state) => state.User.levelList);
+  const { memberLevelId, memberLevelName } = _userInfo;
+  return <UserLevel {...{ _cdn, levelList, memberLevelId, memberLevelName }} />;
+};
+
 const useAmount = () => `¥ ${userBalanceCut(useBalance() ?? 0)}`;
 
 const HiddenBalance = () => {
@@ -149,15 +159,16 @@ const LeftContent = ({ close }: Closable) => {
       {_token ? (
         <View style={styles.memberRow}>
           <View style={styles.row}>
-            <PlaceholderImage
-              source={(portrait.uploadCdn[0] ?? "") + portrait.urlMainProcessed}
+            <DomainFallbackImage
+              domains={portrait.uploadCdn}
+              source={portrait.urlMainProcessed}
               style={styles.squarePortrait}
             />
             <View style={styles.names}>
               <Text style={styles.text} numberOfLines={1}>
                 {_userInfo.memberAccount}
               </Text>
-              <UserLevel {..._userInfo} containerStyle={styles.level} />
+              <Level />
             </View>
           </View>
           <Text style={styles.text}>账户余额(元)：</Text>
@@ -265,18 +276,17 @@ const styles = StyleSheet.create({
   close: { alignSelf: "flex-end", padding: Screen.size(24) },
   memberRow: { paddingHorizontal: Screen.width(30), paddingBottom: Screen.height(30) },
   row: { flexDirection: "row", alignItems: "center", marginBottom: Screen.height(24) },
-  roundPortrait: {
-    width: Screen.size(136),
-    height: Screen.size(136),
-    borderRadius: Screen.size(68),
-  },
   squarePortrait: {
     width: Screen.size(100),
     height: Screen.size(100),
     borderRadius: Screen.size(15),
   },
-  names: { flex: 1, marginLeft: Screen.width(20), alignItems: "flex-start" },
-  level: { marginTop: Screen.height(10) },
+  names: {
+    flex: 1,
+    gap: Screen.height(10),
+    marginLeft: Screen.width(20),
+    alignItems: "flex-start",
+  },
   amount: {
     marginTop: Screen.height(10),
     fontSize: Screen.size(32),
