@@ -71,16 +71,19 @@ export const PlatformTransinWallet =
   (platformCode: string): AppThunk<Promise<Answer>> =>
   async (dispatch) => {
     const login = currentLogin();
-    const asked = isGuest() || isTrial() ? undefined : await dispatch(askBalance(platformCode));
-    if (asked && !isSuccess(asked)) throw asked;
-    // Nobody's money moves on another member's press.
-    if (login !== currentLogin()) throw asked;
+    let balance: Balance = "";
+    if (!isGuest() && !isTrial()) {
+      const asked = await dispatch(askBalance(platformCode));
+      // Nor does anybody's money move because the member before them pressed a button.
+      if (!isSuccess(asked) || login !== currentLogin()) throw asked;
+      balance = asked.data;
+    }
 
-    const balance = asked?.data;
     const amount = Number(cutDecimals(balance, 0));
     if (amount < 1) {
-      RT.toast(`${dispatch(listedPlatform(platformCode))?.platformName ?? ""}余额不足`);
-      throw asked;
+      const msg = `${dispatch(listedPlatform(platformCode))?.platformName ?? ""}余额不足`;
+      RT.toast(msg);
+      throw { msg };
     }
     const answer = await ApitransferOut({ platformCode, amount });
     if (!isSuccess(answer)) throw answer;

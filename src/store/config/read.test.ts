@@ -1,0 +1,99 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { setAppConfig } from "../app/state";
+import { dispatch } from "../index";
+import { getProxyRp, getProxyRpDetail, lotteryOddsCut, userBalanceCut } from "../money";
+import { getConfig } from "./defaults";
+import { getUploadCdnByUrl } from "./hosts";
+import { configValue, getCommonConfig, translateText } from "./read";
+import type { AppConfig } from "./types";
+
+vi.mock("@/platform/storage", () => import("../testing/phone"));
+
+const configure = (change: (config: AppConfig) => void) => {
+  const config = getConfig();
+  change(config);
+  dispatch(setAppConfig(config));
+};
+
+beforeEach(() => configure(() => undefined));
+
+it("falls back where the operator's value is empty", () => {
+  configure(({ common_config: { configValue: common } }) => {
+    common.lotteryDrawResultsLimit = 0;
+    common.lotteryDrawAnimateStyle = "";
+    common.lotteryPurchaseOddsAmount = "4";
+  });
+  expect(getCommonConfig("lotteryDrawResultsLimit")).toBe(50);
+  expect(getCommonConfig("lotteryDrawAnimateStyle")).toBe("default");
+  expect(getCommonConfig("lotteryPurchaseOddsAmount")).toBe("4");
+  expect(configValue("balance_format")).toBeUndefined();
+});
+
+it("renames single texts, in one record as long as the configuration stands", () => {
+  configure((config) => {
+    config.app_my_config = { configValue: { wallet: { name: "存款" } } };
+  });
+  expect(translateText().wallet.name).toBe("存款");
+  expect(translateText().withdrawal.name).toBe("提现");
+  expect(translateText()).toBe(translateText());
+});
+
+it.each([
+  [undefined, "qiniu", ["https://one.test"]],
+  [undefined, "minio", []],
+  ["https://a.test,https://b.test", "qiniu", ["https://a.test", "https://b.test"]],
+  ["https://a.test", "minio", []],
+  [{ minio: { domains: "https://m.test", paramType: "path" } }, "minio", ["https://m.test"]],
+])("upload hosts %j give %s %j", (upload_cdn, kind, hosts) => {
+  configure((config) => {
+    config.site_config.configValue = { cdn: "https://one.test", upload_cdn };
+  });
+  expect(getUploadCdnByUrl(kind)).toEqual(hosts);
+});
+
+it("cuts amounts and odds to the operator's decimals", () => {
+  expect([12.3456, 7, -1.239, undefined, 5.55e-17].map((amount) => userBalanceCut(amount))).toEqual(
+    ["12.34", "7.00", "-1.23", "0.00", "0.00"],
+  );
+  expect([1.98765, "", "abc", null, "1.50"].map((odds) => lotteryOddsCut(odds))).toEqual([
+    1.98765,
+    "",
+    "",
+    "",
+    1.5,
+  ]);
+  configure((config) => {
+    config.common_config.configValue.lotteryOddsFormat = 3;
+    config.balance_format = { configValue: { retention_length: "3" } };
+  });
+  expect(lotteryOddsCut(1.98765)).toBe("1.987");
+  expect(userBalanceCut(12.3456)).toBe("12.345");
+});
+
+it("reads rebate rates through the operator's strategy", () => {
+  const member = { returnPointRate: 5, chessProxyRpRate: 0.8, sportsProxyRpRate: 0.3 };
+  const strategy = {
+    proxyStrategyRpConf: { lottery: [1, 7.5], chess: [1, 8], eleGame: [0, 2], realMan: [0, 3] },
+  };
+  expect(getProxyRp(strategy, member)).toEqual(member);
+  expect(getProxyRpDetail(0.8, "realmanProxyRpRate", strategy)).toBe(8);
+
+  configure((config) => {
+    config.common_config.configValue.proxyRpConfig = {
+      mode: "1",
+      proxyStrategyRpType: 1,
+      upProxyStrategyRpType: 0,
+    };
+  });
+  expect(getProxyRp(strategy, member)).toEqual({
+    returnPointRate: 7.5,
+    chessProxyRpRate: 0.8,
+    elegameProxyRpRate: 0.2,
+    realmanProxyRpRate: 0.3,
+    // The strategy names no rate for sports.
+    sportsProxyRpRate: 0.3,
+  });
+  expect(getProxyRpDetail(0.8, "realmanProxyRpRate", strategy)).toBe(3);
+  expect(getProxyRpDetail(0.8, "somethingElse", strategy)).toBe("");
+  expect(getProxyRpDetail(0.8, "sportsProxyRpRate", strategy)).toBe(8);
+});

@@ -1,0 +1,87 @@
+import { expect, it, vi } from "vitest";
+import { defaultConfiguration, getConfig } from "./defaults";
+import { decodeText, readConfigSet, withSiteSet } from "./received";
+
+vi.mock("@/platform/storage", () => import("../testing/phone"));
+
+const set = (records: Record<string, unknown>) =>
+  readConfigSet(
+    Buffer.from(
+      JSON.stringify(
+        Object.entries(records).map(([configKey, value]) => ({
+          configKey,
+          configValue: JSON.stringify(value),
+        })),
+      ),
+    ).toString("base64"),
+  );
+
+it("fills the gaps of the operator's records and replaces lists whole", () => {
+  const before = JSON.stringify(defaultConfiguration);
+  const config = set({
+    common_config: { lotteryOddsFormat: 2, lotteryChasePeriods: [3], proxyRpConfig: { mode: 1 } },
+    app_config: { headerLogoConfig: null },
+    pend_recharge_config: { orderConfirmTips: "快" },
+  });
+  expect(config.common_config.configValue).toMatchObject({
+    lotteryOddsFormat: 2,
+    lotteryChasePeriods: [3],
+    lotteryPurchaseOddsAmount: "2",
+    proxyRpConfig: { mode: 1, proxyStrategyRpType: 0 },
+  });
+  expect(config.app_config.configValue.headerLogoConfig).toEqual({
+    maxWidthApp: "",
+    maxHeightApp: "",
+  });
+  // Outside the sections that are filled up, the operator's record stands as it is.
+  expect(config.pend_recharge_config.configValue.pendAmount).toBeUndefined();
+  expect(JSON.stringify(defaultConfiguration)).toBe(before);
+});
+
+it("keeps the build's picture hosts and the operator's other site fields", () => {
+  const { cdn } = defaultConfiguration.site_config;
+  const config = set({
+    site_config: { cdn: "https://elsewhere.test", upload_cdn: "x", project_name: "p" },
+    app_config: { logo: "|-*replaceCdn*-|/a.png|-*replaceCdn*-|", sideMenu: [] },
+  });
+  expect(config.site_config.configValue).toEqual({
+    ...defaultConfiguration.site_config,
+    project_name: "p",
+  });
+  expect(config.app_config.configValue).toMatchObject({
+    logo: `${cdn}/a.png${cdn}`,
+    sideMenu: [],
+    zisasa: [],
+  });
+});
+
+it("takes look and invite code from the build's own set", () => {
+  const general = set({
+    app_config: { isDarkMode: "0" },
+    common_config: { promoteCodeConfig: { defPromoteCode: "G" }, lotteryOddsFormat: 3 },
+  });
+  const plain = withSiteSet(general, set({}));
+  expect(plain.app_config.configValue.isDarkMode).toBeUndefined();
+  expect(plain.common_config).toEqual(general.common_config);
+
+  const own = withSiteSet(
+    general,
+    set({ common_config: { promoteCodeConfig: { defPromoteCode: "S" } } }),
+  );
+  expect(own.common_config.configValue).toMatchObject({
+    promoteCodeConfig: { defPromoteCode: "S" },
+    lotteryOddsFormat: 3,
+  });
+});
+
+it("reads UTF-8, and bytes that are none one by one", () => {
+  const base64 = (bytes: number[] | string) => Buffer.from(bytes as string).toString("base64");
+  expect(decodeText(base64("彩票 100%"))).toBe("彩票 100%");
+  expect(decodeText(base64([0x61, 0xe9, 0x25]))).toBe("aé%");
+});
+
+it("gives every caller a default table of its own", () => {
+  const mine = getConfig();
+  mine.common_config.configValue.lotteryChasePeriods.push(99);
+  expect(getConfig().common_config.configValue.lotteryChasePeriods).toEqual([5, 10, 15, 20]);
+});

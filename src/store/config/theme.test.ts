@@ -1,0 +1,54 @@
+import { expect, it } from "vitest";
+import { createTheme, darkModeTheme, theme } from "./theme";
+
+it.each([
+  {
+    name: "light",
+    overrides: undefined,
+    dark: false,
+    result: {
+      tabBar: { activeTintColor: "#333333", inactiveTintColor: "#999999" },
+      pageHeaderBgColor: "rgba(0, 0, 0, 0)",
+      pageHeaderColor: "#FFF",
+      RechargeWithdrawalIcon: "#db443c",
+      tabbarStyle: { overflow: "visible", backgroundColor: "#FFF" },
+    },
+  },
+  {
+    name: "dark by the text 0",
+    overrides: { themeColor: "#123456" },
+    dark: "0",
+    result: {
+      appBackgroundColor: "#eee",
+      bgeee: "#181818",
+      tabBar: { activeTintColor: "#cb5945", inactiveTintColor: "#8b8b8b" },
+      RechargeWithdrawalIcon: "#dbbb7d",
+    },
+  },
+  {
+    name: "dark with a page background",
+    overrides: { appBackgroundColor: "#010203" },
+    dark: 1,
+    result: { appBackgroundColor: "#eee", bgeee: "#010203" },
+  },
+  {
+    name: "light with colours of the operator",
+    overrides: { themeColor: "#abc", bottomActiveFrontColor: "#def", pageHeaderBgColor: "" },
+    dark: 0,
+    result: {
+      RechargeWithdrawalIcon: "#abc",
+      tabBar: { activeTintColor: "#def", inactiveTintColor: "#999999" },
+      pageHeaderBgColor: "rgba(0, 0, 0, 0)",
+    },
+  },
+])("$name", ({ overrides, dark, result }) => {
+  expect(createTheme(overrides, dark)).toMatchObject(result);
+});
+
+it("rebuilds a finished theme from itself and leaves the base records alone", () => {
+  const before = JSON.stringify([theme, darkModeTheme]);
+  const finished = createTheme({ themeColor: "#abc" });
+  expect(createTheme(finished)).toEqual(finished);
+  expect(createTheme({}, true).bottomTabIconSize).toBeUndefined();
+  expect(JSON.stringify([theme, darkModeTheme])).toBe(before);
+});

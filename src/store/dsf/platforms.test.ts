@@ -1,0 +1,112 @@
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { clearAll } from "../app/operations";
+import { dispatch, store } from "../index";
+import { storage, toasts } from "../testing/phone";
+import { answer, later, ok, sentTo, startPlatform } from "../testing/platform";
+import { setToken, setUserInfo } from "../user/state";
+import { getPlatformBalance, getPlatformList, PlatformTransinWallet } from "./operations";
+import { setPlatformList, updatePlatform } from "./state";
+
+vi.mock("@/platform/storage", () => import("../testing/phone"));
+vi.mock("@/platform/deviceInfo", () => import("../testing/phone"));
+vi.mock("@/platform/appState", () => import("../testing/phone"));
+vi.mock("@/platform/push", () => import("../testing/phone"));
+vi.mock("@/common/overlay/RT", () => import("../testing/phone"));
+
+const platforms = [
+  { platformCode: "AG", platformName: "AG视讯", isShowGame: 1, isShowTransfer: 0 },
+  { platformCode: "KY", platformName: "开元棋牌", isShowGame: "1", isShowTransfer: "1" },
+  { platformCode: "PT", platformName: "PT电子", isShowGame: 0, isShowTransfer: 1 },
+];
+const codes = (list: readonly { platformCode: string }[]) => list.map((one) => one.platformCode);
+const dsf = () => store.getState().Dsf;
+const balanceOf = (code: string) =>
+  dsf().platformList.find(({ platformCode }) => platformCode === code)?.balance;
+
+beforeEach(async () => {
+  startPlatform();
+  dispatch(clearAll());
+  dispatch(setPlatformList([]));
+  await storage.remove({ key: "PLATFORMLIST" });
+  toasts.length = 0;
+  answer("dsfplatform/list", ok(platforms));
+  answer("dsfplayer/transferOut", ok());
+  answer("wallet/getBalance", ok({ balance: 112 }));
+});
+
+describe("the list of platforms", () => {
+  it("answers alike from the server, the store and the phone", async () => {
+    const fromServer = await dispatch(getPlatformList());
+    expect(await dispatch(getPlatformList())).toEqual(fromServer);
+    expect(sentTo("dsfplatform/list")).toHaveLength(1);
+    expect(codes(dsf().platfromisShowGameList)).toEqual(["AG", "KY"]);
+    expect(codes(dsf().platfromisShowTransferList)).toEqual(["KY", "PT"]);
+
+    dispatch(setPlatformList([]));
+    answer("dsfplatform/list", { code: 500, msg: "busy" });
+    expect(await dispatch(getPlatformList())).toEqual(fromServer);
+  });
+
+  it("rejects with the refusal when nothing was ever saved", async () => {
+    answer("dsfplatform/list", { code: 500, msg: "busy" });
+    await expect(dispatch(getPlatformList())).rejects.toMatchObject({ msg: "busy" });
+  });
+
+  it("shows a change to one platform in every list", async () => {
+    await dispatch(getPlatformList());
+    dispatch(updatePlatform({ platformCode: "KY", loading: true }));
+    expect(dsf().platformList.map(({ loading }) => loading)).toEqual([false, true, false]);
+    expect(dsf().platfromisShowTransferList[0]?.loading).toBe(true);
+  });
+});
+
+describe("a member's balance on a platform", () => {
+  beforeEach(async () => {
+    await dispatch(getPlatformList());
+    dispatch(setToken("anna"));
+  });
+
+  it("is asked for members only", async () => {
+    dispatch(setUserInfo({ memberType: "3" }));
+    expect(await dispatch(getPlatformBalance("AG"))).toBe("");
+    expect(sentTo("dsfplayer/balance")).toHaveLength(0);
+  });
+
+  it("stands when the platform refuses, and is not moved then", async () => {
+    answer("dsfplayer/balance", ok(12.56));
+    expect(await dispatch(getPlatformBalance("AG"))).toBe(12.56);
+    answer("dsfplayer/balance", { code: 500, msg: "busy" });
+    expect(await dispatch(getPlatformBalance("AG"))).toBe(12.56);
+    await expect(dispatch(PlatformTransinWallet("AG"))).rejects.toMatchObject({ msg: "busy" });
+    expect(sentTo("dsfplayer/transferOut")).toHaveLength(0);
+  });
+
+  it("is moved in whole units", async () => {
+    answer("dsfplayer/balance", ok("1012.56"));
+    await dispatch(PlatformTransinWallet("AG"));
+    expect(sentTo("dsfplayer/transferOut")[0]?.body).toEqual({ platformCode: "AG", amount: 1012 });
+    expect(balanceOf("AG")).toBe(0.56);
+    expect(store.getState().User.userInfo.balance).toBe(112);
+  });
+
+  it.each([0.99, 0, null])("of %s is not enough to move", async (balance) => {
+    answer("dsfplayer/balance", ok(balance));
+    await expect(dispatch(PlatformTransinWallet("KY"))).rejects.toMatchObject({
+      msg: "开元棋牌余额不足",
+    });
+    expect(toasts).toEqual(["开元棋牌余额不足"]);
+    expect(sentTo("dsfplayer/transferOut")).toHaveLength(0);
+  });
+
+  it("is neither kept nor moved once the member has gone", async () => {
+    const give = later("dsfplayer/balance");
+    const transfer = dispatch(PlatformTransinWallet("AG"));
+    await vi.waitFor(() => expect(sentTo("dsfplayer/balance")).toHaveLength(1));
+    dispatch(clearAll());
+    dispatch(setToken("bela"));
+    give(ok(50));
+    await expect(transfer).rejects.toBeDefined();
+    expect(balanceOf("AG")).toBeNull();
+    expect(sentTo("dsfplayer/transferOut")).toHaveLength(0);
+  });
+});

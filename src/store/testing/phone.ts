@@ -1,0 +1,40 @@
+import { createKeyValueStore } from "@/platform/keyValueStore";
+
+/** The phone's services in memory, for tests that run without one. */
+const memory = () => {
+  const entries = new Map<string, string>();
+  return {
+    getItem: async (name: string) => entries.get(name) ?? null,
+    setItem: async (name: string, text: string) => entries.set(name, text),
+    removeItem: async (name: string) => entries.delete(name),
+    getAllKeys: async () => [...entries.keys()],
+  };
+};
+
+export const storage = createKeyValueStore({
+  plain: memory(),
+  secure: memory(),
+  secretKeys: ["TOKEN", "USERACCOUNT"],
+});
+
+export const isAndroid = true;
+export const appVersion = "1.0.0";
+export const readUserAgent = async () => "test phone";
+export const readUniqueId = async () => "phone-1";
+export const readInstanceId = async () => "installation-1";
+
+let foreground = true;
+export const isForeground = () => foreground;
+export const setForeground = (value: boolean) => {
+  foreground = value;
+};
+export const onForegroundChange = () => () => undefined;
+
+export const setPushAlias = async () => undefined;
+
+export const toasts: string[] = [];
+export const RT = {
+  toast: (message: unknown) => {
+    toasts.push(String(message));
+  },
+};

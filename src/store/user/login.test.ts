@@ -1,0 +1,150 @@
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { clearAll } from "../app/operations";
+import { setPlatformList } from "../dsf/state";
+import { dispatch, store } from "../index";
+import { storage } from "../testing/phone";
+import { answer, later, ok, opened, sentTo, startPlatform } from "../testing/platform";
+import {
+  autoLogin,
+  getIntegralBalance,
+  getProxyRp,
+  getUserInfo,
+  login,
+  logout,
+} from "./operations";
+
+vi.mock("@/platform/storage", () => import("../testing/phone"));
+vi.mock("@/platform/deviceInfo", () => import("../testing/phone"));
+vi.mock("@/platform/appState", () => import("../testing/phone"));
+vi.mock("@/platform/push", () => import("../testing/phone"));
+vi.mock("@/common/overlay/RT", () => import("../testing/phone"));
+
+const user = () => store.getState().User;
+const saved = (key: string) => storage.load({ key }).catch(() => undefined);
+
+const logIn = async (name: string) => {
+  answer("memberuser/login", { ...ok(), token: `token of ${name}` });
+  await dispatch(login({ memberAccount: name, password: "secret" }));
+};
+
+beforeEach(async () => {
+  startPlatform();
+  answer("memberuser/logout", ok());
+  answer("websiteMessage/getNoReadMsgCount", ok({ count: 0 }));
+  dispatch(clearAll());
+  await storage.remove({ key: "SKIPAUTOLOGIN" });
+  await storage.remove({ key: "USERACCOUNT" });
+});
+
+describe("an answer that was asked for by the member before", () => {
+  it("changes nothing after a logout", async () => {
+    await logIn("anna");
+    const giveInfo = later("memberuser/getInfo");
+    const info = dispatch(getUserInfo());
+    await vi.waitFor(() => expect(sentTo("memberuser/getInfo")).toHaveLength(1));
+
+    await dispatch(logout());
+    giveInfo({ ...ok({ memberAccount: "anna" }), token: "anna again" });
+
+    expect(await info).toMatchObject({ data: { memberAccount: "anna" } });
+    expect(user()).toMatchObject({ token: "", userInfo: {} });
+    expect(await saved("TOKEN")).toBe("");
+  });
+
+  it("leaves the next member's login and data alone", async () => {
+    await logIn("anna");
+    const giveInfo = later("memberuser/getInfo");
+    const givePoints = later("signIn/getIntegralBalance");
+    const late = [dispatch(getUserInfo()), dispatch(getIntegralBalance())];
+    await vi.waitFor(() => expect(sentTo("signIn/getIntegralBalance")).toHaveLength(1));
+    await dispatch(logout());
+    await logIn("bela");
+
+    giveInfo({ code: 401, msg: "expired" });
+    givePoints(ok({ integralValue: 500 }));
+    await Promise.all(late);
+
+    expect(user()).toMatchObject({ token: "token of bela", integralBalance: {} });
+    expect(await saved("TOKEN")).toBe("token of bela");
+  });
+
+  it("does not log the next member out", async () => {
+    await logIn("anna");
+    const confirm = later("memberuser/logout");
+    const leaving = dispatch(logout());
+    await vi.waitFor(() => expect(sentTo("memberuser/logout")).toHaveLength(1));
+    await logIn("bela");
+
+    confirm(ok());
+    await leaving;
+
+    expect(user().token).toBe("token of bela");
+    expect(opened).not.toContain("Home");
+  });
+});
+
+describe("logout", () => {
+  it("forgets every figure of the member, whatever the server says", async () => {
+    await logIn("anna");
+    answer("memberuser/getProxyRp", ok({ proxyStrategyRpConf: { lottery: [7] } }));
+    answer("memberuser/logout", { code: 500, msg: "busy" });
+    await dispatch(getProxyRp());
+    dispatch(
+      setPlatformList([
+        { platformCode: "AG", platformName: "AG", balance: 12, loading: false, isShowGame: 1 },
+      ]),
+    );
+
+    await dispatch(logout());
+
+    expect(user()).toMatchObject({ token: "", userInfo: {}, integralBalance: {} });
+    expect(user().ProxyRp).toBeUndefined();
+    expect(store.getState().Dsf.platfromisShowGameList[0]?.balance).toBeNull();
+    expect(await saved("SKIPAUTOLOGIN")).toBe(true);
+    expect(opened).toEqual(["Home"]);
+  });
+
+  it("keeps the login when the server can't be reached", async () => {
+    await logIn("anna");
+    answer("memberuser/logout", () => {
+      throw new TypeError("offline");
+    });
+    await expect(dispatch(logout())).rejects.toMatchObject({ code: "ERROR" });
+    expect(user().token).toBe("token of anna");
+  });
+});
+
+describe("autoLogin", () => {
+  const account = { memberAccount: "anna", password: "secret" };
+
+  it.each([
+    { why: "the login still stands", check: ok({ balance: 1 }), remembered: true, logins: 0 },
+    { why: "nothing is remembered", check: { code: "401" }, remembered: false, logins: 0 },
+    { why: "the login has expired", check: { code: 401 }, remembered: true, logins: 1 },
+  ])("sends $logins logins when $why", async ({ check, remembered, logins }) => {
+    answer("wallet/getBalance", check);
+    answer("memberuser/login", ok());
+    if (remembered) await storage.save({ key: "USERACCOUNT", data: account });
+    await dispatch(autoLogin());
+    expect(sentTo("memberuser/login").map(({ body }) => body)).toEqual(
+      Array(logins).fill({ ...account, self: true }),
+    );
+  });
+
+  it("respects a logout until the next login", async () => {
+    await storage.save({ key: "USERACCOUNT", data: account });
+    answer("wallet/getBalance", { code: 401 });
+    await logIn("anna");
+    await dispatch(logout());
+    await dispatch(autoLogin());
+    expect(sentTo("memberuser/login")).toHaveLength(1);
+
+    await logIn("anna");
+    await dispatch(autoLogin());
+    expect(sentTo("memberuser/login")).toHaveLength(3);
+  });
+
+  it("resolves without a network", async () => {
+    await expect(dispatch(autoLogin())).resolves.toBeUndefined();
+  });
+});
