@@ -26,7 +26,7 @@ export function AnimalBall({
   const [ball, badge] = positions[index % positions.length] ?? positions[0];
   const across = Screen.width(size * 0.5);
   return (
-    <Ball colors={[ball]} number={number} size={size}>
+    <Ball colors={[ball]} number={number} size={size} style={styles.ball}>
       <View
         style={[
           styles.badge,
@@ -41,10 +41,14 @@ export function AnimalBall({
   );
 }
 
+/** How far the badge stands out of the ball. */
+const overhang = Screen.width(8);
+
 const styles = StyleSheet.create({
+  ball: { marginRight: overhang },
   badge: {
     position: "absolute",
-    right: -Screen.width(8),
+    right: -overhang,
     bottom: -Screen.width(4),
     alignItems: "center",
     justifyContent: "center",

@@ -1,6 +1,7 @@
+import { colord } from "colord";
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 
@@ -17,6 +18,18 @@ interface BallProps {
 
 export const ballSize = 52;
 
+const glossy = new Map<string, [string, string, string]>();
+
+/** One colour under a light from above. A list draws hundreds of pieces in a few colours. */
+export function gloss(colour: string): [string, string, string] {
+  let colours = glossy.get(colour);
+  if (!colours) {
+    colours = [colord(colour).lighten(0.17).toRgbString(), colour, colour];
+    glossy.set(colour, colours);
+  }
+  return colours;
+}
+
 /** A drawn number on a round ball. */
 export function Ball({
   colors,
@@ -27,19 +40,18 @@ export function Ball({
   children,
 }: BallProps) {
   const across = Screen.width(size);
-  const [top = "#ccc", bottom = top] = colors;
+  const [top = "#ccc", bottom] = colors;
   const round = { width: across, height: across, borderRadius: across / 2 };
   return (
-    <LinearGradient colors={[top, bottom]} style={[styles.ball, round, style]}>
-      <View
-        style={[
-          styles.shine,
-          { top: across * 0.05, width: across * 0.62, height: across * 0.34, borderRadius: across },
-        ]}
-      />
-      <Text style={[styles.number, { color: textColor, fontSize: Screen.width(size * 0.54) }]}>
-        {number}
-      </Text>
+    <LinearGradient
+      colors={bottom ? [top, bottom] : gloss(top)}
+      style={[styles.ball, round, style]}
+    >
+      {number ? (
+        <Text style={[styles.number, { color: textColor, fontSize: Screen.width(size * 0.54) }]}>
+          {number}
+        </Text>
+      ) : null}
       {children}
     </LinearGradient>
   );
@@ -47,6 +59,5 @@ export function Ball({
 
 const styles = StyleSheet.create({
   ball: { alignItems: "center", justifyContent: "center" },
-  shine: { position: "absolute", backgroundColor: "rgba(255,255,255,0.24)" },
   number: { fontWeight: "600", textAlign: "center" },
 });

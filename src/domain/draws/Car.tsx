@@ -2,6 +2,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { gloss } from "./Ball";
 
 /** Paint of the cars "01" to "10". */
 export const carColours: Record<string, string | undefined> = {
@@ -33,26 +34,26 @@ export function Car({ number, size = carSize, style }: CarProps) {
   const paint = carColours[number.padStart(2, "0")];
   const box = { width: across, height: across };
   if (!paint) return <View style={[box, style]} />;
-  const tyres = { height: across * 0.24, borderRadius: across * 0.07 };
+  const tyres = { height: across * 0.25, borderRadius: across * 0.08 };
   return (
     <View style={[styles.box, box, style]}>
-      <View style={[styles.tyres, tyres, { top: across * 0.13 }]} />
-      <View style={[styles.tyres, tyres, { bottom: across * 0.1 }]} />
+      <View style={[styles.tyres, tyres, { top: across * 0.16, left: "6%", right: "6%" }]} />
+      <View style={[styles.tyres, tyres, { bottom: across * 0.08 }]} />
+      <View style={[styles.wing, { backgroundColor: paint, height: across * 0.1 }]} />
       <LinearGradient
-        colors={["rgba(255,255,255,0.38)", "rgba(255,255,255,0)"]}
+        colors={gloss(paint)}
         style={[
           styles.body,
           {
-            width: across * 0.82,
-            backgroundColor: paint,
-            borderTopLeftRadius: across * 0.34,
-            borderTopRightRadius: across * 0.34,
-            borderBottomLeftRadius: across * 0.14,
-            borderBottomRightRadius: across * 0.14,
+            width: across * 0.74,
+            borderTopLeftRadius: across * 0.37,
+            borderTopRightRadius: across * 0.37,
+            borderBottomLeftRadius: across * 0.12,
+            borderBottomRightRadius: across * 0.12,
           },
         ]}
       >
-        <Text style={[styles.number, { fontSize: Screen.width(size * 0.54) }]}>
+        <Text style={[styles.number, { fontSize: Screen.width(size * 0.5) }]}>
           {Number(number)}
         </Text>
       </LinearGradient>
@@ -63,6 +64,7 @@ export function Car({ number, size = carSize, style }: CarProps) {
 const styles = StyleSheet.create({
   box: { alignItems: "center" },
   tyres: { position: "absolute", left: 0, right: 0, backgroundColor: "#2b2e35" },
+  wing: { position: "absolute", left: "4%", right: "4%", bottom: 0 },
   body: { height: "100%", alignItems: "center", justifyContent: "center" },
   number: { color: "#fff", fontWeight: "700" },
 });

@@ -90,7 +90,7 @@ const Digit = ({ place, reading }: { place: string; reading: DigitReading }) => 
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", alignItems: "center" },
+  line: { flexDirection: "row", alignItems: "center", marginLeft: Screen.width(8) },
   text: { fontSize: Screen.width(26) },
   digit: { color: "#666", marginLeft: Screen.width(12) },
   badge: {

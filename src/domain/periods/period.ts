@@ -1,4 +1,4 @@
-import dayjs from "dayjs";
+import { strToDate } from "@/common/logic/dates";
 import type { LatelyPeriods, PeriodRecord } from "@/store/lottery/types";
 
 /**
@@ -13,7 +13,7 @@ export type Period = Partial<PeriodRecord> & { lotteryCode?: string };
 /** A date text or milliseconds as milliseconds; 0 when missing or unreadable. */
 export function periodTime(date: string | number | null | undefined): number {
   if (!date) return 0;
-  const time = typeof date === "number" ? date : dayjs(date).valueOf();
+  const time = typeof date === "number" ? date : strToDate(date).getTime();
   return Number.isFinite(time) ? time : 0;
 }
 
