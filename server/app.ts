@@ -1,7 +1,8 @@
 import type { HttpBindings } from "@hono/node-server";
 import { serveStatic } from "@hono/node-server/serve-static";
-import { Hono } from "hono";
+import { type Context, Hono } from "hono";
 import { cors } from "hono/cors";
+import type { ContentfulStatusCode } from "hono/utils/http-status";
 import { applyControl } from "./control";
 import { hostFile } from "./hostFiles";
 import { isOperationPath } from "./operations";
@@ -9,15 +10,15 @@ import { outsidePages } from "./outsidePages";
 import { drawPicture } from "./pictures/picture";
 import { answerOperation } from "./reply";
 import { Uploads } from "./world/uploads";
-import type { LineRule, World } from "./world/world";
+import type { LineRule, PathRule, World } from "./world/world";
 
-type App = Hono<{ Bindings: HttpBindings }>;
+type Env = { Bindings: HttpBindings };
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** One listening address. Further lines share the world and differ in their heartbeat. */
-export function createApp(world: World, webRoot?: string, line: LineRule = {}): App {
-  const app: App = new Hono();
+export function createApp(world: World, webRoot?: string, line: LineRule = {}): Hono<Env> {
+  const app = new Hono<Env>();
   app.use(
     cors({
       origin: (origin) => origin,
@@ -27,7 +28,13 @@ export function createApp(world: World, webRoot?: string, line: LineRule = {}): 
     }),
   );
 
-  app.post("/__control", async (c) => c.json(await applyControl(world, await c.req.json())));
+  app.post("/__control", async (c) => {
+    try {
+      return c.json(await applyControl(world, await c.req.json()));
+    } catch (error) {
+      return c.text(String(error), 400);
+    }
+  });
   app.post("/__reset", (c) => {
     world.reset();
     return c.json({});
@@ -36,17 +43,12 @@ export function createApp(world: World, webRoot?: string, line: LineRule = {}): 
 
   app.use(async (c, next) => {
     const rule = takeRule(world, c.req.path);
-    if (rule?.delay) await pause(rule.delay);
-    if (rule?.drop) {
-      c.env.incoming.socket.destroy();
-      return c.body(null);
-    }
-    if (rule?.status) return c.text("", rule.status as 500);
-    if (rule?.code !== undefined) {
-      const { code, msg = "", data } = rule;
-      return c.json({ code, msg, data });
-    }
-    return next();
+    if (!rule) return next();
+    // The work is done at once and only its answer is late, as on a slow line.
+    const ruled = answerOfRule(c, rule);
+    if (!ruled) await next();
+    if (rule.delay) await pause(rule.delay);
+    return ruled;
   });
 
   app.get("/jump/dc/:name", (c) => {
@@ -56,10 +58,7 @@ export function createApp(world: World, webRoot?: string, line: LineRule = {}): 
 
   app.on(["GET", "POST"], "/corvil/api/v1/base/heartbeat", async (c) => {
     if (line.delay) await pause(line.delay);
-    if (line.drop) {
-      c.env.incoming.socket.destroy();
-      return c.body(null);
-    }
+    if (line.drop) return cutOff(c);
     return c.json({ code: line.code ?? 12200, msg: line.msg ?? "操作成功" });
   });
 
@@ -67,8 +66,7 @@ export function createApp(world: World, webRoot?: string, line: LineRule = {}): 
     isOperationPath(c.req.path) ? answerOperation(c, world, originOf(c.req.url)) : next(),
   );
 
-  app.get("/updates/offer", (c) => c.json(world.update ?? null));
-  app.route("/", outsidePages());
+  app.route("/", outsidePages(world));
 
   if (webRoot) app.use(serveStatic({ root: webRoot }));
   app.get("*", (c, next) => {
@@ -84,6 +82,17 @@ export function createApp(world: World, webRoot?: string, line: LineRule = {}): 
     app.use((c, next) => (/\.\w+$/.test(c.req.path) ? next() : index(c, next)));
   }
   return app;
+}
+
+function answerOfRule(c: Context<Env>, { drop, status, code, msg = "", data }: PathRule) {
+  if (drop) return cutOff(c);
+  if (status) return c.text("", status as ContentfulStatusCode);
+  return code === undefined ? undefined : c.json({ code, msg, data });
+}
+
+function cutOff(c: Context<Env>): Response {
+  c.env.incoming.socket.destroy();
+  return c.body(null);
 }
 
 const originOf = (url: string) => new URL(url).origin;

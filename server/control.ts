@@ -1,6 +1,7 @@
+import { Messages } from "./world/messages";
 import type { HostFile, LineRule, PathRule, Update, World } from "./world/world";
 
-/** What `POST /__control` takes; every field is optional, and what is left out stays as it is. */
+/** What `POST /__control` takes. What is left out stays as it is. */
 export interface Control {
   paths?: Record<string, PathRule | null>;
   hosts?: Record<string, HostFile>;
@@ -9,23 +10,60 @@ export interface Control {
   update?: Update | null;
   config?: Record<string, unknown>;
   serviceConfig?: Record<string, unknown>;
+  popupNotices?: unknown[];
+  letter?: { account?: string; messageTitle: string; content: string; isPop?: 0 | 1 };
   clockShift?: number;
-  expireTokens?: boolean;
-  /** Age in milliseconds after which a token is renewed by the next reply. */
+  expireTokens?: true;
   renewAfter?: number;
 }
 
+type Orders = {
+  [Name in keyof Control]-?: (world: World, value: NonNullable<Control[Name]>) => void;
+};
+
+const orders: Omit<Orders, "lines" | "update"> = {
+  paths: (world, rules) => {
+    for (const [path, rule] of Object.entries(rules)) {
+      if (rule) world.paths.set(path, { ...rule });
+      else world.paths.delete(path);
+    }
+  },
+  hosts: (world, files) => {
+    for (const [kind, file] of Object.entries(files)) world.hosts.set(kind, file);
+  },
+  config: (world, records) => {
+    world.config = records;
+  },
+  serviceConfig: (world, parameters) => {
+    world.serviceConfig = parameters;
+  },
+  popupNotices: (world, notices) => {
+    world.popupNotices = notices;
+  },
+  letter: (world, { account = "demo88", ...letter }) => {
+    const member = world.members.find(account);
+    if (!member) throw new Error(`No member ${account}`);
+    world.part(Messages).send(member, letter);
+  },
+  clockShift: (world, shift) => {
+    world.clockShift = shift;
+  },
+  expireTokens: (world) => world.members.expireAll(),
+  renewAfter: (world, age) => {
+    world.members.renewAfter = age;
+  },
+};
+
+/** Carries out the orders of a test. An order it doesn't know is refused, so that typos show. */
 export async function applyControl(world: World, control: Control): Promise<{ lines: string[] }> {
-  for (const [path, rule] of Object.entries(control.paths ?? {})) {
-    if (rule) world.paths.set(path, { ...rule });
-    else world.paths.delete(path);
+  const { lines = [], update, ...others } = control;
+  if (update !== undefined) world.update = update ?? undefined;
+  for (const [name, value] of Object.entries(others)) {
+    const order = orders[name as keyof typeof orders] as
+      | ((world: World, value: unknown) => void)
+      | undefined;
+    if (!order) throw new Error(`Unknown order ${name}`);
+    order(world, value);
   }
-  for (const [kind, file] of Object.entries(control.hosts ?? {})) world.hosts.set(kind, file);
-  if (control.update !== undefined) world.update = control.update ?? undefined;
-  if (control.config) world.config = control.config;
-  if (control.serviceConfig) world.serviceConfig = control.serviceConfig;
-  if (control.clockShift !== undefined) world.clockShift = control.clockShift;
-  if (control.renewAfter !== undefined) world.members.renewAfter = control.renewAfter;
-  if (control.expireTokens) world.members.expireAll();
-  return { lines: await Promise.all((control.lines ?? []).map((rule) => world.openLine(rule))) };
+  return { lines: await Promise.all(lines.map((rule) => world.openLine(rule))) };
 }

@@ -1,4 +1,5 @@
 import { Hono } from "hono";
+import type { World } from "./world/world";
 
 const page = (title: string, body: string) => `<!doctype html>
 <html lang="zh-CN"><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1">
@@ -8,10 +9,19 @@ main{margin:24px 16px;padding:24px;background:#fff;border-radius:12px}h1{margin:
 <main><h1>${title}</h1>${body}</main></html>`;
 
 /** What the app asks of others than the platform: here they all live on this server. */
-export function outsidePages(): Hono {
+export function outsidePages(world: World): Hono {
   const app = new Hono();
   app.get("/outside/ip", (c) => c.text("203.0.113.7"));
   app.get("/outside/probe", (c) => c.text("ok"));
+
+  // The script update service, as the browser's update layer asks it.
+  app.get("/outside/update", (c) => {
+    if (!world.update) return c.body(null, 204);
+    const downloadUrl = new URL("/outside/update/package", c.req.url).href;
+    return c.json({ downloadUrl, failedInstall: false, signed: true, ...world.update });
+  });
+  app.get("/outside/update/package", (c) => c.body(new Uint8Array(200_000)));
+
   app.get("/checknet.txt", (c) => c.text("ok"));
   app.get("/online/checknet.txt", (c) => c.text("ok"));
   app.get("/outside/kefu.html", (c) =>

@@ -18,6 +18,8 @@ const looks: Record<LotteryTypeCode, { colours: Colours; mark: string }> = {
   ZHISHU: { colours: ["#3b5878", "#24384f"], mark: "" },
 };
 
+const unknownLottery = { colours: ["#c3c8d0", "#a3a9b4"] as Colours, mark: "彩票" };
+
 const pips = [
   [-1, -1],
   [1, -1],
@@ -34,9 +36,9 @@ const die = `<rect x="48" y="38" width="64" height="64" rx="14" fill="#fff"/>${p
 /** A round badge: the type's mark, and under it how often the lottery is drawn. */
 export function lotteryIcon(lotteryCode: string): string {
   const lottery = findLottery(lotteryCode);
-  const { colours, mark } = looks[lottery?.lotteryTypeCode ?? "SSC"];
+  const { colours, mark } = lottery ? looks[lottery.lotteryTypeCode] : unknownLottery;
   const minutes = (lottery?.periodsInterval ?? 86_400) / 60;
-  const rhythm = !lottery ? "彩票" : minutes < 1440 ? `${minutes}分` : "每日";
+  const rhythm = !lottery ? "···" : minutes < 1440 ? `${minutes}分` : "每日";
   const centre =
     lottery?.lotteryTypeCode === "K3"
       ? die

@@ -11,7 +11,7 @@ type Draw = (name: string, folder: string) => string;
 const bannerTexts: Record<string, [title: string, line: string]> = {
   welcome: ["欢迎回来", "三十余种彩票，每分钟开奖"],
   lottery: ["购彩大厅", "时时彩 · 快三 · 六合彩 · 赛车"],
-  service: ["消息中心", "公告与站内信都在这里"],
+  message: ["消息中心", "公告与站内信都在这里"],
 };
 
 const banner: Draw = (name, folder) => {
@@ -94,7 +94,7 @@ const tabIcon: Draw = (name) =>
 /** Anything else: a coloured tile with a drawing that fits the name, or its first character. */
 const tile: Draw = (name) => {
   const fitting = symbolFor(name);
-  const mark = name.slice(0, /^[a-z]+\d*$/i.test(name) && name.length < 4 ? 3 : 1).toUpperCase();
+  const mark = name.slice(0, /^[a-z]+\d*$/i.test(name) && name.length < 5 ? 4 : 1).toUpperCase();
   return svg(
     160,
     160,

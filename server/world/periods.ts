@@ -111,11 +111,13 @@ export function latestPeriods(lottery: Lottery, now: number) {
   };
 }
 
-/** The newest and the oldest drawn period of a day, or of the last seven days without one. */
+/** The newest and the oldest drawn period of a day; without one, of the last week or hundred. */
 export function drawnRange(lottery: Lottery, now: number, date: string): [number, number] {
   const newest = drawnIndex(lottery, now);
   const midnight = Date.parse(`${date}T00:00:00+08:00`);
-  if (Number.isNaN(midnight)) return [newest, runningIndex(lottery, now - 7 * DAY)];
+  if (Number.isNaN(midnight)) {
+    return [newest, Math.min(runningIndex(lottery, now - 7 * DAY), newest - 99)];
+  }
   return [
     Math.min(newest, runningIndex(lottery, midnight + DAY) - 1),
     runningIndex(lottery, midnight),

@@ -3,7 +3,7 @@
 export const banners = [
   { picture: "welcome.png", jumpUrl: "" },
   { picture: "lottery.png", jumpUrl: '{"route_app":"LotteryHall","params":{"back":true}}' },
-  { picture: "service.png", jumpUrl: '{"route_app":"MessageCenter"}' },
+  { picture: "message.png", jumpUrl: '{"route_app":"MessageCenter"}' },
 ];
 
 interface Notice {

@@ -2,7 +2,7 @@ import { Members } from "./members";
 
 /** What the tests can make the server do with requests to one path. */
 export interface PathRule {
-  /** Milliseconds before the answer. */
+  /** How many milliseconds late the answer leaves. */
   delay?: number;
   /** Cut the connection without an answer. */
   drop?: boolean;
@@ -27,12 +27,15 @@ export interface LineRule {
 /** A host-list file: its addresses ("self" is the address asked), any record, raw text, or null for 404. */
 export type HostFile = string[] | Record<string, unknown> | string | null;
 
+/** A script package on offer. */
 export interface Update {
   appVersion: string;
   label: string;
   description: string;
   downloadUrl?: string;
   failedInstall?: boolean;
+  /** Whether its signature fits; true unless told otherwise. */
+  signed?: boolean;
 }
 
 export interface SeenRequest {
