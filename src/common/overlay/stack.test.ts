@@ -1,0 +1,80 @@
+import { createElement } from "react";
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import {
+  backKeyOnOverlays,
+  clearOverlays,
+  currentOverlays,
+  ROVirivir,
+  removeOverlay,
+  setCloseRequest,
+  showMask,
+  subscribeOverlays,
+  updateOverlay,
+} from "./stack";
+
+const element = (name: string) => createElement(name);
+const shown = () => currentOverlays().map((overlay) => overlay.element.type);
+beforeEach(clearOverlays);
+
+describe("the overlay stack", () => {
+  it("closes the overlay of a key, and nothing when it is gone", () => {
+    const first = ROVirivir.show(element("first"));
+    ROVirivir.show(element("second"));
+    ROVirivir.hide(first);
+    ROVirivir.hide(first);
+    expect(shown()).toEqual(["second"]);
+  });
+
+  it("closes the newest without a key, and never a spinner", () => {
+    ROVirivir.hide();
+    ROVirivir.show(element("first"));
+    ROVirivir.show(element("second"));
+    showMask(element("spinner"));
+    ROVirivir.hide();
+    expect(shown()).toEqual(["first", "spinner"]);
+    ROVirivir.hideAll();
+    ROVirivir.hide();
+    expect(shown()).toEqual(["spinner"]);
+  });
+
+  it("leaves a popup that came up during a load when the load ends", () => {
+    const spinner = showMask(element("spinner"));
+    ROVirivir.show(element("popup"));
+    removeOverlay(spinner);
+    expect(shown()).toEqual(["popup"]);
+  });
+
+  it("draws an overlay anew in its place", () => {
+    const first = ROVirivir.show(element("first"));
+    ROVirivir.show(element("second"));
+    updateOverlay(first, element("changed"));
+    expect(shown()).toEqual(["changed", "second"]);
+    ROVirivir.hide(first);
+    updateOverlay(first, element("late"));
+    expect(shown()).toEqual(["second"]);
+  });
+
+  it("tells its listeners of every change until they leave", () => {
+    const listener = vi.fn();
+    const leave = subscribeOverlays(listener);
+    ROVirivir.show(element("first"));
+    leave();
+    ROVirivir.hide();
+    expect(listener).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe("the back key", () => {
+  it("asks the top overlay to close, and is used up by one that stays", () => {
+    expect(backKeyOnOverlays()).toBe(false);
+    const below = ROVirivir.show(element("below"));
+    const closeBelow = vi.fn(() => ROVirivir.hide(below));
+    setCloseRequest(below, closeBelow);
+    const top = ROVirivir.show(element("must stay"));
+    expect(backKeyOnOverlays()).toBe(true);
+    expect(closeBelow).not.toHaveBeenCalled();
+    ROVirivir.hide(top);
+    expect(backKeyOnOverlays()).toBe(true);
+    expect(shown()).toEqual([]);
+  });
+});

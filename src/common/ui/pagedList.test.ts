@@ -1,0 +1,154 @@
+import { InfiniteQueryObserver, QueryClient } from "@tanstack/react-query";
+import { describe, expect, it, vi } from "vitest";
+import { joinPages, type ListPage, nextPage } from "./pagedList";
+import { type PagedListOptions, pagedListQuery, pagedListView } from "./pagedListQuery";
+
+interface Item {
+  id: number;
+}
+const items = (...ids: number[]): Item[] => ids.map((id) => ({ id }));
+
+describe("the end of a list", () => {
+  it.each<[string, ListPage<Item>[], number, "totalPage" | "totalCount", number | undefined]>([
+    ["more pages", [{ list: items(1), totalPage: "2" }], 1, "totalPage", 2],
+    ["the last page", [{ list: items(1), totalPage: 1 }], 1, "totalPage", undefined],
+    ["more records", [{ list: items(1, 2), totalCount: 3 }], 1, "totalCount", 2],
+    ["all records", [{ list: items(1, 2), totalCount: 2 }], 1, "totalCount", undefined],
+    ["an empty page", [{ list: [], totalPage: 9 }], 1, "totalPage", undefined],
+    ["no list", [{ list: null, totalPage: 9 }], 1, "totalPage", undefined],
+    ["no answer", [{}], 1, "totalCount", undefined],
+  ])("%s", (_, pages, page, end, next) => {
+    expect(nextPage(pages, page, end)).toBe(next);
+  });
+
+  it("shows a record once that comes twice", () => {
+    const pages = [{ list: items(1, 2) }, { list: null }, { list: items(2, 3) }];
+    expect(joinPages(pages, (item) => item.id)).toEqual(items(1, 2, 3));
+  });
+});
+
+describe("reading a list page by page", () => {
+  /** The list as a screen holds it, with requests that are answered by hand. */
+  function open(options: Partial<PagedListOptions<Item, string>> = {}) {
+    const client = new QueryClient({
+      defaultOptions: { queries: { retry: false, gcTime: 0, networkMode: "always" } },
+    });
+    const requests: {
+      page: number;
+      filter: string;
+      answer: (page: ListPage<Item> | undefined) => Promise<void>;
+      fail: () => Promise<void>;
+    }[] = [];
+    const settled = () => new Promise<void>((resolve) => setTimeout(resolve, 5));
+    const load = (page: number, filter: string) =>
+      new Promise<ListPage<Item> | undefined>((resolve, reject) => {
+        requests.push({
+          page,
+          filter,
+          answer: (given) => {
+            resolve(given);
+            return settled();
+          },
+          fail: () => {
+            reject(new Error("offline"));
+            return settled();
+          },
+        });
+      });
+    const query = (filter: string) =>
+      pagedListQuery<Item, string>(["list", filter], { filter, load, ...options });
+    let filter = "a";
+    const observer = new InfiniteQueryObserver(client, query(filter));
+    observer.subscribe(() => undefined);
+    return {
+      requests,
+      view: () => pagedListView(client, ["list", filter], observer.getCurrentResult()),
+      choose: (next: string) => {
+        filter = next;
+        observer.setOptions(query(next));
+      },
+      last: () => requests[requests.length - 1],
+    };
+  }
+
+  it("asks one page at a time, to the end", async () => {
+    const { requests, view, last } = open();
+    expect(view()).toMatchObject({ pageState: 1, footer: 1, items: [] });
+    await last()?.answer({ list: items(1), totalPage: 2 });
+    expect(view()).toMatchObject({ pageState: 2, footer: 0, items: items(1) });
+
+    const before = view();
+    before.loadMore();
+    before.loadMore();
+    view().loadMore();
+    expect(requests.map(({ page }) => page)).toEqual([1, 2]);
+    expect(view().footer).toBe(1);
+    await last()?.answer({ list: items(2), totalPage: 2 });
+    expect(view()).toMatchObject({ footer: 2, items: items(1, 2) });
+    view().loadMore();
+    expect(requests).toHaveLength(2);
+  });
+
+  it("repeats the page that failed, and only when asked", async () => {
+    const { requests, view, last } = open();
+    await last()?.answer({ list: items(1), totalPage: 2 });
+    view().loadMore();
+    await last()?.fail();
+    expect(view()).toMatchObject({ pageState: 2, footer: 3, items: items(1) });
+    view().loadMore();
+    expect(requests).toHaveLength(2);
+    view().retry();
+    expect(requests.map(({ page }) => page)).toEqual([1, 2, 2]);
+    await last()?.answer({ list: items(2), totalPage: 2 });
+    expect(view()).toMatchObject({ footer: 2, items: items(1, 2) });
+  });
+
+  it("offers a retry when the first page fails", async () => {
+    const { view, last } = open();
+    await last()?.fail();
+    expect(view()).toMatchObject({ pageState: 3, footer: 3 });
+    view().retry();
+    expect(view()).toMatchObject({ pageState: 1, footer: 1 });
+    await last()?.answer(undefined);
+    expect(view()).toMatchObject({ pageState: 2, footer: 2, items: [] });
+  });
+
+  it("starts at page 1 for another filter, at once, and drops what the old one still brings", async () => {
+    const { requests, view, last, choose } = open();
+    await last()?.answer({ list: items(1), totalPage: 5 });
+    view().loadMore();
+    const late = last();
+    choose("b");
+    expect(requests.map(({ page, filter }) => [page, filter])).toEqual([
+      [1, "a"],
+      [2, "a"],
+      [1, "b"],
+    ]);
+    expect(view().items).toEqual([]);
+    await last()?.answer({ list: items(7), totalPage: 1 });
+    await late?.answer({ list: items(2), totalPage: 5 });
+    expect(view()).toMatchObject({ footer: 2, items: items(7) });
+  });
+
+  it("starts again from page 1 and keeps it in view meanwhile", async () => {
+    const { requests, view, last } = open();
+    await last()?.answer({ list: items(1), totalPage: 2 });
+    view().loadMore();
+    await last()?.answer({ list: items(2), totalPage: 2 });
+    view().reload();
+    expect(view().items).toEqual(items(1));
+    expect(last()?.page).toBe(1);
+    await last()?.answer({ list: items(3), totalPage: 1 });
+    expect(view().items).toEqual(items(3));
+    expect(requests).toHaveLength(3);
+  });
+
+  it("changes and removes records in place", async () => {
+    const { view, last } = open();
+    await last()?.answer({ list: items(1, 2), totalPage: 1 });
+    const change = vi.fn((item: Item) => (item.id === 1 ? undefined : { id: 5 }));
+    view().changeItems(change);
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    expect(view().items).toEqual(items(5));
+  });
+});
