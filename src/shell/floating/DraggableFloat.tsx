@@ -1,0 +1,117 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import {
+  Animated,
+  PanResponder,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Screen } from "@/common/ui/Screen";
+import { snap } from "./snap";
+
+type Props = {
+  /** Where it stands at first, in layout units. */
+  x?: number;
+  y?: number;
+  z?: number;
+  /** What it takes at the edges. */
+  componentSize?: number;
+  componentSizeX?: number;
+  componentSizeY?: number;
+  /** How far up and down it may go; by default as far as the window is free. */
+  MINY?: number;
+  MAXY?: number;
+  onClick?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  children: ReactNode;
+};
+
+const within = (value: number, low: number, high: number) =>
+  Math.max(low, Math.min(value, Math.max(low, high)));
+
+/** Holds something that can be dragged about the screen and glides to an edge when let go. */
+export const DraggableFloat = ({
+  x = 300,
+  y = 100,
+  z = 0,
+  componentSize = Screen.size(90),
+  componentSizeX = componentSize,
+  componentSizeY = componentSize,
+  MINY,
+  MAXY,
+  onClick,
+  style,
+  testID,
+  children,
+}: Props) => {
+  const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const top = MINY ?? insets.top;
+  const bottom = MAXY ?? window.height - insets.bottom;
+  const size = { width: componentSizeX, height: componentSizeY };
+
+  const [place] = useState(() => new Animated.ValueXY({ x, y }));
+  // What the gesture below needs of the newest drawing; it is set up once.
+  const newest = useRef({ room: { window, top, bottom, size }, onClick });
+  useEffect(() => {
+    newest.current = { room: { window, top, bottom, size }, onClick };
+  });
+  const drawn = useRef({ width: componentSizeX, height: componentSizeY });
+
+  const [gesture] = useState(() => {
+    let from = { x, y };
+    let now = from;
+    place.addListener((value) => {
+      now = value;
+    });
+    return PanResponder.create({
+      // Buttons inside keep their taps: only a movement takes the touch from them.
+      onStartShouldSetPanResponder: () => newest.current.onClick !== undefined,
+      onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) => Math.hypot(dx, dy) > 4,
+      onPanResponderGrant: () => {
+        place.stopAnimation();
+        from = now;
+      },
+      onPanResponderMove: (_event, { dx, dy }) => {
+        const { room } = newest.current;
+        place.setValue({
+          x: within(from.x + dx, 0, room.window.width - drawn.current.width),
+          y: within(from.y + dy, room.top, room.bottom - drawn.current.height),
+        });
+      },
+      onPanResponderRelease: (_event, { dx, dy }) => {
+        if (Math.hypot(dx, dy) <= 4) {
+          newest.current.onClick?.();
+          return;
+        }
+        const { width, height } = drawn.current;
+        const held = { left: now.x, top: now.y, right: now.x + width, bottom: now.y + height };
+        Animated.spring(place, {
+          toValue: snap(held, newest.current.room),
+          bounciness: 0,
+          useNativeDriver: false,
+        }).start();
+      },
+    });
+  });
+
+  return (
+    <Animated.View
+      testID={testID}
+      {...gesture.panHandlers}
+      onLayout={({ nativeEvent }) => {
+        drawn.current = nativeEvent.layout;
+      }}
+      style={[styles.float, { zIndex: z, transform: place.getTranslateTransform() }, style]}
+    >
+      {children}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  float: { position: "absolute", top: 0, left: 0, userSelect: "none" },
+});

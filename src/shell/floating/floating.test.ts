@@ -1,0 +1,74 @@
+import { describe, expect, it } from "vitest";
+import { floatIcons, iconAction, isShown, placeIcon } from "./floatIcons";
+import { snap } from "./snap";
+
+const noInsets = { top: 0, bottom: 0 };
+
+describe("icons over the home screen", () => {
+  it("are one, many or none", () => {
+    const icon = { iconUrl: "/a.png" };
+    expect(floatIcons(icon)).toEqual([icon]);
+    expect(floatIcons([icon, icon])).toHaveLength(2);
+    expect([{}, [], "text", null, undefined].flatMap(floatIcons)).toEqual([]);
+    expect([icon, { iconUrl: " " }, {}, null].map(isShown)).toEqual([true, false, false, false]);
+  });
+
+  it.each([
+    [{ top: "50%", left: "10%" }, noInsets, { x: 75, y: 667, width: 120, height: 120 }],
+    [{ top: "100%", left: "95%" }, noInsets, { x: 630, y: 1126, width: 120, height: 120 }],
+    [{ top: "100%" }, { top: 0, bottom: 40 }, { x: 0, y: 1086, width: 120, height: 120 }],
+    [
+      { width: "30", height: 20 },
+      { top: 60, bottom: 0 },
+      { x: 0, y: 60, width: 60, height: 40 },
+    ],
+  ])("%j stands at its place", (icon, insets, place) => {
+    expect(placeIcon(icon, insets)).toEqual(place);
+  });
+
+  it.each([
+    [
+      { jumpApp: "/GameLoadingPage?platformCode=AG&dsfType=realman&note=a%20b=c&=x&bad=%" },
+      { type: "game", query: { platformCode: "AG", dsfType: "realman", note: "a b", bad: "%" } },
+    ],
+    [
+      { jumpApp: "GameLoadingPage", type: 1 },
+      { type: "game", query: {} },
+    ],
+    [
+      { jumpApp: "Yeb", type: "1", href: "example.test" },
+      { type: "link", href: "example.test" },
+    ],
+    [
+      { jumpApp: "Wallet", query: { type: "recharge" } },
+      { type: "route", name: "Wallet", params: { type: "recharge", back: true } },
+    ],
+    [
+      { type: 0, query: { a: 1 } },
+      { type: "route", name: "Login", params: { a: 1 } },
+    ],
+    [{ type: 0, jumpApp: "" }, undefined],
+  ])("%j does what it says", (icon, action) => {
+    expect(iconAction(icon)).toEqual(action);
+  });
+});
+
+describe("a dragged view that is let go", () => {
+  const room = {
+    window: { width: 400, height: 800 },
+    top: 30,
+    bottom: 700,
+    size: { width: 50, height: 60 },
+  };
+  const at = (left: number, top: number) => ({ left, top, right: left + 40, bottom: top + 40 });
+
+  it.each([
+    ["left", at(20, 300), { x: 0, y: 300 }],
+    ["right", at(330, 300), { x: 350, y: 300 }],
+    ["top", at(180, 40), { x: 180, y: 30 }],
+    ["bottom", at(180, 690), { x: 180, y: 640 }],
+    ["a side when both are as near", at(60, 60), { x: 0, y: 60 }],
+  ])("glides to the %s", (_edge, held, place) => {
+    expect(snap(held, room)).toEqual(place);
+  });
+});
