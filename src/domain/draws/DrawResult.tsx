@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { serverNow } from "@/store/app/clock";
-import { getCommonConfig } from "@/store/config/read";
+import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { drawnNumbers, type Period, periodTime } from "../periods/period";
 import { DrawSummary } from "./DrawSummary";
@@ -70,7 +70,7 @@ function Result({
   itemStyle,
 }: DrawResultProps & { look: DrawLook }) {
   const { text333 } = useTheme();
-  const style = getCommonConfig("lotteryDrawAnimateStyle");
+  const style = useConfig("common_config").lotteryDrawAnimateStyle || "default";
   const drawn = isDrawn(list);
   const rolling = useRollingNumbers(
     lotteryTypeCode,

@@ -1,0 +1,122 @@
+import type { ReactNode } from "react";
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { _navigateTo } from "@/shell/appProps";
+import { useConfig } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import type { LotteryItem } from "@/store/lottery/types";
+import { type FlatStyle, flatLotteries, type GridSection, tileLimit } from "./gridRules";
+import { LotteryGrid, type TileLook, type TileStyles } from "./LotteryGrid";
+import { openFromGrid } from "./openLottery";
+
+export interface FlatLotteryGridProps {
+  gridStyle: FlatStyle;
+  section: GridSection;
+  lotteryList: readonly LotteryItem[];
+  /** Whether the page shows its category tabs. */
+  isShowgameTabBtn?: boolean;
+  /** The default home's look. */
+  isDefault?: boolean;
+  /** In the place of the flame before the title, or its colour. */
+  iconfontHot?: ReactNode;
+  iconColor?: string;
+  propsStyles?: TileStyles & { hotgameBarText?: StyleProp<TextStyle> };
+}
+
+const looks: Record<FlatStyle, TileLook> = {
+  hot: { columns: 2, iconSize: 114, beside: true, height: 154, periods: true, hotMark: true },
+  hotlotterydf: {
+    columns: 3,
+    iconSize: 75,
+    height: 220,
+    periods: true,
+    hotMark: true,
+    lines: true,
+  },
+  allLottery: { columns: 2, iconSize: 114, beside: true, height: 154, periods: true },
+};
+
+const openHall = () => _navigateTo("LotteryHall");
+
+/** A home section's lotteries in one grid, with the way to all others. */
+export function FlatLotteryGrid({
+  gridStyle,
+  section,
+  lotteryList,
+  isShowgameTabBtn = true,
+  isDefault,
+  iconfontHot,
+  iconColor = "#f3a789",
+  propsStyles,
+}: FlatLotteryGridProps) {
+  const theme = useTheme();
+  const { homeTabLotteryNum } = useConfig("app_config");
+  const limit = tileLimit(gridStyle, isShowgameTabBtn, homeTabLotteryNum);
+  const titleColor = isDefault ? theme.headerBgColor : theme.text333;
+  return (
+    <View style={[{ backgroundColor: theme.bg1 }, isDefault && styles.lowerCorners]}>
+      {gridStyle === "hot" ? (
+        <View style={styles.bar}>
+          <View style={styles.title}>
+            {iconfontHot ?? <Icon name="vesaqu-hot" size={Screen.width(32)} color={iconColor} />}
+            <Text style={[styles.titleText, { color: titleColor }, propsStyles?.hotgameBarText]}>
+              热门游戏
+            </Text>
+          </View>
+          <Pressable onPress={openHall}>
+            <Text style={[styles.more, propsStyles?.hotgameBarText]}>{"查看更多 >"}</Text>
+          </Pressable>
+        </View>
+      ) : null}
+      {gridStyle === "hotlotterydf" ? (
+        <View style={styles.bar}>
+          <Text style={[styles.titleText, styles.bold, { color: theme.text333 }]}>热门彩种</Text>
+          <Pressable onPress={openHall} style={styles.title}>
+            <Text style={styles.all}>全部</Text>
+            <Icon name="jiantou-right" size={Screen.width(28)} color="#f73131" />
+          </Pressable>
+        </View>
+      ) : null}
+      <LotteryGrid
+        lotteries={flatLotteries(lotteryList, gridStyle, section, limit)}
+        look={looks[gridStyle]}
+        tileColor={theme.bg2}
+        tileStyles={
+          gridStyle === "allLottery"
+            ? { titleStyle: styles.boxedName, ...propsStyles }
+            : propsStyles
+        }
+        onPress={(lottery) => openFromGrid(lottery, section)}
+      />
+      {gridStyle === "allLottery" ? (
+        <Pressable onPress={openHall} style={styles.footer}>
+          <Text style={styles.more}>{"查看更多>"}</Text>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  lowerCorners: {
+    borderBottomLeftRadius: Screen.width(16),
+    borderBottomRightRadius: Screen.width(16),
+    overflow: "hidden",
+  },
+  bar: {
+    height: Screen.width(80),
+    paddingHorizontal: Screen.width(24),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
+  title: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(10) },
+  titleText: { fontSize: Screen.size(30) },
+  bold: { fontWeight: "bold" },
+  more: { fontSize: Screen.size(26), color: "#999" },
+  all: { fontSize: Screen.size(26), color: "#f73131" },
+  boxedName: { width: Screen.width(180), textAlign: "center" },
+  footer: { height: Screen.width(80), alignItems: "center", justifyContent: "center" },
+});

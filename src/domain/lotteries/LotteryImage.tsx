@@ -1,0 +1,43 @@
+import type { ImageStyle, StyleProp } from "react-native";
+import { PlaceholderImage, type ResizeMode } from "@/common/ui/PlaceholderImage";
+import { Screen } from "@/common/ui/Screen";
+import { useConfig } from "@/store/config/read";
+import { lotteryIconUrl } from "./lotteryIcon";
+
+interface LotteryImageProps {
+  /** The lottery whose icon is shown; `source` names any other picture. */
+  lottery?: { iconCode?: string | null; lotteryCode?: string };
+  source?: { uri?: string };
+  style?: StyleProp<ImageStyle>;
+  /** Any other kind than "lottery" has no placeholder picture. */
+  imageType?: string;
+  resizeMode?: ResizeMode;
+  placeholderColor?: string;
+}
+
+/** A lottery's icon, over the lottery placeholder until it has loaded. */
+export function LotteryImage({
+  lottery,
+  source,
+  style = square,
+  imageType = "lottery",
+  resizeMode,
+  placeholderColor,
+}: LotteryImageProps) {
+  const { cdn } = useConfig("site_config");
+  const { lotteryUrl } = useConfig("app_config");
+  const icons = lotteryUrl ? `${cdn}/${lotteryUrl}` : `${cdn}/app/lottery_images`;
+  return (
+    <PlaceholderImage
+      source={lottery ? { uri: lotteryIconUrl(icons, lottery) } : source}
+      style={style}
+      resizeMode={resizeMode}
+      placeholder={
+        imageType === "lottery" ? { uri: `${cdn}/app/lottery_images/DEFAULT.png` } : undefined
+      }
+      placeholderColor={placeholderColor}
+    />
+  );
+}
+
+const square = { width: Screen.width(100), height: Screen.width(100) };

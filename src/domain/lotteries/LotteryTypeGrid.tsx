@@ -1,0 +1,109 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useAppSelector } from "@/store";
+import { useConfig } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import { getLotteryGroup, type LotteryFilter } from "@/store/lottery/lists";
+import type { GridSection } from "./gridRules";
+import { LotteryGrid } from "./LotteryGrid";
+import { LotteryImage } from "./LotteryImage";
+import { openFromGroup } from "./openLottery";
+
+const groupsPerRow = 3;
+const look = { columns: 4, iconSize: 104, placeholderColor: "#cfd8dc" };
+
+const filters: Record<GridSection, LotteryFilter> = {
+  hotLottery: "isHot",
+  LotteryPurchase: 2,
+  LotteryCredit: 1,
+  allLottery: "",
+};
+
+/** The groups are made of what the store holds; `_sources` say when to make them anew. */
+const lotteryGroups = (section: GridSection, ..._sources: unknown[]) =>
+  getLotteryGroup(filters[section], 1);
+
+/** Lottery groups in rows of three; a tap unfolds a group's lotteries under its row. */
+export function LotteryTypeGrid({ section }: { section: GridSection }) {
+  const theme = useTheme();
+  const { cdn } = useConfig("site_config");
+  const dark = Boolean(useConfig("app_config").isDarkMode);
+  const [open, setOpen] = useState<string>();
+  const groups = lotteryGroups(
+    section,
+    useAppSelector((state) => state.Lottery.lotteryList),
+    useAppSelector((state) => state.Lottery.lotteryTypeSet),
+    useAppSelector((state) => state.Lottery.lotteryGroupRes),
+    useConfig("lotteryHall"),
+  );
+  const rows = Array.from({ length: Math.ceil(groups.length / groupsPerRow) }, (_, row) =>
+    groups.slice(row * groupsPerRow, (row + 1) * groupsPerRow),
+  );
+  return (
+    <View style={{ backgroundColor: theme.bg3 }}>
+      {rows.map((row) => {
+        const opened = row.find(({ key }) => key === open);
+        return (
+          <View key={row[0]?.key}>
+            <View style={styles.row}>
+              {row.map(({ key, title, lotteryGroupIcon }) => (
+                <Pressable
+                  key={key}
+                  testID={`lottery-group-${key}`}
+                  style={styles.group}
+                  onPress={() => setOpen(key === open ? undefined : key)}
+                >
+                  <LotteryImage
+                    source={{
+                      uri: `${cdn}/app/lottery_images/lotteryType/${lotteryGroupIcon || key}.png`,
+                    }}
+                    style={styles.groupIcon}
+                    placeholderColor="#cfd8dc"
+                  />
+                  <Text numberOfLines={1} style={[styles.title, { color: theme.text333 }]}>
+                    {title}
+                  </Text>
+                  {key === open ? (
+                    <View style={styles.marker}>
+                      <Icon
+                        name="U+E64A"
+                        size={14}
+                        color={dark ? "#333" : theme.appBackgroundColor}
+                      />
+                    </View>
+                  ) : null}
+                </Pressable>
+              ))}
+            </View>
+            {opened ? (
+              <View style={{ backgroundColor: dark ? "#333" : theme.appBackgroundColor }}>
+                <LotteryGrid
+                  lotteries={opened.lotteryList}
+                  look={look}
+                  textColor={dark ? "#fff" : "#333"}
+                  onPress={(lottery) => openFromGroup(lottery, section)}
+                />
+              </View>
+            ) : null}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row" },
+  group: {
+    width: `${100 / groupsPerRow}%`,
+    alignItems: "center",
+    paddingTop: Screen.width(20),
+    paddingBottom: Screen.width(28),
+  },
+  groupIcon: { width: Screen.width(110), height: Screen.width(110) },
+  title: { fontSize: Screen.size(28), marginTop: Screen.width(10) },
+  marker: { position: "absolute", bottom: -3 },
+});

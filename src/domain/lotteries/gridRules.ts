@@ -1,0 +1,83 @@
+import { same } from "@/common/logic/isOn";
+import type { LotteryItem } from "@/store/lottery/types";
+
+/** Which lotteries a home section lists; two of them are also the bet screen they open. */
+export type GridSection = "hotLottery" | "LotteryPurchase" | "LotteryCredit" | "allLottery";
+
+/** The hot ones; those with official play; those with credit play. */
+export const inSection = (lottery: LotteryItem, section: GridSection): boolean =>
+  section === "hotLottery"
+    ? same(lottery.isHot, 1)
+    : !same(lottery.supportPlayway, section === "LotteryPurchase" ? 2 : 1);
+
+/** The bet screen that a lottery of a section opens. */
+export function gridRoute(
+  lottery: LotteryItem,
+  section: GridSection,
+): "LotteryPurchase" | "LotteryCredit" {
+  if (section === "LotteryPurchase" || section === "LotteryCredit") return section;
+  const credit =
+    same(lottery.supportPlayway, 2) ||
+    (same(lottery.supportPlayway, 3) && same(lottery.defaultPlayway, 2));
+  return credit ? "LotteryCredit" : "LotteryPurchase";
+}
+
+/** How often a lottery is drawn: the operator's own words, or its interval. */
+export function periodsText({ periodsInterval, periodsIntervalDesc }: LotteryItem): string {
+  if (periodsIntervalDesc) return periodsIntervalDesc;
+  const seconds = Number(periodsInterval);
+  if (!seconds) return "";
+  return seconds < 60 ? `${seconds}秒一期` : `${seconds / 60}分钟一期`;
+}
+
+/** Looks of a section that lists its lotteries without grouping them. */
+export type FlatStyle = "hot" | "hotlotterydf" | "allLottery";
+
+/** How many lotteries a flat grid shows. Where the tabs are hidden, the operator's limit is too. */
+export function tileLimit(style: FlatStyle, tabsShown: boolean, configured: unknown): number {
+  if (!tabsShown) return style === "hotlotterydf" ? Number.POSITIVE_INFINITY : 10;
+  return configured === undefined || configured === null || configured === ""
+    ? 10
+    : Number(configured);
+}
+
+/** The lotteries of a flat grid, in list order. Two of the looks show hot lotteries only. */
+export const flatLotteries = (
+  list: readonly LotteryItem[],
+  style: FlatStyle,
+  section: GridSection,
+  limit: number,
+): LotteryItem[] =>
+  list
+    .filter(
+      (lottery) =>
+        inSection(lottery, section) && (style === "allLottery" || same(lottery.isHot, 1)),
+    )
+    .slice(0, limit);
+
+export interface TypeSection {
+  key: string;
+  title: string;
+  lotteries: LotteryItem[];
+}
+
+/** The section's lotteries by type, in the order of `types`; types without any are left out. */
+export const typeSections = (
+  list: readonly LotteryItem[],
+  types: readonly LotteryItem[],
+  section: GridSection,
+): TypeSection[] =>
+  types
+    .map((type) => ({
+      key: type.lotteryTypeCode,
+      title: type.lotteryTypeName ?? "",
+      lotteries: list.filter(
+        (lottery) =>
+          lottery.lotteryTypeCode === type.lotteryTypeCode && inSection(lottery, section),
+      ),
+    }))
+    .filter(({ lotteries }) => lotteries.length > 0);
+
+/** The mark on hot lotteries shows unless the operator switched it off. */
+export const showsHotMark = (setting: unknown): boolean =>
+  setting === undefined || Boolean(setting && !same(setting, 0));
