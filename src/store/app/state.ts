@@ -1,4 +1,5 @@
 import { createAction, createReducer } from "@reduxjs/toolkit";
+import type { UpdatePackage } from "@/platform/updates.types";
 import { defServiceConfig, getConfig } from "../config/defaults";
 import { createTheme, type Theme } from "../config/theme";
 import type { AppConfig, PendRechargeConfig, ServiceConfig } from "../config/types";
@@ -29,7 +30,7 @@ export interface AppState {
   showTab: boolean;
   homeIsFocused: boolean;
   codePushUpdate: boolean;
-  codePushCurrenPackage: unknown;
+  codePushCurrenPackage: UpdatePackage | null;
   imPopShow: boolean;
   /** Who opened or closed the chat popup last. */
   imControlFrom: string;
@@ -85,7 +86,9 @@ export const setHomeTab = createAction<string>("SET_HOMETAB_ROUTENAME");
 export const setShowTab = createAction<boolean>("SET_SHOWTAB");
 export const setHomeIsFocused = createAction<boolean>("SET_HOMETAB_ISFOCUSED");
 export const setCodePushUpdate = createAction<boolean>("SET_CODEPUSHUPDATE");
-export const setCodePushCurrenPackage = createAction<unknown>("SET_CODEPUSHCURRENPACKAGE");
+export const setCodePushCurrenPackage = createAction<UpdatePackage | null>(
+  "SET_CODEPUSHCURRENPACKAGE",
+);
 export const setImPopShow = createAction("SET_IMPOPSHOW", (payload: boolean, from = "flat") => ({
   payload,
   meta: { from },
