@@ -1,5 +1,6 @@
 import { type Amount, cutDecimals } from "@/common/logic/decimal";
 import { configValue, getCommonConfig } from "./config/read";
+import { copyOf } from "./copy";
 import type { ProxyRpTables, ProxyStrategy } from "./user/state";
 
 /** An amount as members see it: cut, never rounded, to the operator's decimals. */
@@ -45,8 +46,8 @@ export function getProxyRp<Rates extends RateRecord>(
   fallback?: Rates,
 ): Rates {
   const rateOf = strategyRates(strategy);
-  if (!rateOf) return fallback ?? structuredCopy(member);
-  const rates: Rates = structuredCopy(member);
+  if (!rateOf) return fallback ?? copyOf(member);
+  const rates: Rates = copyOf(member);
   for (const field of Object.keys(tableOfField) as RateField[]) {
     const rate = rateOf(field);
     // A table that is missing leaves this rate and the ones after it as the member has them.
@@ -56,8 +57,6 @@ export function getProxyRp<Rates extends RateRecord>(
   }
   return rates;
 }
-
-const structuredCopy = <T>(value: T): T => JSON.parse(JSON.stringify(value ?? {})) as T;
 
 /** One rate as the agency screens show it. */
 export function getProxyRpDetail(

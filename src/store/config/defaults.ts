@@ -1,4 +1,5 @@
 import { settings } from "@/platform/settings";
+import { copyOf } from "../copy";
 import { appConfigValue } from "./defaults/app";
 import { commonConfigValue } from "./defaults/common";
 import { lotteryDefaults } from "./defaults/lottery";
@@ -42,17 +43,12 @@ export const defaultConfiguration: Configuration = {
 
 /** A copy of the default configuration of its own, as the table that readers expect. */
 export function getConfig(): AppConfig {
-  const copy = structuredCloneOf(defaultConfiguration);
+  const copy = copyOf(defaultConfiguration);
   const table = Object.entries(copy).map(([configKey, configValue]) => [
     configKey,
     { configKey, configValue },
   ]);
   return Object.fromEntries(table) as AppConfig;
-}
-
-/** The defaults are JSON, and the phone's script engine has no `structuredClone`. */
-function structuredCloneOf<T>(value: T): T {
-  return JSON.parse(JSON.stringify(value)) as T;
 }
 
 export const defServiceConfig: Readonly<ServiceConfig> = {
