@@ -4,6 +4,7 @@ startServer({ port: Number(process.env.PORT || 8787), webRoot: process.env.WEB_R
   ({ origin }) => {
     console.log(`练习服务器  ${origin}`);
     console.log("会员登录    账号 demo88    密码 demo1234");
+    console.log('试玩账号    POST /corvil/api/v1/memberuser/register  {"isTry":1}');
   },
   (error: Error) => {
     console.error(error.message);

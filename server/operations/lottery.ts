@@ -51,7 +51,9 @@ export const lotteryOperations: Operations = {
 
   "lotteryperiods/queryHisPeriodsPage": ({ world, params }) => {
     const lottery = askedLottery(params);
-    const now = world.now();
+    // With the time of a draw, only what was drawn before it is asked for.
+    const before = Date.parse(`${text(params.actualDrawingDate).replace(" ", "T")}+08:00`) - 1;
+    const now = Math.min(world.now(), Number.isNaN(before) ? Number.POSITIVE_INFINITY : before);
     const number = text(params.periodsNumber).trim();
     if (number) {
       const index = indexOfNumber(lottery, number);

@@ -64,4 +64,14 @@ describe("periods by the clock", () => {
     const balls = period(lottery("FFPK10"), runningIndex(lottery("FFPK10"), now) - 2, now);
     expect(new Set(balls.drawingNumber?.split(",")).size).toBe(10);
   });
+
+  it.each([
+    // The sign of 01 is that of the lunar year, which begins on 6 February.
+    ["2027-01-08 12:00:00", "马蛇龙兔虎牛鼠猪狗鸡猴羊"],
+    ["2027-03-01 12:00:00", "羊马蛇龙兔虎牛鼠猪狗鸡猴"],
+  ])("names the zodiac signs of a mark-six draw at %s", (time, signs) => {
+    const { drawingNumber = "", lhcDrawingZodiac } = latestPeriods(lottery("HKLHC"), at(time)).last;
+    const expected = drawingNumber.split(",").map((number) => signs[(Number(number) - 1) % 12]);
+    expect(lhcDrawingZodiac).toBe(expected.join(","));
+  });
 });

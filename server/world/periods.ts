@@ -1,3 +1,4 @@
+import { findNumbAnimal, zodiacAt } from "@/domain/draws/zodiac";
 import { closingIndex, drawNumbers } from "./draws";
 import type { Lottery } from "./lotteries";
 
@@ -16,7 +17,7 @@ export interface Period {
   /** Only once the numbers are drawn. */
   actualDrawingDate?: string;
   drawingNumber?: string;
-  /** Closing index, of index lotteries. */
+  /** Of index lotteries the closing index, of mark-six lotteries the numbers' zodiac signs. */
   lhcDrawingZodiac?: string;
 }
 
@@ -81,6 +82,14 @@ export function indexOfNumber(lottery: Lottery, number: string): number | undefi
   return periodsNumber(lottery, index) === number ? index : undefined;
 }
 
+function remark(lottery: Lottery, index: number, numbers: string[], drawn: string) {
+  const type = lottery.lotteryTypeCode;
+  if (type === "ZHISHU") return closingIndex(lottery, index);
+  if (type !== "LHC" && type !== "LSC") return undefined;
+  const signs = zodiacAt(new Date(drawn).getTime(), type);
+  return numbers.map((number) => findNumbAnimal(number, signs)).join(",");
+}
+
 export function period(lottery: Lottery, index: number, now: number): Period {
   const draw = drawInstant(lottery, index);
   const open: Period = {
@@ -92,11 +101,12 @@ export function period(lottery: Lottery, index: number, now: number): Period {
     theoryDrawingDate: wallClock(draw),
   };
   if (index > drawnIndex(lottery, now)) return open;
+  const numbers = drawNumbers(lottery, index);
   return {
     ...open,
     actualDrawingDate: wallClock(draw + drawnAfter(lottery)),
-    drawingNumber: drawNumbers(lottery, index).join(","),
-    ...(lottery.lotteryTypeCode === "ZHISHU" && { lhcDrawingZodiac: closingIndex(lottery, index) }),
+    drawingNumber: numbers.join(","),
+    lhcDrawingZodiac: remark(lottery, index, numbers, open.theoryDrawingDate),
   };
 }
 
