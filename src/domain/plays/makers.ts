@@ -179,24 +179,49 @@ export const perPositions = (n: number, base: BetCountRule): BetCountRule =>
     return choices && choices * base.valid(selectArr, count);
   });
 
-/** `n` rows: one value of each makes a bet, and no bet holds a value twice. */
+/** Two-digit numbers as bits; up to 32 consecutive ones, as shifts only mind the last five bits. */
+const numberBits = (row: Row): number => {
+  let bits = 0;
+  for (const value of row) {
+    const text = String(value);
+    bits |= 1 << (text.charCodeAt(0) * 10 + text.charCodeAt(1));
+  }
+  return bits;
+};
+
+function bitCount(bits: number): number {
+  let count = 0;
+  for (let left = bits; left; left &= left - 1) count++;
+  return count;
+}
+
+/** (-1)^(k-1) · (k-1)!: what a value shared by k rows adds or takes off. */
+const sharedWeight = [0, 1, -1, 2, -6, 24, -120];
+
+/**
+ * `n` rows of two-digit numbers: one of each row makes a bet, and no bet holds a number twice. Rows
+ * are split into groups that would all hold the same number; by inclusion and exclusion only the
+ * bets without repeats remain. The work depends on the number of rows, not on what they hold.
+ */
 export const distinct = (n: number): BetCountRule =>
   ofRows(n, (rows) => {
-    const rowsWith = new Map<PickValue, number>();
-    rows.forEach((row, i) => {
-      for (const value of row) rowsWith.set(value, (rowsWith.get(value) ?? 0) | (1 << i));
-    });
-    // made[set of rows]: ways to fill exactly these rows with the values taken in so far. Every value
-    // goes into one row or none, so it never stands twice.
-    const all = (1 << n) - 1;
-    const made = new Array<number>(all + 1).fill(0);
-    made[0] = 1;
-    for (const places of rowsWith.values()) {
-      for (let filled = all; filled > 0; filled--) {
-        for (let free = filled & places; free; free &= free - 1) {
-          made[filled] = (made[filled] ?? 0) + (made[filled ^ (free & -free)] ?? 0);
-        }
+    const rowBits = rows.map(numberBits);
+    // Both are indexed by a set of rows, written as bits.
+    const shared = [-1];
+    const weighted = [0];
+    const ways = [1];
+    for (let set = 1; set < 1 << n; set++) {
+      const lowest = set & -set;
+      const others = set ^ lowest;
+      const common = (shared[others] ?? 0) & (rowBits[31 - Math.clz32(lowest)] ?? 0);
+      shared.push(common);
+      weighted.push(common && bitCount(common) * (sharedWeight[bitCount(set)] ?? 0));
+      // The group of the lowest row, with any of the others.
+      let total = (weighted[lowest] ?? 0) * (ways[others] ?? 0);
+      for (let some = others; some; some = (some - 1) & others) {
+        total += (weighted[some | lowest] ?? 0) * (ways[others ^ some] ?? 0);
       }
+      ways.push(total);
     }
-    return made[all] ?? 0;
+    return ways[(1 << n) - 1] ?? 0;
   });

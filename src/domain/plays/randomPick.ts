@@ -1,9 +1,9 @@
 import { random, shuffleArray } from "@/common/logic/random";
-import { checkBetCount } from "./betCount";
 import { type BetParam, type BetRecord, createBetParam } from "./betRecord";
 import { hasNumberPairs, sortedAsText, transNormaltoBet, transSimplextoBet } from "./betText";
 import { host } from "./host";
 import { limitsOf, resetSelectArr, rowValues } from "./selection";
+import { findPlay } from "./tables";
 import type { PickConfig, PickValue, PositionCode, SelectArr } from "./types";
 
 export interface RandomPickInput {
@@ -37,8 +37,8 @@ export function randOrderBallList(input: RandomPickInput): RandomPick | false | 
     host.toast(`请选择至少${minPosition}个位置`);
     return false;
   }
-  const count: Count = (selectArr) =>
-    checkBetCount({ ...input, selectArr, count: position?.length ?? 0 });
+  const rule = findPlay(lotteryTypeCode, input.playwayTypeCode, playwayCode)?.rule;
+  const count: Count = (selectArr) => rule?.valid(selectArr, position?.length ?? 0) ?? 0;
 
   if (pickConfig.simplex) {
     const picked = pickEntry(pickConfig, hasNumberPairs(lotteryTypeCode), count);

@@ -24,36 +24,30 @@ const makers: Record<LotteryTypeCode, () => PlayTable> = {
   LSC: lscTable,
   PCDD: pcddTable,
   "3D": threeDigitTable,
-  PL3: threeDigitTable,
+  PL3: () => playTable("3D"),
 };
 
 interface Loaded {
   table: PlayTable;
-  /** Plays by play code, and by group code and play code. */
-  plays: Map<string, Play>;
+  /** By play code, which occurs once in a table. */
+  plays: Map<string, { play: Play; playwayTypeCode: string }>;
 }
 
 const loaded = new Map<string, Loaded>();
 
 function load(lotteryTypeCode: string): Loaded | undefined {
-  // 3D and PL3 share one table
-  const type = lotteryTypeCode === "PL3" ? "3D" : lotteryTypeCode;
-  const known = loaded.get(type);
+  const known = loaded.get(lotteryTypeCode);
   if (known) return known;
-  const make = Object.hasOwn(makers, type) ? makers[type as LotteryTypeCode] : undefined;
-  if (!make) return undefined;
-  const table = make();
-  const plays = new Map<string, Play>();
-  for (const group of table) {
-    for (const subGroup of group.subNodes) {
-      for (const play of subGroup.subNodes) {
-        plays.set(`${group.playwayTypeCode}/${play.playwayCode}`, play);
-        plays.set(play.playwayCode, play);
-      }
+  if (!Object.hasOwn(makers, lotteryTypeCode)) return undefined;
+  const table = makers[lotteryTypeCode as LotteryTypeCode]();
+  const plays: Loaded["plays"] = new Map();
+  for (const { playwayTypeCode, subNodes } of table) {
+    for (const play of subNodes.flatMap((subGroup) => subGroup.subNodes)) {
+      plays.set(play.playwayCode, { play, playwayTypeCode });
     }
   }
   const entry = { table, plays };
-  loaded.set(type, entry);
+  loaded.set(lotteryTypeCode, entry);
   return entry;
 }
 
@@ -67,12 +61,14 @@ export function playTable(lotteryTypeCode: string): PlayTable | undefined {
 /** The lottery types with official plays. */
 export const playTypes = Object.keys(makers) as LotteryTypeCode[];
 
-/** The play with this code. Without a group code the whole table is searched: a code occurs once. */
-export const findPlay = (
+/** The play with this code. A group code, where one is given, must be that of the play's group. */
+export function findPlay(
   lotteryTypeCode: string,
   playwayTypeCode: string | undefined,
   playwayCode: string,
-): Play | undefined =>
-  load(lotteryTypeCode)?.plays.get(
-    playwayTypeCode === undefined ? playwayCode : `${playwayTypeCode}/${playwayCode}`,
-  );
+): Play | undefined {
+  const found = load(lotteryTypeCode)?.plays.get(playwayCode);
+  return playwayTypeCode === undefined || found?.playwayTypeCode === playwayTypeCode
+    ? found?.play
+    : undefined;
+}

@@ -2,13 +2,18 @@ import { hasNumberPairs } from "./betText";
 import { findPlay } from "./tables";
 import type { PickConfig } from "./types";
 
+export const entrySeparators = /[,|，;\r\n ]/;
+
+/** Finds a two-character number by its characters, without cutting it out of the text first. */
+const pairKey = (text: string, at: number) => text.charCodeAt(at) * 65536 + text.charCodeAt(at + 1);
+
 /** The numbers of an entry such as "010203", or nothing when it doesn't consist of allowed ones. */
-function readPairs(piece: string, allowed: ReadonlySet<string>): string[] | undefined {
+function readPairs(piece: string, allowed: ReadonlyMap<number, string>): string[] | undefined {
   if (piece.length % 2) return undefined;
   const pairs: string[] = [];
   for (let i = 0; i < piece.length; i += 2) {
-    const pair = piece.slice(i, i + 2);
-    if (!allowed.has(pair)) return undefined;
+    const pair = allowed.get(pairKey(piece, i));
+    if (pair === undefined) return undefined;
     pairs.push(pair);
   }
   return pairs;
@@ -40,13 +45,16 @@ export function onSimplexBetInput({
 }): (string | string[])[] {
   const rule = findPlay(lotteryTypeCode, playwayTypeCode, playwayCode)?.rule;
   if (!rule) return [];
-  const allowed = new Set(pickConfig.allowList);
-  const inPairs = hasNumberPairs(lotteryTypeCode);
+  const { allowList = [] } = pickConfig;
+  const characters = new Set(allowList);
+  const pairs = hasNumberPairs(lotteryTypeCode)
+    ? new Map(allowList.map((pair) => [pairKey(pair, 0), pair]))
+    : undefined;
   const accepted: (string | string[])[] = [];
   // Entries of one play are equally long, so equal texts are the only repeats.
-  for (const piece of new Set(text.split(/[,|，;\r\n ]/))) {
+  for (const piece of new Set(text.split(entrySeparators))) {
     if (!piece) continue;
-    const entry = inPairs ? readPairs(piece, allowed) : consistsOf(piece, allowed) && piece;
+    const entry = pairs ? readPairs(piece, pairs) : consistsOf(piece, characters) && piece;
     if (entry && rule.valid([entry], count) > 0) accepted.push(entry);
   }
   return accepted;
