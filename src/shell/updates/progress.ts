@@ -1,4 +1,4 @@
-import { toFixed2 } from "@/common/logic/decimal";
+import { accMul } from "@/common/logic/decimal";
 import type { InstallStep } from "@/platform/updates.types";
 
 export const stepTexts: Record<InstallStep, string> = {
@@ -32,8 +32,8 @@ export function withProgress(
   before: Installation,
   { receivedBytes, totalBytes }: { receivedBytes: number; totalBytes: number },
 ): Installation {
-  const fraction = totalBytes > 0 ? receivedBytes / totalBytes : 0;
+  const fraction = (totalBytes > 0 ? receivedBytes / totalBytes : 0).toFixed(2);
   // The restart follows by itself; the bar stays where it was.
-  if (Number(fraction.toFixed(2)) >= 1) return { ...before, message: "安装中,即将重启" };
-  return { ...before, percent: toFixed2(Number(fraction.toFixed(2)) * 100, 0) };
+  if (Number(fraction) >= 1) return { ...before, message: "安装中,即将重启" };
+  return { ...before, percent: accMul(fraction, 100) };
 }

@@ -1,0 +1,46 @@
+import { test as base, type Page } from "@playwright/test";
+import { startServer } from "../server/index";
+
+type PracticeServer = Awaited<ReturnType<typeof startServer>>;
+
+interface Control {
+  origin: string;
+  /** Tells the practice server how to behave from now on: see server/README.md. */
+  control(orders: Record<string, unknown>): Promise<void>;
+}
+
+/** Every worker has a practice server of its own, which each test finds as new. */
+export const test = base.extend<{ server: Control }, { practice: PracticeServer }>({
+  practice: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names from this pattern.
+    async ({}, use) => {
+      const practice = await startServer({ port: 0, webRoot: "dist" });
+      await use(practice);
+      await practice.close();
+    },
+    { scope: "worker" },
+  ],
+  server: async ({ practice }, use) => {
+    const send = async (path: string, body: unknown) => {
+      const answer = await fetch(practice.origin + path, {
+        method: "POST",
+        headers: { "Content-Type": "application/json" },
+        body: JSON.stringify(body),
+      });
+      if (!answer.ok) throw new Error(`${path}: ${answer.status} ${await answer.text()}`);
+    };
+    await send("/__reset", {});
+    await use({ origin: practice.origin, control: (orders) => send("/__control", orders) });
+  },
+  baseURL: async ({ practice }, use) => use(practice.origin),
+});
+
+export { expect } from "@playwright/test";
+
+export const member = { account: "demo88", password: "demo1234" };
+
+/** Opens the app and waits until its home can be used. */
+export async function openHome(page: Page) {
+  await page.goto("/");
+  await page.getByTestId("tab-IndexPage").waitFor();
+}

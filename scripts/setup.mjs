@@ -1,0 +1,77 @@
+import { execFileSync, spawnSync } from "node:child_process";
+import { existsSync, readFileSync, statSync, writeFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+
+export const root = fileURLToPath(new URL("..", import.meta.url));
+const stamp = `${root}node_modules/.installed-lock`;
+
+/** Installs the packages when the lock file has changed since the last installation. */
+export function ensurePackages() {
+  const lock = readFileSync(`${root}package-lock.json`, "utf8");
+  if (existsSync(stamp) && readFileSync(stamp, "utf8") === lock) return;
+  console.log("Installing packages …");
+  const done = spawnSync("npm", ["ci", "--no-audit", "--no-fund"], { cwd: root, stdio: "inherit" });
+  if (done.status !== 0) {
+    console.error("The packages could not be installed: see npm's message above.");
+    process.exit(1);
+  }
+  writeFileSync(stamp, lock);
+}
+
+const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+
+function installedChromium() {
+  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
+  for (const name of names) {
+    const found = spawnSync("which", [name], { encoding: "utf8" }).stdout?.trim();
+    if (found) return found;
+  }
+}
+
+const quietly = (command, args) => spawnSync(command, args, { stdio: "ignore" }).status === 0;
+
+/**
+ * The browser that the tests drive: the one named by CHROMIUM_PATH, else one on the PATH, else a
+ * new one from the system's packages (with a font for Chinese) or from Playwright's installer.
+ */
+export async function ensureChromium() {
+  const hasFont = () => spawnSync("fc-list", [":lang=zh"], { encoding: "utf8" }).stdout?.trim();
+  let path = installedChromium();
+  if (path && hasFont()) return path;
+
+  const isRoot = process.getuid?.() === 0;
+  if (isRoot && quietly("which", ["apt-get"])) {
+    console.log("Installing Chromium and a Chinese font …");
+    quietly("apt-get", ["update"]);
+    quietly("apt-get", ["install", "-y", ...(path ? [] : ["chromium"]), "fonts-noto-cjk"]);
+    path = installedChromium();
+  }
+  if (path) return path;
+
+  const { chromium } = await import("@playwright/test");
+  const own = chromium.executablePath();
+  if (existsSync(own) && statSync(own).isFile()) return own;
+  console.log("Installing Playwright's Chromium …");
+  if (quietly("npx", ["playwright", "install", "chromium"]) && existsSync(own)) return own;
+
+  console.error(
+    "No Chromium was found, and none could be installed. Install one (for example with " +
+      "`sudo apt-get install chromium fonts-noto-cjk`) or name yours in CHROMIUM_PATH.",
+  );
+  process.exit(1);
+}
+
+/** Bundles the app for release. Needs no network. */
+export function build(platform, outputDir, env = {}) {
+  execFileSync(
+    "npx",
+    ["expo", "export", "-p", platform, "--output-dir", outputDir, "--clear"].filter(
+      (part) => part !== "--clear" || process.env.CI,
+    ),
+    {
+      cwd: root,
+      stdio: "inherit",
+      env: { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", ...env },
+    },
+  );
+}

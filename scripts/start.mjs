@@ -1,0 +1,48 @@
+// Starts the practice server and the app in the browser, both with changes taking effect at once.
+import { spawn } from "node:child_process";
+import { ensurePackages, root } from "./setup.mjs";
+
+ensurePackages();
+
+const serverPort = process.env.PORT ?? "8787";
+const appPort = process.env.APP_PORT ?? "8081";
+const practiceOrigin = `http://localhost:${serverPort}`;
+const appAddress = `http://localhost:${appPort}`;
+
+const run = (args, env) =>
+  spawn("npx", args, { cwd: root, stdio: "inherit", env: { ...process.env, ...env } });
+
+const parts = [
+  run(["tsx", "watch", "--clear-screen=false", "server/main.ts"], { PORT: serverPort }),
+  run(["expo", "start", "--web", "--port", appPort], {
+    EXPO_OFFLINE: "1",
+    EXPO_NO_TELEMETRY: "1",
+    EXPO_PUBLIC_PRACTICE_ORIGIN: practiceOrigin,
+  }),
+];
+
+const stop = () => {
+  for (const part of parts) part.kill();
+};
+for (const part of parts) {
+  part.on("exit", (code) => {
+    stop();
+    process.exitCode ??= code ?? 0;
+  });
+}
+process.on("SIGINT", stop);
+process.on("SIGTERM", stop);
+
+const answers = (address) =>
+  fetch(address).then(
+    (answer) => answer.ok,
+    () => false,
+  );
+while (!(await answers(appAddress)) || !(await answers(`${practiceOrigin}/outside/ip`))) {
+  await new Promise((resolve) => setTimeout(resolve, 500));
+}
+console.log(`
+  The app:             ${appAddress}
+  The practice server: ${practiceOrigin}
+  Log in with          demo88 / demo1234
+`);

@@ -1,0 +1,104 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { MaskLoadingView } from "@/common/overlay/MaskLoadingView";
+import { useOverlay } from "@/common/overlay/useOverlay";
+import { RetryView } from "@/common/ui/RetryView";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { getFasterOutsideSite } from "@/net/fasterWebsite";
+import { onNetworkChange } from "@/platform/network";
+import { initPush, setBadge } from "@/platform/push";
+import { settings } from "@/platform/settings";
+import { hideSplash } from "@/platform/splash";
+import { updates } from "@/platform/updates";
+import { useDoubleBackExit } from "@/shell/doubleBackExit";
+import { PageView } from "@/shell/PageView";
+import { dispatch, useAppSelector } from "@/store";
+import { setCodePushCurrenPackage } from "@/store/app/state";
+import { LaunchImage } from "./LaunchImage";
+import { packageText } from "./packageText";
+import { useStartUp } from "./startUp";
+
+/** The first screen: it stands until the home takes its place, or says what keeps the app back. */
+export function Welcome() {
+  const { tips, failure, updateFound, start } = useStartUp();
+  const ip = useAppSelector((state) => state.App.ip);
+  const running = useAppSelector((state) => state.App.codePushCurrenPackage);
+  useDoubleBackExit();
+  useOverlay(!failure, <MaskLoadingView tips={tips} animated={false} />);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the app opens.
+  useEffect(() => {
+    updates.startedWell();
+    updates.getCurrentPackage().then(
+      (current) => current && dispatch(setCodePushCurrenPackage(current)),
+      () => {},
+    );
+    hideSplash();
+    start();
+    initPush();
+    setBadge(0);
+  }, []);
+
+  // A network that comes back is worth another try without a tap.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `start` is the same at every drawing.
+  useEffect(() => (failure ? onNetworkChange(start) : undefined), [failure]);
+
+  return (
+    <View style={styles.fill}>
+      <LaunchImage dimmed={Boolean(failure)} />
+      <PageView
+        showHeader={false}
+        content="normal"
+        topInset={false}
+        appBackgroundColor="transparent"
+      >
+        {failure ? (
+          <View style={styles.failure} testID="start-failure">
+            <RetryView tips={failure} subTips={ip} tipsStyle={styles.tips} onPress={start} />
+            {updateFound ? (
+              <TouchableOpacity style={styles.update} onPress={start}>
+                <Text style={styles.updateText}>检测到新版本,点击查看</Text>
+              </TouchableOpacity>
+            ) : null}
+            <NetworkStatusLine />
+          </View>
+        ) : null}
+        {running ? <Text style={styles.version}>{packageText(running)}</Text> : null}
+      </PageView>
+    </View>
+  );
+}
+
+function NetworkStatusLine() {
+  const [status, setStatus] = useState("检测中···");
+  useEffect(() => {
+    getFasterOutsideSite(settings.probeSites).then(
+      () => setStatus("网络正常"),
+      () => setStatus("无网络"),
+    );
+  }, []);
+  return <Text style={styles.status}>网络状态:{status}</Text>;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  failure: { flex: 1, paddingBottom: Screen.height(120), alignItems: "center" },
+  tips: { color: "#fff" },
+  update: {
+    paddingHorizontal: Screen.width(40),
+    paddingVertical: Screen.width(20),
+    borderRadius: Screen.width(8),
+    backgroundColor: "#fff",
+    marginBottom: Screen.width(40),
+  },
+  updateText: { fontSize: Screen.size(28), color: "#333" },
+  status: { fontSize: Screen.size(26), color: "#ddd" },
+  version: {
+    position: "absolute",
+    bottom: Screen.height(40),
+    alignSelf: "center",
+    fontSize: Screen.size(22),
+    color: "#ddd",
+  },
+});

@@ -1,0 +1,47 @@
+/** Route parameters that carry payment forms, card data or addresses with a login in them. */
+const maskedNames = /^(uri|html|formText|card)$|password|passwd|pwd|token/i;
+const mask = "******";
+
+function masked(value: unknown, seen: Set<object>): unknown {
+  if (typeof value !== "object" || value === null) return value;
+  if (seen.has(value)) throw new TypeError("refers to itself");
+  const path = new Set(seen).add(value);
+  if (Array.isArray(value)) return value.map((entry) => masked(entry, path));
+  return Object.fromEntries(
+    Object.entries(value).map(([name, entry]) => [
+      name,
+      maskedNames.test(name) ? mask : masked(entry, path),
+    ]),
+  );
+}
+
+/** The parameters of the screen that failed, as a member may send them to customer service. */
+export function paramsText(params: object | null): string {
+  if (!params || Object.keys(params).length === 0) return "";
+  try {
+    return JSON.stringify(masked(params, new Set()), null, 2);
+  } catch {
+    try {
+      return String(params);
+    } catch {
+      return "[unserializable]";
+    }
+  }
+}
+
+export function errorMessage(error: unknown): string {
+  const message = (error as { message?: unknown } | null)?.message;
+  if (message) return String(message);
+  try {
+    return String(error);
+  } catch {
+    return "[unserializable]";
+  }
+}
+
+const sourceNames = { global: "全局捕获", boundary: "页面边界捕获" };
+
+export function errorPlace(routeName: string, source?: keyof typeof sourceNames): string {
+  const place = routeName ? `：${routeName}` : "";
+  return `错误页面${place}${source ? `（${sourceNames[source]}）` : ""}`;
+}

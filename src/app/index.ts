@@ -1,0 +1,14 @@
+import { AppRegistry, LogBox, Platform } from "react-native";
+import identity from "../../app.json";
+import { AppRoot } from "./AppRoot";
+import { silenceConsole } from "./silenceConsole";
+
+LogBox.ignoreAllLogs();
+if (!__DEV__) silenceConsole();
+
+AppRegistry.registerComponent(identity.name, () => AppRoot);
+
+// The phone's native part runs the component by its name; a web page has to be told.
+if (Platform.OS === "web") {
+  AppRegistry.runApplication(identity.name, { rootTag: document.getElementById("root") });
+}

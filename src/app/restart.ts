@@ -1,0 +1,16 @@
+import { clearOverlays } from "@/common/overlay/stack";
+import { dispatch } from "@/store";
+import { setAppIsReady, setImPopShow, setLoginSpinner } from "@/store/app/state";
+import { setUserNoMessage } from "@/store/user/state";
+
+/**
+ * The error page unmounts every overlay and starts the app again with the store kept. What the
+ * store says about overlays would otherwise speak of ones that are gone.
+ */
+export function prepareRestart() {
+  dispatch(setAppIsReady(false));
+  clearOverlays();
+  dispatch(setLoginSpinner({ text: "", visible: false }));
+  dispatch(setUserNoMessage({ messagePopElement: null }));
+  dispatch(setImPopShow(false));
+}

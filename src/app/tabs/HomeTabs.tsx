@@ -1,0 +1,86 @@
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { useFocusEffect } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { same } from "@/common/logic/isOn";
+import { useDoubleBackExit } from "@/shell/doubleBackExit";
+import { NavigationUtil } from "@/shell/navigation";
+import { dispatch, store, useAppSelector } from "@/store";
+import { setHomeIsFocused, setHomeTab, setImPopShow } from "@/store/app/state";
+import { configValue, useConfig } from "@/store/config/read";
+import { isGuest, isTrial } from "@/store/member";
+import { getImUnreadMessageTimer, getNoReadMsgCount } from "@/store/user/operations";
+import { TabBar } from "./TabBar";
+import { listTabs, startTab, type Tab, type TabItem } from "./tabList";
+import { tabScreen } from "./tabScreens";
+
+const Tabs = createBottomTabNavigator();
+
+function useTabs(): Tab[] {
+  const bottomTabs = useConfig("app_config").bottomTabs as { value?: TabItem[] } | undefined;
+  const isShowMemberActivity = useConfig("memberactivity_config").isShow;
+  const isOpenIm = useAppSelector((state) => state.App.serviceConfig.is_open_im);
+  return listTabs(bottomTabs?.value, {
+    isOpenIm,
+    isShowMemberActivity,
+    hasScreen: (screen) => tabScreen(screen) !== undefined,
+  });
+}
+
+function chooseStart(tabs: Tab[]) {
+  return startTab(tabs, {
+    mode: configValue("app_im_show_mode").mode,
+    isOpenIm: store.getState().App.serviceConfig.is_open_im,
+    mayChat: !isGuest() && !isTrial(),
+  });
+}
+
+/** The bottom tabs that the operator configured; the app stands here whenever it is in use. */
+export function HomeTabs() {
+  const tabs = useTabs();
+  const showTab = useAppSelector((state) => state.App.showTab);
+  const [start] = useState(() => chooseStart(tabs));
+  useDoubleBackExit();
+
+  useEffect(() => {
+    dispatch(setHomeTab(start.name));
+    if (start.openChat) dispatch(setImPopShow(true, "flat"));
+    // Both go on by themselves; a first answer that fails changes nothing here.
+    dispatch(getNoReadMsgCount()).catch(() => {});
+    dispatch(getImUnreadMessageTimer());
+  }, [start]);
+
+  useFocusEffect(() => {
+    dispatch(setHomeIsFocused(true));
+    const template = configValue("app_config").template as { isLoginFirst?: unknown } | undefined;
+    if (template?.isLoginFirst && !same(template.isLoginFirst, 0) && isGuest()) {
+      NavigationUtil.goPage("Login");
+    }
+    return () => {
+      dispatch(setHomeIsFocused(false));
+    };
+  });
+
+  return (
+    <Tabs.Navigator
+      initialRouteName={start.name}
+      backBehavior="none"
+      screenOptions={{ headerShown: false }}
+      tabBar={(bar) =>
+        showTab ? <TabBar tabs={tabs} state={bar.state} navigation={bar.navigation} /> : null
+      }
+    >
+      {tabs.map(({ name, item }) => (
+        <Tabs.Screen key={name} name={name}>
+          {(props) => <TabContent {...props} item={item} />}
+        </Tabs.Screen>
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+type ContentProps = { item: TabItem; navigation: unknown; route: unknown };
+
+function TabContent({ item, ...props }: ContentProps) {
+  const Content = tabScreen(item.screen)?.() as React.ComponentType<object> | undefined;
+  return Content ? <Content {...props} {...{ routeConfig: item, isBottomIndex: true }} /> : null;
+}

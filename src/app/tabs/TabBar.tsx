@@ -1,0 +1,118 @@
+import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { RT } from "@/common/overlay/RT";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { openKefuUrl } from "@/shell/kefu";
+import { openURLasync } from "@/shell/links";
+import { answerGuest, NavigationUtil } from "@/shell/navigation";
+import { dispatch, useAppSelector } from "@/store";
+import { setHomeTab, setImPopNextRoute, setImPopShow } from "@/store/app/state";
+import { configValue, useConfig } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import { isGuest, isTrial } from "@/store/member";
+import { TabBarIcon } from "./TabBarIcon";
+import { pressTab, type Tab } from "./tabList";
+
+interface Props extends Pick<BottomTabBarProps, "state" | "navigation"> {
+  tabs: Tab[];
+}
+
+async function openLink(href: string) {
+  await openURLasync(href, { onOpenFailed: () => RT.toast("无法打开链接") });
+}
+
+export function TabBar({ tabs, state, navigation }: Props) {
+  const theme = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const template = String(
+    (useConfig("app_config").template as { tabbarTemplate?: string })?.tabbarTemplate || "default",
+  );
+  const homeTab = useAppSelector((root) => root.App.homeTab);
+  const chatPage = useAppSelector((root) => root.App.imPopNextRoute);
+  const selected = state.routes[state.index]?.name;
+
+  const press = (tab: Tab) => {
+    const mode = configValue("app_im_show_mode").mode;
+    const action = pressTab(tab, { isGuest: isGuest(), isTrial: isTrial() }, mode);
+    switch (action.do) {
+      case "select":
+        if (tab.item.screen !== "Discovery") dispatch(setHomeTab(tab.item.screen));
+        return navigation.navigate(tab.name);
+      case "openTab":
+        return navigation.navigate(action.name);
+      case "openRoute":
+        return NavigationUtil.goPage(action.name);
+      case "answerGuest":
+        return answerGuest();
+      case "toast":
+        return RT.toast(action.text);
+      case "kefu":
+        return openKefuUrl();
+      case "openLink":
+        return openLink(action.href);
+      case "chatPanel":
+        dispatch(setImPopNextRoute(action.page));
+        return dispatch(setImPopShow(true, "bottomTabs"));
+      case "chatTab":
+        dispatch(setImPopNextRoute(action.page));
+        dispatch(setHomeTab("IM"));
+        return navigation.navigate("message", { routeName: action.page });
+    }
+  };
+
+  // Both chat buttons lead to one tab; the page it shows decides which of them looks selected.
+  const isActive = ({ name, item }: Tab) =>
+    homeTab === "IM" && (item.flag === "contacts" || item.flag === "message")
+      ? chatPage === item.flag
+      : selected === name;
+
+  return (
+    <View
+      style={[
+        styles.bar,
+        {
+          backgroundColor: theme.bottomBgColor,
+          paddingBottom: bottom,
+          borderColor: theme.borderColor,
+        },
+        theme.tabbarStyle,
+      ]}
+    >
+      {tabs.map((tab) => {
+        const active = isActive(tab);
+        const color = active ? theme.tabBar.activeTintColor : theme.tabBar.inactiveTintColor;
+        return (
+          <TouchableOpacity
+            key={tab.name}
+            style={styles.tab}
+            activeOpacity={0.7}
+            onPress={() => press(tab)}
+            testID={`tab-${tab.name}`}
+          >
+            <TabBarIcon item={tab.item} active={active} color={color} template={template} />
+            <Text
+              numberOfLines={1}
+              style={[styles.label, template === "default" ? null : styles.smallLabel, { color }]}
+            >
+              {tab.item.label}
+            </Text>
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", borderTopWidth: StyleSheet.hairlineWidth },
+  tab: {
+    flex: 1,
+    height: Screen.width(104),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  label: { fontSize: Screen.size(22), marginTop: Screen.width(6) },
+  smallLabel: { fontSize: Screen.size(20) },
+});

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from "react-native";
+import { same } from "@/common/logic/isOn";
+import { Icon } from "@/common/ui/Icon";
+import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { type RootState, useAppSelector } from "@/store";
+import { useConfig } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import { tabIcon } from "./tabIcons";
+import type { TabItem } from "./tabList";
+
+interface Props {
+  item: TabItem;
+  active: boolean;
+  color: string;
+  template: string;
+}
+
+interface MenuGroup {
+  key?: string;
+  value?: { key?: string; isEnable?: unknown }[];
+}
+
+/** The badge of the personal centre goes with its message entry, where the operator lists one. */
+function allowsMessageBadge(groups: unknown): boolean {
+  const list = Array.isArray(groups) ? (groups as MenuGroup[]) : [];
+  const entry = list
+    .find((group) => group.key === "manage")
+    ?.value?.find((item) => item.key === "messageCenter");
+  return !entry || same(entry.isEnable, 1);
+}
+
+function unreadCount(item: TabItem, user: RootState["User"]): number {
+  if (item.screen === "My") return user.messageCount;
+  if (same(user.userInfo.isIm, 0)) return 0;
+  if (item.flag === "message") return user.unreadMessageCount;
+  return item.flag === "contacts" ? user.unreadContactCount : 0;
+}
+
+function useBadge(item: TabItem): number {
+  const count = useAppSelector((state) => unreadCount(item, state.User));
+  const myPageItems = useConfig("app_config").myPageItems;
+  return item.screen === "My" && !allowsMessageBadge(myPageItems) ? 0 : count;
+}
+
+export function TabBarIcon({ item, active, color, template }: Props) {
+  const theme = useTheme();
+  const contentHost = useConfig("site_config").cdn;
+  const badge = useBadge(item);
+  const { name, pictures } = tabIcon(item, template);
+  // The raised icon of this style stands out over the edge of the bar.
+  const raised = template.toLowerCase() === "basave3" && active;
+  return (
+    <View style={raised ? styles.raised : null}>
+      {pictures ? (
+        <PlaceholderImage
+          source={{ uri: `${contentHost}${pictures}${name}${active ? "-act" : ""}.png` }}
+          style={raised ? styles.largePicture : styles.picture}
+          resizeMode="contain"
+        />
+      ) : (
+        <Icon name={name} size={(theme.bottomTabIconSize ?? 16) * 1.4} color={color} />
+      )}
+      {badge > 0 ? (
+        <View style={styles.badge}>
+          <Text style={styles.badgeText}>{badge > 99 ? "..." : badge}</Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: Screen.width(48), height: Screen.width(48) },
+  largePicture: { width: Screen.width(80), height: Screen.width(80) },
+  raised: { marginTop: -Screen.width(36) },
+  badge: {
+    position: "absolute",
+    top: -Screen.width(8),
+    left: "70%",
+    minWidth: Screen.width(30),
+    height: Screen.width(30),
+    paddingHorizontal: Screen.width(6),
+    borderRadius: Screen.width(15),
+    backgroundColor: "#f33",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  badgeText: { color: "#fff", fontSize: Screen.size(18) },
+});

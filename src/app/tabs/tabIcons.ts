@@ -1,0 +1,41 @@
+/** Name of a tab's icon: in the icon font and in the operators' pictures, and for `losafa`. */
+const iconNames: Record<string, readonly [string, string]> = {
+  IndexPage: ["shouye", "df-home"],
+  Discovery: ["faxian", "df-fx"],
+  LotteryHall: ["goucai", "df-gc"],
+  Trend: ["zoushi", "df-zs"],
+  Openlobby: ["kaijianglishi", "df-kj"],
+  Elegame: ["dianzi", "df-dz"],
+  Chess: ["qipai1", "df-qp"],
+  Fish: ["buyudaren2", "df-by"],
+  My: ["wode", "df-my"],
+  message: ["xiaoxizhongxin", "df-im"],
+  contacts: ["yonghuliebiao", "df-yonghuliebiao"],
+  BetRecord: ["betRecord", "betRecord"],
+  Preferential: ["youhuixinxi", "df-youhuixinxi"],
+  Forum: ["youhuixinxi", "df-youhuixinxi"],
+  GameTab: ["zonghegame", "df-zonghegame"],
+  DsfPlatformList: ["zonghegame", "df-zonghegame"],
+  MemberActivity: ["memberActivity", "df-memberActivity"],
+  memberActivity: ["memberActivity", "df-memberActivity"],
+  OpeningAccountCenter: ["OpeningAccountCenter", "OpeningAccountCenter"],
+  PictureWarehouse: ["liuhe", "liuhe"],
+  Transfer: ["posaga-pc-hz", "posaga-pc-hz"],
+};
+
+export interface TabIcon {
+  name: string;
+  /** Folder of the operator's pictures; without one the icon font draws the name. */
+  pictures?: string;
+}
+
+export function tabIcon(
+  item: { icon?: string; flag?: string; screen: string },
+  template: string,
+): TabIcon {
+  const style = template.toLowerCase();
+  const names = item.icon ? undefined : iconNames[item.flag || item.screen];
+  const name = item.icon || names?.[style === "losafa" ? 1 : 0] || item.flag || item.screen;
+  const hasPictures = style === "nesama" || style === "basave3" || style === "losafa";
+  return hasPictures ? { name, pictures: `/app/home/${style}/bottom/` } : { name };
+}

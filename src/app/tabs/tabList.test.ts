@@ -1,0 +1,88 @@
+import { describe, expect, it } from "vitest";
+import { listTabs, pressTab, startTab, type TabItem } from "./tabList";
+
+const switches = { isOpenIm: "1", isShowMemberActivity: "1", hasScreen: () => true };
+const names = (items: TabItem[], more = {}) =>
+  listTabs(items, { ...switches, ...more }).map((tab) => tab.name);
+
+describe("bottom tabs", () => {
+  const items: TabItem[] = [
+    { screen: "IndexPage" },
+    { screen: "Discovery" },
+    { screen: "Trend", isEnable: "0" },
+    { screen: "GameTab", platform: "web" },
+    { screen: "IM", flag: "message" },
+    { screen: "DsfPlatformList", flag: "sports" },
+    { screen: "Discovery" },
+    { screen: "memberActivity" },
+  ];
+
+  it("names tabs by their place, which hidden chat tabs keep and disabled ones don't", () => {
+    const all = ["IndexPage", "Discovery1", "message", "sports-3", "Discovery4", "memberActivity"];
+    expect(names(items)).toEqual(all);
+    expect(names(items, { isOpenIm: "0", isShowMemberActivity: 0 })).toEqual(
+      all.filter((name) => name !== "message" && name !== "memberActivity"),
+    );
+  });
+
+  it("shows the home alone when nothing usable is configured", () => {
+    const onlyHome = { hasScreen: (screen: string) => screen === "IndexPage" };
+    expect([names([]), names([{ screen: "BetRecord" }], onlyHome)]).toEqual([
+      ["IndexPage"],
+      ["IndexPage"],
+    ]);
+  });
+
+  it("opens on the first tab that can be selected, or on the chat", () => {
+    const tabs = listTabs(
+      [{ screen: "IM", flag: "message" }, { screen: "Kefu" }, { screen: "My", flag: "me" }],
+      switches,
+    );
+    const start = (mode: unknown, mayChat = true) =>
+      startTab(tabs, { mode, mayChat, isOpenIm: "1" });
+    expect(start(0)).toEqual({ name: "me", openChat: false });
+    expect(start("2")).toEqual({ name: "message", openChat: false });
+    expect(start(3)).toEqual({ name: "me", openChat: true });
+    expect(start(2, false)).toEqual({ name: "me", openChat: false });
+  });
+
+  it.each([
+    ["guest at the chat", { screen: "IM" }, { isGuest: true }, 0, { do: "answerGuest" }],
+    ["trial account at the chat", { screen: "IM" }, { isTrial: true }, 0, { do: "toast" }],
+    ["chat as a panel", { screen: "IM", flag: "contacts" }, {}, "3", { do: "chatPanel" }],
+    ["chat as a tab", { screen: "IM", flag: "contacts" }, {}, 1, { do: "chatTab" }],
+    ["customer service", { screen: "Kefu" }, {}, 0, { do: "kefu" }],
+    [
+      "a link for members",
+      {
+        screen: "Discovery",
+        hrefList: [{ href: "a.example", openWithBrowser: 1, needLoginTipsFunction: "toRegister" }],
+      },
+      { isGuest: true },
+      0,
+      { do: "openRoute", name: "Register" },
+    ],
+    [
+      "a link for the browser",
+      { screen: "Discovery", hrefList: [{ href: "a.example", openWithBrowser: 1 }] },
+      { isGuest: true },
+      0,
+      { do: "openLink", href: "https://a.example" },
+    ],
+    ["a link without an address", { screen: "Discovery" }, {}, 0, { do: "select" }],
+    [
+      "sub-accounts as a guest",
+      { screen: "OpeningAccountCenter" },
+      { isGuest: true },
+      0,
+      { do: "answerGuest" },
+    ],
+  ])("press: %s", (_, item, visitor, mode, expected) => {
+    const pressed = pressTab(
+      { name: "x", item },
+      { isGuest: false, isTrial: false, ...visitor },
+      mode,
+    );
+    expect(pressed).toMatchObject(expected);
+  });
+});

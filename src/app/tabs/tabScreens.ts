@@ -1,0 +1,37 @@
+import type { ComponentType } from "react";
+import { routeScreens } from "../screens";
+
+/** Screens that a tab can show, by the operator's screen key without regard to letter case. */
+const tabRoutes: Record<string, keyof typeof routeScreens> = {
+  lotteryhall: "LotteryHall",
+  gametab: "GameTab",
+  bettingplatform: "BettingPlatform",
+  chess: "Chess",
+  dsfplatformlist: "DsfPlatformList",
+  fish: "Fish",
+  elegame: "Elegame",
+  openlobby: "Openlobby",
+  preferential: "Activities",
+  trend: "Trend",
+  forum: "ForumList",
+  memberactivity: "ActivitiesHome",
+  openingaccountcenter: "openingAccount",
+  picturewarehouse: "PictureWarehouse",
+  transfer: "Transfer",
+};
+
+const ownScreens: Record<string, () => ComponentType<never>> = {
+  indexpage: () => require("./IndexPage").IndexPage,
+  my: () => require("../PendingScreen").PendingScreen,
+  discovery: () => require("../PendingScreen").PendingScreen,
+  im: () => require("../PendingScreen").PendingScreen,
+  // The tab opens customer service and is never selected.
+  kefu: () => () => null,
+};
+
+/** Loads the screen of a tab; nothing for a key that the app has no screen for. */
+export function tabScreen(screen: string): (() => ComponentType<never>) | undefined {
+  const key = screen.toLowerCase();
+  const route = tabRoutes[key];
+  return ownScreens[key] ?? (route && routeScreens[route]);
+}

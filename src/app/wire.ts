@@ -1,0 +1,40 @@
+import { connectClient } from "@/net/client";
+import { ToLoginAlert } from "@/shell/loginAlert";
+import { NavigationUtil } from "@/shell/navigation";
+import { NetCheckPop } from "@/shell/netCheck/NetCheckPop";
+import { showMessagePopup } from "@/shell/popups/MessagePopup";
+import { dispatch, store } from "@/store";
+import { clearAll, getIp } from "@/store/app/operations";
+import { setImPopShow, setLoginSpinner } from "@/store/app/state";
+import { configValue } from "@/store/config/read";
+import { connectStore } from "@/store/connect";
+import { setToken } from "@/store/user/state";
+
+/**
+ * The client, the store and the navigation need each other while the app runs, but none imports
+ * the rooms above it. Here each is handed what it needs.
+ */
+connectClient({
+  getToken: () => store.getState().User.token,
+  setToken: (token) => dispatch(setToken(token)),
+  clearAll: () => dispatch(clearAll()),
+  hideSpinner: () => dispatch(setLoginSpinner({ text: "", visible: false })),
+  closeChatPopup: () => dispatch(setImPopShow(false)),
+  refreshIp: () => {
+    dispatch(getIp()).catch(() => {});
+  },
+  ipText: () => store.getState().App.ip,
+  appIsReady: () => store.getState().App.appIsReady,
+  alertsExpiredLogin: () =>
+    configValue("off_line_config")?.is_error_alter === "y" &&
+    !configValue("app_config").template?.isLoginFirst,
+  goPage: (route, params) => NavigationUtil.goPage(route, params),
+  showLoginAlert: () => ToLoginAlert.show(),
+  showNetworkPopup: () => NetCheckPop.showPop(),
+});
+
+connectStore({
+  openHome: () => NavigationUtil.navigate("Home"),
+  replaceWelcomeByHome: () => NavigationUtil.replace("Home"),
+  showMessagePopup,
+});
