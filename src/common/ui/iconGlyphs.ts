@@ -7,6 +7,23 @@ type Drawing = keyof typeof Ionicons.glyphMap;
  * drawings that stand for them. Add what is missing.
  */
 export const iconGlyphs = {
+  shouye: "home-outline",
+  faxian: "compass-outline",
+  goucai: "ticket-outline",
+  zoushi: "trending-up-outline",
+  dianzi: "game-controller-outline",
+  qipai1: "dice-outline",
+  buyudaren2: "fish-outline",
+  xiaoxizhongxin: "chatbubbles-outline",
+  yonghuliebiao: "people-outline",
+  youhuixinxi: "gift-outline",
+  zonghegame: "game-controller-outline",
+  memberActivity: "trophy-outline",
+  OpeningAccountCenter: "person-add-outline",
+  liuhe: "images-outline",
+  betRecord: "receipt-outline",
+  "posaga-pc-hz": "swap-horizontal-outline",
+
   retry: "refresh-circle-outline",
   caidan: "menu",
   "jiantou-left": "chevron-back",
