@@ -95,15 +95,15 @@ export function selectBall({
   playwayCode: string;
   lotteryTypeCode: string;
 }): PickValue[][] {
-  const rows = selectArr.map((_, i) => [...pickedRow(selectArr, i)]);
+  const titles = pickConfig.pickerTitle ?? [];
+  const length = Math.max(selectArr.length, titles.length, index + 1);
+  const rows = Array.from({ length }, (_, i) => [...pickedRow(selectArr, i)]);
   const picked = rows[index] ?? [];
-  rows[index] = picked;
   if (picked.includes(item)) {
     rows[index] = picked.filter((value) => value !== item);
     return rows;
   }
 
-  const titles = pickConfig.pickerTitle ?? [];
   const row = titles[index];
   if (row?.selectMax && picked.length >= Number(row.selectMax)) picked.shift();
 
