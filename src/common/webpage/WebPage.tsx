@@ -1,0 +1,75 @@
+import type { Ref } from "react";
+import { StyleSheet, View } from "react-native";
+import { WebView } from "react-native-webview";
+import { isRefusedAddress } from "./addresses";
+import { webPageParts } from "./connection";
+import { useRefusedSource } from "./useRefusedSource";
+import type { PageRequest, WebPageProps } from "./WebPage.types";
+
+/** A web page inside a screen. It exchanges texts with the app, and nothing else. */
+export function WebPage({
+  ref,
+  source,
+  own: _own,
+  style = styles.fill,
+  cover,
+  onMessage,
+  onLoad,
+  onError,
+  onNavigate,
+  onProgress,
+  onOpenWindow,
+  onCrash,
+  allowsRequest,
+  ...settings
+}: WebPageProps) {
+  const refused = useRefusedSource(source, onError);
+
+  const mayLoad = (request: PageRequest): boolean => {
+    if (isRefusedAddress(request.url)) return false;
+    if (allowsRequest?.(request) === false) return false;
+    if (/^(https?|about):/i.test(request.url)) return true;
+    // Links to other apps: a payment app, the telephone.
+    webPageParts().openLink(request.url);
+    return false;
+  };
+
+  return (
+    <View style={style}>
+      {!refused && (
+        <WebView
+          {...settings}
+          // The package's type is a class; these four operations are all that screens use of it.
+          ref={ref as Ref<WebView> | undefined}
+          source={source}
+          style={styles.page}
+          originWhitelist={["*"]}
+          setSupportMultipleWindows={onOpenWindow !== undefined}
+          startInLoadingState={cover !== undefined}
+          renderLoading={() => <View style={StyleSheet.absoluteFill}>{cover}</View>}
+          // Screens tell of a failure in their own words.
+          renderError={() => <View />}
+          onShouldStartLoadWithRequest={mayLoad}
+          onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+          onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
+          onError={({ nativeEvent: { url, code, description, domain } }) =>
+            onError?.({ kind: "load", url, code, description: description || domain || "" })
+          }
+          onHttpError={({ nativeEvent: { url, statusCode, description } }) =>
+            onError?.({ kind: "http", url, code: statusCode, description })
+          }
+          onNavigationStateChange={onNavigate}
+          onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
+          onOpenWindow={onOpenWindow && (({ nativeEvent }) => onOpenWindow(nativeEvent.targetUrl))}
+          onRenderProcessGone={onCrash}
+          onContentProcessDidTerminate={onCrash}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { backgroundColor: "transparent" },
+});

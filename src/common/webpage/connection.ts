@@ -1,0 +1,28 @@
+/** Parameters as a link can carry them. */
+export type RouteParameters = Record<string, string | string[] | boolean>;
+
+/** What web pages and uploads need from the rooms above. */
+export interface WebPageParts {
+  /** Opens a screen of the app, with the usual checks of who the member is. */
+  openRoute(route: string, params: RouteParameters): void;
+  /** Opens an address outside the app, and tells the member when that fails. */
+  openLink(address: string): void;
+  /** Address of the chosen server line. */
+  baseUrl(): string;
+  /** The member's token; empty without a login. */
+  getToken(): string;
+  /** The signature that the server expects beside a request's fresh identifier. */
+  getSign(identifier: string): string;
+}
+
+let connected: WebPageParts | undefined;
+
+/** Called once, at start. */
+export const connectWebPages = (parts: WebPageParts): void => {
+  connected = parts;
+};
+
+export const webPageParts = (): WebPageParts => {
+  if (!connected) throw new Error("connectWebPages has not been called");
+  return connected;
+};

@@ -1,0 +1,124 @@
+import type { RouteParameters } from "./connection";
+
+interface SplitLink {
+  /** Lower case, with a leading and no trailing slash. */
+  path: string;
+  /** As written. */
+  query: string;
+}
+
+export type RouteResult = { page: string; params: RouteParameters } | { error: string };
+
+interface AppRoute {
+  page: string;
+  params?: RouteParameters;
+}
+
+/** Pages of the platform's mobile web site that the app has as screens. */
+export const H5_APP_ROUTE_MAP: ReadonlyMap<string, AppRoute> = new Map<string, AppRoute>([
+  ["/login", { page: "Login" }],
+  ["/sign", { page: "CheckRegister" }],
+  ["/integralexchange", { page: "IntegralExchange" }],
+  ["/integralrecord", { page: "CheckRegisterIntegral" }],
+  ["/preferential", { page: "Activities", params: { back: true } }],
+  ["/preferentialdetail", { page: "ActivitiesDetail", params: { isActivitiesHome: false } }],
+  ["/activityroom", { page: "ActivitiesHome", params: { back: true } }],
+  ["/activityroomdetails", { page: "ActivitiesDetail", params: { isActivitiesHome: true } }],
+  ["/redbag", { page: "Redbag" }],
+  ["/prizewheel", { page: "PrizeWheel", params: { back: true } }],
+]);
+
+/**
+ * A link within the mobile web site; nothing for any other, in-page anchors included.
+ * Pages run this too (see `addresses.ts`), so that they take exactly the links the app knows.
+ */
+export function splitH5Link(link: unknown): SplitLink | null {
+  "show source";
+  const holdsAny = (text: string, lastControl: number) => {
+    for (let at = 0; at < text.length; at += 1) {
+      if (text.charCodeAt(at) <= lastControl || text[at] === "\\") return true;
+    }
+    return false;
+  };
+  if (typeof link !== "string") return null;
+  let rest = link.trim();
+  if (!rest || /^([a-z][a-z\d+.-]*:|\/\/)/i.test(rest) || holdsAny(rest, 31)) return null;
+
+  // The site's own routes may stand behind a "#".
+  if (rest.startsWith("/#/")) rest = rest.slice(2);
+  else if (rest.startsWith("#/")) rest = rest.slice(1);
+  else if (rest.startsWith("#")) return null;
+  if (rest.startsWith("./")) rest = rest.slice(2);
+  rest = rest.split("#")[0] || "";
+
+  const mark = rest.indexOf("?");
+  let path = mark < 0 ? rest : rest.slice(0, mark);
+  try {
+    path = decodeURIComponent(path);
+  } catch {
+    return null;
+  }
+  if (!path || path.startsWith("//") || holdsAny(path, 32)) return null;
+  if (!path.startsWith("/")) path = `/${path}`;
+  return {
+    path: path.replace(/\/$/, "").toLowerCase(),
+    query: mark < 0 ? "" : rest.slice(mark + 1),
+  };
+}
+
+/** Names with a meaning to the language or to navigation: no link may set them. */
+const reserved = new Set([
+  "",
+  "__proto__",
+  "prototype",
+  "constructor",
+  "screen",
+  "params",
+  "state",
+  "initial",
+]);
+
+const decode = (text: string): string => {
+  const spaced = text.replace(/\+/g, " ");
+  try {
+    return decodeURIComponent(spaced);
+  } catch {
+    return spaced;
+  }
+};
+
+/** A key that is given several times holds all its values. */
+const parseQuery = (query: string): Record<string, string | string[]> => {
+  const params = new Map<string, string | string[]>();
+  for (const piece of query.split("&")) {
+    const [name = "", ...value] = piece.split("=");
+    const key = decode(name);
+    if (reserved.has(key)) continue;
+    const text = decode(value.join("="));
+    const before = params.get(key);
+    params.set(key, before === undefined ? text : [before, text].flat());
+  }
+  return Object.fromEntries(params);
+};
+
+const flags: Record<string, boolean> = { true: true, "1": true, false: false, "0": false };
+
+/** The screen that a link of the mobile web site stands for; nothing when it is no such link. */
+export const resolveH5AppRoute = (link: unknown): RouteResult | null => {
+  const split = splitH5Link(link);
+  if (!split) return null;
+  const route = H5_APP_ROUTE_MAP.get(split.path);
+  if (!route) return { error: "该页面暂不支持在 App 内打开" };
+
+  const query = parseQuery(split.query);
+  if (route.page === "ActivitiesDetail") {
+    const { activityId } = query;
+    if (typeof activityId !== "string" || !/^[1-9]\d*$/.test(activityId)) {
+      return { error: "活动链接缺少有效的 activityId" };
+    }
+    return { page: route.page, params: { activityId, ...route.params } };
+  }
+  const params: RouteParameters = { ...route.params, ...query };
+  if (typeof params.back === "string") params.back = flags[params.back] ?? params.back;
+  return { page: route.page, params };
+};

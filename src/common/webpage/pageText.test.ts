@@ -1,0 +1,49 @@
+import { runInNewContext } from "node:vm";
+import { expect, it } from "vitest";
+import { isRefusedAddress } from "./addresses";
+import { escapeHtml, pageCall, scriptElement, scriptValue } from "./pageText";
+
+const nasty = `</script><script>alert("1")</script><!-- 'x' & \\ \u2028`;
+
+it("puts any value into a script unchanged, without a tag in its text", () => {
+  const text = scriptValue({ token: nasty, none: null });
+  expect(text).not.toContain("<");
+  expect(runInNewContext(`(${text})`)).toEqual({ token: nasty, none: null });
+});
+
+it("escapes text between tags and in attributes", () => {
+  expect(escapeHtml(`<a b="c" d='e'>&amp;`)).toBe(
+    "&lt;a b=&quot;c&quot; d=&#39;e&#39;&gt;&amp;amp;",
+  );
+  expect(escapeHtml(undefined)).toBe("");
+});
+
+it("never lets a script end its own element", () => {
+  const element = scriptElement(`var end = "</SCRIPT>"; /<\\/script/.test(end)`);
+  expect(element.match(/<\/script/gi)).toHaveLength(1);
+});
+
+it("runs a function in a page with functions and values", () => {
+  const seen: unknown[] = [];
+  const run = (twice: (x: number) => number, note: string) => {
+    (globalThis as unknown as { seen: unknown[] }).seen.push(twice(2), note);
+  };
+  const script = pageCall(run, (x: number) => x * 2, nasty);
+  expect(runInNewContext(script, { seen })).toBe(true);
+  expect(seen).toEqual([4, nasty]);
+});
+
+it.each([
+  ["javascript:alert(1)", true],
+  [" java\nscript:alert(1)", true],
+  ["\u0001DATA:text/html,x", true],
+  ["file:///etc/hosts", true],
+  ["content://media", true],
+  ["blob:https://a/b", true],
+  ["https://a/?next=javascript:x", false],
+  ["mailto:a@b.c", false],
+  ["/data", false],
+  [undefined, false],
+])("refuses %j: %s", (address, refused) => {
+  expect(isRefusedAddress(address)).toBe(refused);
+});
