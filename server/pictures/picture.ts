@@ -4,7 +4,7 @@ import { lotteryIcon } from "./lotteryIcon";
 import { coloursOf, escapeXml, fitted, gradient, label, svg } from "./svg";
 import { symbol, symbolFor } from "./symbols";
 
-const PICTURE = /\/([^/]+?)(?:@[23]x)?\.(?:png|jpe?g|gif|webp|svg)(?:\/ImageView\/[^/]*)?$/i;
+const PICTURE = /\/([^/]+?)(?:@[23]x)?\.(?:png|jpe?g|gif|webp|svg|ico)(?:\/ImageView\/[^/]*)?$/i;
 
 type Draw = (name: string, folder: string) => string;
 
@@ -27,12 +27,15 @@ ${symbol(symbolFor(name) ?? "trophy", 520, 72, 140)}
   );
 };
 
+const mark = `<rect x="18" y="22" width="76" height="76" rx="22" fill="#fff"/><path d="M38 48h36M56 48v30" stroke="#d8383a" stroke-width="11" stroke-linecap="round"/><circle cx="74" cy="76" r="7" fill="#f5a83c"/>`;
+
+const pageIcon: Draw = () => svg(112, 120, mark);
+
 const logo: Draw = () =>
   svg(
     420,
     120,
-    `<rect x="18" y="22" width="76" height="76" rx="22" fill="#fff"/><path d="M38 48h36M56 48v30" stroke="#d8383a" stroke-width="11" stroke-linecap="round"/><circle cx="74" cy="76" r="7" fill="#f5a83c"/>
-<text x="116" y="62" font-size="58" font-weight="700" fill="#fff" dominant-baseline="central" letter-spacing="2">tolvek</text>`,
+    `${mark}<text x="116" y="62" font-size="58" font-weight="700" fill="#fff" dominant-baseline="central" letter-spacing="2">tolvek</text>`,
   );
 
 const kinds: Record<string, string> = {
@@ -106,6 +109,7 @@ ${fitting ? symbol(fitting, 34, 34, 92) : label(mark, 80, 82, fitted(mark, 110, 
 const isLottery = (name: string) => lotteries.some(({ lotteryCode }) => lotteryCode === name);
 
 const rules: [(name: string, folder: string) => boolean, Draw][] = [
+  [(name) => name === "favicon", pageIcon],
   [(_, folder) => folder.startsWith("/project"), logo],
   [(name, folder) => /banner/.test(folder) || /^banner/.test(name), banner],
   [(_, folder) => folder.endsWith("/portraits"), portrait],
