@@ -1,0 +1,27 @@
+export interface LiveState<State extends object> {
+  get(): State;
+  set(changes: Partial<State>): void;
+  subscribe(listener: () => void): () => void;
+}
+
+/**
+ * State that steps without React read and write at any moment and that a screen follows with
+ * `useSyncExternalStore(state.subscribe, state.get)`.
+ */
+export function liveState<State extends object>(initial: State): LiveState<State> {
+  let state = initial;
+  const listeners = new Set<() => void>();
+  return {
+    get: () => state,
+    set(changes) {
+      state = { ...state, ...changes };
+      for (const listener of listeners) listener();
+    },
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+  };
+}

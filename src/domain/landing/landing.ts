@@ -1,0 +1,96 @@
+import { isOn } from "@/common/logic/isOn";
+import type { UserInfo } from "@/net/catalogue";
+import { currentLogin } from "@/net/login";
+import { isSuccess } from "@/net/reply";
+import { NavigationUtil } from "@/shell/navigation";
+import { dispatch, store } from "@/store";
+import { getAppConfig } from "@/store/app/operations";
+import { setImPopShow } from "@/store/app/state";
+import { configValue } from "@/store/config/read";
+import { isTrial } from "@/store/member";
+import {
+  getImUnreadMessageTimer,
+  getNoReadMsgCount,
+  getUserBalance,
+  getUserInfo,
+  getUserPermission,
+  jpushBind,
+} from "@/store/user/operations";
+import { landingPlace, type ShownTab } from "./place";
+
+/** What landing needs from the rooms above. */
+export interface LandingParts {
+  /** The home shell's tabs, as the member who has just logged in sees them. */
+  shownTabs(): ShownTab[];
+  /** Opens the notices that are due at this moment. */
+  showNotices(occasion: "onLogin"): void;
+}
+
+let parts: LandingParts = { shownTabs: () => [], showNotices: () => undefined };
+
+/** Called once at start. */
+export const connectLanding = (given: LandingParts): void => {
+  parts = given;
+};
+
+export type Entry = "login" | "register" | "trial";
+
+/** The login whose member could not be loaded. */
+let missing: number | undefined;
+
+const warn = (failure: unknown) => console.warn("After a login:", failure);
+
+async function loadMember(): Promise<UserInfo | undefined> {
+  const login = currentLogin();
+  missing = login;
+  try {
+    const answer = await dispatch(getUserInfo());
+    if (!isSuccess(answer)) throw answer;
+    if (missing === login) missing = undefined;
+    return answer.data ?? {};
+  } catch (failure) {
+    warn(failure);
+    return undefined;
+  }
+}
+
+/** Loads the member again where that failed at the login. For whenever the home gets the focus. */
+export async function loadMissingMember(): Promise<void> {
+  if (missing === undefined || missing !== currentLogin()) return;
+  if (await loadMember()) dispatch(jpushBind());
+}
+
+/**
+ * The end of every login, registration and trial login: loads who it is and opens the home. The
+ * platform has accepted the member, so whatever fails here, the home opens. `greet` is waited for
+ * in between.
+ */
+export async function enterHome(entry: Entry, greet?: () => Promise<unknown>): Promise<void> {
+  dispatch(getUserBalance()).catch(warn);
+  const [member] = await Promise.all([
+    loadMember(),
+    entry === "trial" ? undefined : dispatch(getUserPermission()).catch(warn),
+  ]);
+  if (entry !== "trial") {
+    dispatch(jpushBind());
+    dispatch(getAppConfig()).catch(warn);
+    // The login itself has started this one.
+    if (entry === "register") dispatch(getNoReadMsgCount()).catch(warn);
+    dispatch(getImUnreadMessageTimer());
+  }
+  await greet?.();
+  if (entry !== "trial") parts.showNotices("onLogin");
+  land(member, entry);
+}
+
+function land(member: UserInfo | undefined, entry: Entry): void {
+  const { tab, chatPanel } = landingPlace({
+    tabs: parts.shownTabs(),
+    chatMode: configValue("app_im_show_mode").mode,
+    isOpenIm: store.getState().App.serviceConfig.is_open_im,
+    mayChat: member !== undefined && !isTrial({ token: "", userInfo: member }),
+    opensChat: entry === "register" && isOn(configValue("common_config").registerAutoOpenIm),
+  });
+  NavigationUtil.navigate<string>(tab ?? "Home");
+  if (chatPanel) dispatch(setImPopShow(true));
+}
