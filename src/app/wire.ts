@@ -1,3 +1,6 @@
+import { connectLanding } from "@/domain/landing/landing";
+import { connectPlays } from "@/domain/plays/host";
+import { phoneHost } from "@/domain/plays/phoneHost";
 import { connectClient } from "@/net/client";
 import { ToLoginAlert } from "@/shell/loginAlert";
 import { NavigationUtil } from "@/shell/navigation";
@@ -9,6 +12,7 @@ import { setImPopShow, setLoginSpinner } from "@/store/app/state";
 import { configValue } from "@/store/config/read";
 import { connectStore } from "@/store/connect";
 import { setToken } from "@/store/user/state";
+import { shownTabs } from "./tabs/shownTabs";
 
 /**
  * The client, the store and the navigation need each other while the app runs, but none imports
@@ -37,4 +41,15 @@ connectStore({
   openHome: () => NavigationUtil.navigate("Home"),
   replaceWelcomeByHome: () => NavigationUtil.replace("Home"),
   showMessagePopup,
+});
+
+connectPlays(phoneHost);
+
+connectLanding({
+  shownTabs: () => {
+    const { appConfig, serviceConfig } = store.getState().App;
+    return shownTabs(appConfig, serviceConfig.is_open_im);
+  },
+  // Until the notices are built there are none to open.
+  showNotices: () => undefined,
 });

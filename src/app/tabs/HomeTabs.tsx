@@ -2,28 +2,25 @@ import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { useFocusEffect } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { same } from "@/common/logic/isOn";
+import { loadMissingMember } from "@/domain/landing/landing";
 import { useDoubleBackExit } from "@/shell/doubleBackExit";
 import { NavigationUtil } from "@/shell/navigation";
 import { dispatch, store, useAppSelector } from "@/store";
 import { setHomeIsFocused, setHomeTab, setImPopShow } from "@/store/app/state";
-import { configValue, useConfig } from "@/store/config/read";
+import { configValue } from "@/store/config/read";
 import { isGuest, isTrial } from "@/store/member";
 import { getImUnreadMessageTimer, getNoReadMsgCount } from "@/store/user/operations";
+import { shownTabs } from "./shownTabs";
 import { TabBar } from "./TabBar";
-import { listTabs, startTab, type Tab, type TabItem } from "./tabList";
+import { startTab, type Tab, type TabItem } from "./tabList";
 import { tabScreen } from "./tabScreens";
 
 const Tabs = createBottomTabNavigator();
 
 function useTabs(): Tab[] {
-  const bottomTabs = useConfig("app_config").bottomTabs as { value?: TabItem[] } | undefined;
-  const isShowMemberActivity = useConfig("memberactivity_config").isShow;
+  const appConfig = useAppSelector((state) => state.App.appConfig);
   const isOpenIm = useAppSelector((state) => state.App.serviceConfig.is_open_im);
-  return listTabs(bottomTabs?.value, {
-    isOpenIm,
-    isShowMemberActivity,
-    hasScreen: (screen) => tabScreen(screen) !== undefined,
-  });
+  return shownTabs(appConfig, isOpenIm);
 }
 
 function chooseStart(tabs: Tab[]) {
@@ -51,6 +48,7 @@ export function HomeTabs() {
 
   useFocusEffect(() => {
     dispatch(setHomeIsFocused(true));
+    loadMissingMember();
     const template = configValue("app_config").template as { isLoginFirst?: unknown } | undefined;
     if (template?.isLoginFirst && !same(template.isLoginFirst, 0) && isGuest()) {
       NavigationUtil.goPage("Login");

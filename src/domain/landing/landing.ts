@@ -42,13 +42,13 @@ const warn = (failure: unknown) => console.warn("After a login:", failure);
 
 async function loadMember(): Promise<UserInfo | undefined> {
   const login = currentLogin();
-  missing = login;
   try {
     const answer = await dispatch(getUserInfo());
     if (!isSuccess(answer)) throw answer;
-    if (missing === login) missing = undefined;
+    missing = undefined;
     return answer.data ?? {};
   } catch (failure) {
+    missing = login;
     warn(failure);
     return undefined;
   }
