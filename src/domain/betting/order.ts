@@ -1,0 +1,99 @@
+import { accAdd } from "@/common/logic/decimal";
+import { same } from "@/common/logic/isOn";
+import type { BetRecord } from "@/domain/plays/betRecord";
+import { checkIsNeedperiodsNumber } from "@/domain/plays/periods";
+import type { ChaseBetParams, NormalBetParams } from "@/net/catalogue";
+import type { ChaseRow } from "./chasePlan";
+
+/** What the server reads of an order line. `BetRecord` has more, for the screens that show it. */
+export type BetLine = Pick<
+  BetRecord,
+  "playwayCode" | "betContent" | "betMultiplier" | "unitAmount" | "rpRate"
+>;
+
+interface OrderBase {
+  lotteryCode: string;
+  lotteryTypeCode: string;
+  records: readonly BetLine[];
+}
+
+export interface NormalOrder extends OrderBase {
+  /**
+   * - "bets": picks of a bet screen;
+   * - "basket": as "bets", but the period is looked at before anything is sent;
+   * - "quick": a ready bet, never sent again when its period has closed.
+   */
+  kind: "bets" | "basket" | "quick";
+  /** The period that the member confirmed. */
+  periodsNumber?: string;
+}
+
+export interface ChaseOrder extends OrderBase {
+  kind: "chase";
+  rows: readonly ChaseRow[];
+  stopAfterWin: boolean;
+}
+
+export type BetOrder = NormalOrder | ChaseOrder;
+
+export interface OrderTotals {
+  bets: number;
+  /** In yuan. */
+  amount: number;
+}
+
+export const orderTotals = (
+  records: readonly Pick<BetRecord, "countTicket" | "countAmount">[],
+): OrderTotals =>
+  records.reduce<OrderTotals>(
+    (sum, { countTicket, countAmount }) => ({
+      bets: sum.bets + countTicket,
+      amount: accAdd(sum.amount, countAmount),
+    }),
+    { bets: 0, amount: 0 },
+  );
+
+/** Operators rename big, small, odd and even of K3; the server knows the built-in words only. */
+export type ServerWords = (betContent: string) => string;
+
+const linesOf = ({ kind, lotteryTypeCode, records }: BetOrder, serverWords: ServerWords) =>
+  records.map((record) =>
+    // A quick bet's text is the server's own.
+    kind !== "quick" && lotteryTypeCode === "K3" && record.playwayCode === "DXDS"
+      ? { ...record, betContent: serverWords(record.betContent) }
+      : { ...record },
+  );
+
+/** Where the operator lets the server choose the period, the body names none. */
+export const normalBetBody = (order: NormalOrder, serverWords: ServerWords): NormalBetParams =>
+  checkIsNeedperiodsNumber({
+    periodsNumber: order.periodsNumber,
+    lotteryCode: order.lotteryCode,
+    orderDetailFormList: linesOf(order, serverWords),
+    orderType: 0,
+  });
+
+export const chaseBetBody = (order: ChaseOrder, serverWords: ServerWords): ChaseBetParams => ({
+  chasePeriodsFormList: order.rows.filter(({ checked }) => checked),
+  isStop: order.stopAfterWin ? 1 : 0,
+  lotteryCode: order.lotteryCode,
+  lotteryOrderType: 1,
+  orderDetailFormList: linesOf(order, serverWords),
+});
+
+interface SaleRecord<P> {
+  status?: string;
+  current?: P | null;
+  next?: P | null;
+}
+
+/** The period that bets are taken for; nothing when the lottery is not on sale. */
+export function periodOnSale<P>(record: SaleRecord<P> | undefined): P | undefined {
+  const status = record?.status;
+  return status === "current" || status === "next" ? (record?.[status] ?? undefined) : undefined;
+}
+
+export const recordOf = <R extends { lotteryCode?: string }>(
+  list: readonly R[],
+  lotteryCode: string | undefined,
+): R | undefined => list.find((record) => same(record.lotteryCode, lotteryCode));

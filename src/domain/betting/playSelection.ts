@@ -1,0 +1,73 @@
+import type { BetRecord } from "@/domain/plays/betRecord";
+import { createBetParam } from "@/domain/plays/betRecord";
+import { transNormaltoBet, transSimplextoBet } from "@/domain/plays/betText";
+import type { PickConfig, PositionCode, SelectArr } from "@/domain/plays/types";
+
+/** The picks of one play. A bet screen keeps one for each play that has picks. */
+export interface PlaySelection {
+  playwayCode: string;
+  playwayName: string;
+  playwayTypeCode?: string;
+  playwayTypeName: string;
+  /** The picks, or the finished bet text where `useRawBetContent` says so. */
+  betContent: SelectArr | string;
+  useRawBetContent?: boolean;
+  betCount: number;
+  /** The positions ticked when the picks were made; null for a play without positions. */
+  position?: readonly PositionCode[] | null;
+  pickConfig?: Pick<PickConfig, "simplex">;
+  rpRate?: number;
+}
+
+/** Money of one bet and what multiplies it, as the member sets them. */
+export interface BetAmounts {
+  /** Digits, or empty while nothing is typed. In the unit of `mode`. */
+  unitAmount: string | number;
+  /** 1 yuan, 10 jiao, 100 fen. */
+  mode: number;
+  /** Empty while nothing is typed. */
+  betMultiple: string | number;
+  /** Rebate slider and its end, in tenths of a percent; their difference is the rebate taken. */
+  rpRateCurrent: number;
+  rpRateCurrentMax: number;
+}
+
+/** The bets of all plays together. */
+export const countBets = (selections: readonly Pick<PlaySelection, "betCount">[]): number =>
+  selections.reduce((sum, { betCount }) => sum + betCount, 0);
+
+export function betTextOf(selection: PlaySelection, lotteryTypeCode: string): string {
+  const { betContent, position, useRawBetContent, pickConfig } = selection;
+  if (useRawBetContent || typeof betContent === "string") return String(betContent ?? "");
+  return pickConfig?.simplex
+    ? transSimplextoBet({ selectArr: betContent, position, lotteryTypeCode })
+    : transNormaltoBet({ selectArr: betContent, position });
+}
+
+/** The rebate that the member takes, in percent. */
+export const rebateTaken = ({
+  rpRateCurrent,
+  rpRateCurrentMax,
+}: Pick<BetAmounts, "rpRateCurrent" | "rpRateCurrentMax">): number =>
+  (rpRateCurrentMax - rpRateCurrent) / 10;
+
+/** The order lines of the picks, in their order. Plays without a complete bet are left out. */
+export const betRecords = (
+  selections: readonly PlaySelection[],
+  amounts: BetAmounts,
+  lotteryTypeCode: string,
+): BetRecord[] =>
+  selections
+    .filter(({ betCount }) => betCount > 0)
+    .map((selection) =>
+      createBetParam({
+        betCount: selection.betCount,
+        betContent: betTextOf(selection, lotteryTypeCode),
+        completeUnitAmount: Number(amounts.unitAmount) / amounts.mode,
+        betMultiple: Number(amounts.betMultiple),
+        playwayCode: selection.playwayCode,
+        playwayName: selection.playwayName,
+        playwayTypeName: selection.playwayTypeName,
+        rpRate: rebateTaken(amounts),
+      }),
+    );

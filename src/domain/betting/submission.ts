@@ -1,0 +1,178 @@
+import { hasCode } from "@/common/logic/reply";
+import { checkLatestPeriodsNumber } from "@/domain/plays/periods";
+import type { BetOrder, NormalOrder } from "./order";
+
+/**
+ * - "booked": the server has the order;
+ * - "refused": server, operator or member turned it down, and has been told why;
+ * - "unanswered": no answer came, so the order may have been booked;
+ * - "stopped": its popup, screen or login went before it was sent again;
+ * - "ignored": another press is still under way.
+ */
+export type BetResult = "booked" | "refused" | "unanswered" | "stopped" | "ignored";
+
+export interface BetOutcome {
+  result: BetResult;
+  /** The period that the order was booked on, where the server names it. */
+  betPeriodsNumber?: string;
+}
+
+export interface SubmitOptions {
+  /** Asked first, as part of the press; false sends nothing. */
+  confirm?: () => Promise<boolean>;
+  /** Clears what has been bet. Runs for every booked order, also when its screen has gone. */
+  onBooked?: () => void;
+}
+
+type BetReply = { code?: unknown; msg?: string; data?: unknown } | null | undefined;
+
+export interface SubmissionParts {
+  /** Rejects when no answer came. */
+  send: (order: BetOrder) => Promise<BetReply>;
+  /** Number of the lottery's period on sale; nothing when it is not on sale. */
+  periodOnSale: (lotteryCode: string) => string | undefined;
+  refreshPeriods: () => Promise<unknown>;
+  refreshBalance: () => void;
+  /** The service setting `lottery_bet_cutoff_after_handle_style`. */
+  cutoffStyle: () => string | number | undefined;
+  login: () => number;
+  toast: (message: string) => void;
+  /** Covers the app from the first request to the end of the press; questions stand above it. */
+  setWaiting: (waiting: boolean) => void;
+  wait: (ms: number) => Promise<unknown>;
+}
+
+export interface Submission {
+  submit: (order: BetOrder, options?: SubmitOptions) => Promise<BetOutcome>;
+  /** Whether a press is under way: its popup stays, and its buttons do nothing. */
+  isBusy: () => boolean;
+  /** The popup or screen stands; or it has gone, and nothing more is sent for it. */
+  setOpen: (open: boolean) => void;
+}
+
+const periodClosed = 3333800;
+const automaticResends = 3;
+const beforeResend = 500;
+
+const changedPeriod = "期号已变更，请重新选择";
+const notOnSale = "该彩种暂停销售";
+
+/** The way of every bet to the server. One for each popup or screen that bets. */
+export function createSubmission(parts: SubmissionParts): Submission {
+  let busy = false;
+  let open = true;
+  let covered = false;
+
+  async function run(order: BetOrder, { confirm, onBooked }: SubmitOptions): Promise<BetOutcome> {
+    const login = parts.login();
+    const sameMember = () => parts.login() === login;
+    const tell = (message: string) => {
+      if (sameMember()) parts.toast(message);
+    };
+    const refuse = (message?: string): BetOutcome => {
+      if (message) tell(message);
+      return { result: "refused" };
+    };
+    const mayGoOn = () => open && sameMember();
+
+    /** The order as the cut-off style wants it sent now, or nothing when it is dropped. */
+    async function forPeriodOnSale(sent: NormalOrder): Promise<NormalOrder | undefined> {
+      const latestPeriodsNumber = parts.periodOnSale(sent.lotteryCode);
+      if (latestPeriodsNumber === undefined) {
+        tell(notOnSale);
+        return undefined;
+      }
+      // The member has left the choice of the period to the server already.
+      if (sent.periodsNumber === undefined) return sent;
+      const style = parts.cutoffStyle();
+      try {
+        const { code } = await checkLatestPeriodsNumber({
+          periodsNumber: sent.periodsNumber,
+          latestPeriodsNumber,
+          lottery_bet_cutoff_after_handle_style: style,
+        });
+        return code === "22200" && Number(style) === 20
+          ? { ...sent, periodsNumber: undefined }
+          : sent;
+      } catch {
+        return undefined;
+      }
+    }
+
+    if (order.records.length === 0) return refuse("投注内容为空，请先选择投注号码");
+    const picked = order.kind === "bets" || order.kind === "basket";
+    if (picked && parts.periodOnSale(order.lotteryCode) === undefined) return refuse(notOnSale);
+    if (confirm && !(await confirm())) return refuse();
+
+    let next: BetOrder | undefined = order;
+    if (order.kind === "basket") next = await forPeriodOnSale(order);
+
+    for (let resends = 0; next; ) {
+      if (!mayGoOn()) return { result: "stopped" };
+      cover();
+      const answer = await answerTo(next);
+      if (answer === "none") {
+        tell("网络超时,请重试");
+        if (sameMember()) parts.refreshBalance();
+        return { result: "unanswered" };
+      }
+      if (hasCode(answer, 12200)) {
+        cleanUp(() => onBooked?.());
+        if (sameMember()) cleanUp(parts.refreshBalance);
+        const { betPeriodsNumber } = (answer?.data ?? {}) as { betPeriodsNumber?: string };
+        return { result: "booked", betPeriodsNumber };
+      }
+      if (!hasCode(answer, periodClosed)) return refuse();
+      if (!picked || resends >= automaticResends) return refuse(answer?.msg || changedPeriod);
+
+      await parts.refreshPeriods().catch(() => undefined);
+      await parts.wait(beforeResend);
+      if (!mayGoOn()) return { result: "stopped" };
+      const sent = next as NormalOrder;
+      next = await forPeriodOnSale(sent);
+      // One that the member has just confirmed is no automatic one.
+      if (next === sent) resends += 1;
+    }
+    return refuse();
+  }
+
+  const answerTo = async (order: BetOrder): Promise<BetReply | "none"> => {
+    try {
+      return await parts.send(order);
+    } catch {
+      return "none";
+    }
+  };
+
+  const cover = () => {
+    if (!covered) parts.setWaiting(true);
+    covered = true;
+  };
+
+  return {
+    async submit(order, options = {}) {
+      if (busy) return { result: "ignored" };
+      busy = true;
+      try {
+        return await run(order, options);
+      } finally {
+        if (covered) parts.setWaiting(false);
+        covered = false;
+        busy = false;
+      }
+    },
+    isBusy: () => busy,
+    setOpen: (next) => {
+      open = next;
+    },
+  };
+}
+
+/** The order is booked whatever happens here. */
+function cleanUp(work: () => void): void {
+  try {
+    work();
+  } catch (error) {
+    console.error(error);
+  }
+}

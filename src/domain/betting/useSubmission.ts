@@ -1,0 +1,62 @@
+import { useEffect, useState } from "react";
+import { delay } from "@/common/logic/timing";
+import { RT } from "@/common/overlay/RT";
+import { type DxdsWords, resetDXDSText } from "@/domain/draws/dxds";
+import { host } from "@/domain/plays/host";
+import { ApichaseBet, ApinormalBet } from "@/net/catalogue";
+import { currentLogin } from "@/net/login";
+import { dispatch, store } from "@/store";
+import { translateText } from "@/store/config/read";
+import { getAllLotteryList } from "@/store/lottery/operations";
+import { getUserBalance } from "@/store/user/operations";
+import { chaseBetBody, normalBetBody, periodOnSale, recordOf } from "./order";
+import { createSubmission, type Submission, type SubmissionParts } from "./submission";
+
+const serverWords = (betContent: string): string => {
+  const { k3DA, k3XIAO, k3DAN, k3SHUANG, k3DXDSPickerTitle } = translateText();
+  const words: DxdsWords = {
+    k3DA: k3DA.name,
+    k3XIAO: k3XIAO.name,
+    k3DAN: k3DAN.name,
+    k3SHUANG: k3SHUANG.name,
+    k3DXDSPickerTitle: k3DXDSPickerTitle.name,
+  };
+  return resetDXDSText(betContent, words);
+};
+
+const phone: SubmissionParts = {
+  send: (order) =>
+    order.kind === "chase"
+      ? ApichaseBet(chaseBetBody(order, serverWords))
+      : ApinormalBet(normalBetBody(order, serverWords)),
+  periodOnSale: (lotteryCode) =>
+    periodOnSale(recordOf(store.getState().Lottery.lotteryLatelyLpVo, lotteryCode))?.periodsNumber,
+  refreshPeriods: () => dispatch(getAllLotteryList()),
+  refreshBalance: () => {
+    dispatch(getUserBalance()).catch(() => undefined);
+  },
+  cutoffStyle: () => host.cutoffStyle(),
+  login: currentLogin,
+  toast: (message) => RT.toast(message),
+  setWaiting: (waiting) => {
+    if (waiting) RT.showMaskLoading({ tips: "提交订单中" });
+    else RT.hideMaskLoading();
+  },
+  wait: delay,
+};
+
+/**
+ * The submission service for a popup or screen that bets. Once the caller has gone, nothing more is
+ * sent for it.
+ *
+ *     const submission = useSubmission();
+ *     const { result } = await submission.submit({ kind: "bets", … }, { onBooked: clearPicks });
+ */
+export function useSubmission(): Submission {
+  const [submission] = useState(() => createSubmission(phone));
+  useEffect(() => {
+    submission.setOpen(true);
+    return () => submission.setOpen(false);
+  }, [submission]);
+  return submission;
+}
