@@ -1,0 +1,39 @@
+import { type LiveState, liveState } from "@/common/logic/liveState";
+import { uuid } from "@/common/logic/text";
+import { ApiCaptchaBase64 } from "@/net/catalogue";
+import { isSuccess } from "@/net/reply";
+import { configValue } from "@/store/config/read";
+
+interface Picture {
+  /** Identifies the picture to the platform; empty while none has been asked for. */
+  uuid: string;
+  /** Address or data of the picture; empty until it has come. */
+  source: string;
+}
+
+export interface PictureCaptcha extends Pick<LiveState<Picture>, "get" | "subscribe"> {
+  /** Asks for a new picture. */
+  renew(): Promise<void>;
+  /** The picture has been used up. */
+  drop(): void;
+}
+
+const none: Picture = { uuid: "", source: "" };
+
+export function pictureCaptcha(): PictureCaptcha {
+  const picture = liveState(none);
+  return {
+    get: picture.get,
+    subscribe: picture.subscribe,
+    drop: () => picture.set(none),
+    async renew() {
+      const asked = uuid();
+      picture.set({ uuid: asked, source: "" });
+      const answer = await ApiCaptchaBase64({ uuid: asked }).catch(() => undefined);
+      // Another picture has been asked for since: this one would not fit its identifier.
+      if (picture.get().uuid !== asked) return;
+      const failed = `${configValue("site_config").cdn}/pc/common/verificationCodeError.png`;
+      picture.set({ source: (isSuccess(answer) && answer.data) || failed });
+    },
+  };
+}
