@@ -27,16 +27,12 @@ export function OverlayHost() {
   return (
     <>
       {overlays.map(({ key, element, mask }) => (
-        <View
-          key={key}
-          testID={mask ? "overlay-mask" : "overlay"}
-          style={[styles.layer, { pointerEvents: "box-none" }]}
-        >
+        <View key={key} testID={mask ? "overlay-mask" : "overlay"} style={styles.overlay}>
           <OverlayContext value={key}>{element}</OverlayContext>
         </View>
       ))}
       {toast && (
-        <View key={`toast-${toast.key}`} testID="toast" style={[styles.layer, styles.toastLayer]}>
+        <View key={`toast-${toast.key}`} testID="toast" style={styles.toastLayer}>
           <View style={styles.toast}>
             <Text style={styles.toastText}>{toast.message}</Text>
           </View>
@@ -46,9 +42,16 @@ export function OverlayHost() {
   );
 }
 
+const layer = { ...StyleSheet.absoluteFill, zIndex: 1000 } as const;
+
 const styles = StyleSheet.create({
-  layer: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, zIndex: 1000 },
-  toastLayer: { alignItems: "center", justifyContent: "center", pointerEvents: "none" },
+  overlay: { ...layer, pointerEvents: "box-none" },
+  toastLayer: {
+    ...layer,
+    alignItems: "center",
+    justifyContent: "center",
+    pointerEvents: "none",
+  },
   toast: {
     maxWidth: Screen.width(560),
     paddingVertical: Screen.width(20),

@@ -81,10 +81,7 @@ function PopLayer({
         style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0,0,0,${overlayOpacity})` }]}
         onPress={close}
       />
-      <KeyboardAwareBox
-        keyboardVerticalOffset={0}
-        style={[styles.place, KeyboardViewStyles, { pointerEvents: "box-none" }]}
-      >
+      <KeyboardAwareBox keyboardVerticalOffset={0} style={[styles.place, KeyboardViewStyles]}>
         <View>{children}</View>
       </KeyboardAwareBox>
     </Animated.View>
@@ -92,5 +89,5 @@ function PopLayer({
 }
 
 const styles = StyleSheet.create({
-  place: { alignItems: "center", justifyContent: "center" },
+  place: { alignItems: "center", justifyContent: "center", pointerEvents: "box-none" },
 });
