@@ -4,8 +4,8 @@ import {
   backKeyOnOverlays,
   clearOverlays,
   currentOverlays,
+  hideMask,
   ROVirivir,
-  removeOverlay,
   setCloseRequest,
   showMask,
   subscribeOverlays,
@@ -38,10 +38,26 @@ describe("the overlay stack", () => {
   });
 
   it("leaves a popup that came up during a load when the load ends", () => {
-    const spinner = showMask(element("spinner"));
+    showMask(element("spinner"));
     ROVirivir.show(element("popup"));
-    removeOverlay(spinner);
+    hideMask();
     expect(shown()).toEqual(["popup"]);
+  });
+
+  it("shows one spinner for all who ask, until the last of them has ended", () => {
+    showMask(element("first"));
+    showMask(element("second"));
+    expect(shown()).toEqual(["second"]);
+    hideMask();
+    expect(shown()).toEqual(["second"]);
+    hideMask();
+    hideMask();
+    expect(shown()).toEqual([]);
+    showMask(element("third"));
+    clearOverlays();
+    showMask(element("fourth"));
+    hideMask();
+    expect(shown()).toEqual([]);
   });
 
   it("draws an overlay anew in its place", () => {

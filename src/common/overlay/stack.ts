@@ -51,13 +51,28 @@ export const removeOverlay = (key: OverlayKey): void => {
   change(overlays.filter((overlay) => overlay.key !== key));
 };
 
-export const showMask = (element: ReactElement): OverlayKey => push(element, true);
-
 /** Draws an overlay anew, in its place. */
 export function updateOverlay(key: OverlayKey, element: ReactElement): void {
   const held = overlays.find((overlay) => overlay.key === key);
   if (!held || held.element === element) return;
   change(overlays.map((overlay) => (overlay === held ? { ...held, element } : overlay)));
+}
+
+/** How many of those who asked for the spinner still need it. */
+let maskHolders = 0;
+
+/** There is one spinner for all who ask; each ends its own with `hideMask`. */
+export function showMask(element: ReactElement): void {
+  const held = overlays.find((overlay) => overlay.mask);
+  maskHolders = held ? maskHolders + 1 : 1;
+  if (held) updateOverlay(held.key, element);
+  else push(element, true);
+}
+
+export function hideMask(): void {
+  maskHolders = Math.max(0, maskHolders - 1);
+  const held = overlays.find((overlay) => overlay.mask);
+  if (held && maskHolders === 0) removeOverlay(held.key);
 }
 
 export const ROVirivir = {
@@ -85,6 +100,7 @@ export const setToast = (next: Toast | undefined): void => {
 /** Takes everything away, spinners and toast too: for a start over. */
 export function clearOverlays(): void {
   toast = undefined;
+  maskHolders = 0;
   change([]);
 }
 

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   }),
   input: Platform.select({
     // A browser draws a frame of its own around the field that has the focus.
-    web: { fontWeight: "normal", outlineWidth: 0 },
+    web: { fontWeight: "normal", outlineStyle: "none" } as object,
     default: { fontWeight: "normal" },
   }),
 });
