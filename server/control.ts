@@ -1,3 +1,4 @@
+import { EntryChecks, type RegisterColumn } from "./world/entryChecks";
 import { Messages } from "./world/messages";
 import type { HostFile, LineRule, PathRule, Update, World } from "./world/world";
 
@@ -12,6 +13,7 @@ export interface Control {
   serviceConfig?: Record<string, unknown>;
   popupNotices?: unknown[];
   letter?: { account?: string; messageTitle: string; content: string; isPop?: 0 | 1 };
+  registerColumns?: RegisterColumn[];
   clockShift?: number;
   expireTokens?: true;
   renewAfter?: number;
@@ -44,6 +46,9 @@ const orders: Omit<Orders, "lines" | "update"> = {
     const member = world.members.find(account);
     if (!member) throw new Error(`No member ${account}`);
     world.part(Messages).send(member, letter);
+  },
+  registerColumns: (world, columns) => {
+    world.part(EntryChecks).registerColumns = columns;
   },
   clockShift: (world, shift) => {
     world.clockShift = shift;

@@ -1,4 +1,5 @@
 import type { Handler, Operations } from "./call";
+import { entryOperations } from "./operations/entry";
 import { lotteryOperations } from "./operations/lottery";
 import { memberOperations } from "./operations/member";
 import { messageOperations } from "./operations/messages";
@@ -9,6 +10,7 @@ import { uploadOperations } from "./operations/uploads";
 /** Every area's operations. A new area adds its line here. */
 const areas: Operations[] = [
   siteOperations,
+  entryOperations,
   memberOperations,
   messageOperations,
   lotteryOperations,

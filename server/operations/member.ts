@@ -1,4 +1,5 @@
 import { type Operations, Refusal, text } from "../call";
+import { EntryChecks } from "../world/entryChecks";
 import { yuan } from "../world/money";
 import { levels } from "../world/siteContent";
 
@@ -7,10 +8,17 @@ const ACCOUNT = /^[a-z0-9_]{4,16}$/i;
 
 export const memberOperations: Operations = {
   "memberuser/login": (call) => {
-    const member = call.world.members.find(text(call.params.memberAccount));
+    const account = text(call.params.memberAccount);
+    const checks = call.world.part(EntryChecks);
+    if (checks.needsCaptcha(account)) checks.checkCaptcha(call.params);
+    const member = call.world.members.find(account);
     if (!member || member.password !== text(call.params.password)) {
-      throw new Refusal(20101, "账号或密码错误");
+      checks.spendCaptcha(call.params);
+      throw checks.wrongPassword(account);
     }
+    checks.checkIdentity(member, call.params);
+    checks.spendCaptcha(call.params);
+    checks.rightPassword(account);
     call.logIn(member);
     return { memberAccount: member.memberAccount };
   },
@@ -18,9 +26,14 @@ export const memberOperations: Operations = {
   /** With `isTry` a trial account is made up on the spot. */
   "memberuser/register": (call) => {
     const { members } = call.world;
+    const checks = call.world.part(EntryChecks);
     if (text(call.params.isTry) === "1") {
       call.logIn(members.addTrial());
       return undefined;
+    }
+    if (checks.registerColumns.some(({ attributeValue }) => attributeValue === "verifyCode")) {
+      checks.checkCaptcha(call.params);
+      checks.spendCaptcha(call.params);
     }
     const memberAccount = text(call.params.memberAccount).trim();
     const password = text(call.params.password);

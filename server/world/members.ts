@@ -58,6 +58,12 @@ export class Members {
       profile: { realName: "李晴", sex: "1", mobile: "13800001234" },
     });
     this.add({ memberAccount: "agent66", password: "demo1234", nickName: "青山", memberType: 2 });
+    this.add({
+      memberAccount: "travel55",
+      password: "demo1234",
+      nickName: "远行",
+      profile: { realName: "王小明", mobile: "13900005678" },
+    });
     this.add({ memberAccount: "promo77", password: "demo1234", nickName: "云朵", memberType: 4 });
   }
 
