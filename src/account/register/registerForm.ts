@@ -1,0 +1,180 @@
+import { liveState } from "@/common/logic/liveState";
+import { once } from "@/common/logic/timing";
+import { RT } from "@/common/overlay/RT";
+import { enterHome } from "@/domain/landing/landing";
+import { ApiRegister, ApiRetgistercolumn, ApiSysdomainQuery } from "@/net/catalogue";
+import { hasCode, isSuccess } from "@/net/reply";
+import { dispatch, store } from "@/store";
+import { getServiceConfig } from "@/store/app/operations";
+import { setLoginSpinner } from "@/store/app/state";
+import { configValue } from "@/store/config/read";
+import {
+  type CaptchaPopups,
+  captchaKind,
+  demandedSlider,
+  openSlider,
+  parameters,
+  type Slider,
+  switchCaptcha,
+} from "../form/captchaKind";
+import { pictureCaptcha } from "../form/pictureCaptcha";
+import { withoutBlanks } from "../form/typedText";
+import { isCodeColumn, noColumns, type RegisterColumns, registerColumns } from "./columns";
+import { failureLine } from "./failureLine";
+import { asksForCode, type RegisterFields, registerProblem } from "./registerRules";
+
+export interface RegisterPopups extends CaptchaPopups {
+  /** Whether the member accepts the terms. */
+  askConsent(): Promise<boolean>;
+  /** The form could not be loaded: try again, or leave the screen. */
+  askRetry(reasons: string): Promise<"retry" | "leave" | undefined>;
+  /** Resolves when the member has read it. */
+  tellRegistered(message: string): Promise<unknown>;
+  leave(): void;
+}
+
+export interface RegisterState {
+  fields: RegisterFields;
+  columns: RegisterColumns;
+  acceptsTerms: boolean;
+}
+
+/** Everything that a register screen does, without the screen. */
+export function createRegisterForm(popups: RegisterPopups) {
+  const state = liveState<RegisterState>({ fields: {}, columns: noColumns, acceptsTerms: false });
+  const picture = pictureCaptcha();
+  let isOpen = false;
+
+  const type = (changes: RegisterFields) => {
+    const cleaned = Object.entries(changes).map(([field, text = ""]) => [
+      field,
+      withoutBlanks(text),
+    ]);
+    state.set({ fields: { ...state.get().fields, ...Object.fromEntries(cleaned) } });
+  };
+
+  /** A picture that the form shows and that has not been asked for yet. */
+  const providePicture = () => {
+    if (asksForCode(state.get().columns, parameters()) && !picture.get().uuid) picture.renew();
+  };
+
+  /** Returns what went wrong, a line for each request. */
+  const fetchColumns = async (): Promise<string | undefined> => {
+    const [columns, domain] = await Promise.allSettled([ApiRetgistercolumn(), ApiSysdomainQuery()]);
+    const domainAnswer = domain.status === "fulfilled" ? domain.value : undefined;
+    const takesPromoteCode = hasCode(domainAnswer, 0);
+    const lines = [
+      columns.status === "fulfilled" && isSuccess(columns.value) ? [] : [failureLine(columns)],
+      takesPromoteCode || isSuccess(domainAnswer) ? [] : [failureLine(domain)],
+    ].flat();
+    if (lines.length > 0) return lines.join("\n");
+
+    const sent = columns.status === "fulfilled" ? (columns.value?.data ?? []) : [];
+    const config = configValue("common_config").promoteCodeConfig;
+    const built = registerColumns(sent, takesPromoteCode, config);
+    state.set({ columns: built });
+    if (built.promoteCode) type({ promoteCode: built.promoteCode });
+    return undefined;
+  };
+
+  const loadColumns = async (): Promise<void> => {
+    while (isOpen) {
+      dispatch(setLoginSpinner({ text: "加载中", visible: true }));
+      const problem = await fetchColumns();
+      dispatch(setLoginSpinner({ text: "", visible: false }));
+      if (problem === undefined || !isOpen) return;
+      const choice = await popups.askRetry(problem);
+      if (choice === "leave") popups.leave();
+      if (choice !== "retry") return;
+    }
+  };
+
+  const load = async () => {
+    await dispatch(getServiceConfig()).catch((failure) => {
+      // The parameters of the last time are good enough to go on with.
+      console.warn("System parameters:", failure);
+    });
+    await loadColumns();
+  };
+
+  /** One registration. With a slider as result the platform wants that one solved, at once. */
+  const attempt = async (demanded: Slider | undefined): Promise<Slider | undefined> => {
+    const { fields, columns } = state.get();
+    const kind = captchaKind(parameters());
+    const usual = kind !== "picture" && columns.shown.some(isCodeColumn) ? kind : undefined;
+    const slider = demanded ?? usual;
+    const proof = slider && (await openSlider(slider, popups));
+    if (slider && !proof) return undefined;
+
+    RT.showMaskLoading({ tips: "注册中" });
+    let isMasked = true;
+    const unmask = () => {
+      if (isMasked) RT.hideMaskLoading();
+      isMasked = false;
+    };
+    try {
+      const body = {
+        ...fields,
+        ...(kind === "picture" && { uuid: picture.get().uuid }),
+        ...(proof && { zhuakuaiValidate: proof }),
+      };
+      const answer = await ApiRegister(
+        Object.fromEntries(Object.entries(body).filter(([, value]) => value)),
+      );
+      if (isSuccess(answer)) {
+        await enterHome("register", () => {
+          unmask();
+          return popups.tellRegistered(answer.msg ?? "");
+        });
+        return undefined;
+      }
+      const next = demandedSlider(answer);
+      if (next) switchCaptcha(next);
+      else if (hasCode(answer, 21301) && kind === "hosted") switchCaptcha("picture");
+      picture.drop();
+      providePicture();
+      return next;
+    } catch {
+      // The client has said why.
+      return undefined;
+    } finally {
+      unmask();
+    }
+  };
+
+  return {
+    state,
+    picture,
+    type,
+    toggleTerms: () => state.set({ acceptsTerms: !state.get().acceptsTerms }),
+
+    /** Runs for as long as the screen stands; returns what ends it. */
+    start(): () => void {
+      isOpen = true;
+      const stops = [state.subscribe(providePicture), store.subscribe(providePicture)];
+      load();
+      return () => {
+        isOpen = false;
+        for (const stop of stops) stop();
+      };
+    },
+
+    /** The register button. One run lasts until the member has landed or must do something. */
+    submit: once(async (): Promise<void> => {
+      const { fields, columns } = state.get();
+      const problem = registerProblem(fields, columns, parameters());
+      if (problem) {
+        RT.toast(problem);
+        return;
+      }
+      if (!state.get().acceptsTerms) {
+        if (!(await popups.askConsent())) return;
+        state.set({ acceptsTerms: true });
+      }
+      let slider = await attempt(undefined);
+      while (slider) slider = await attempt(slider);
+    }),
+  };
+}
+
+export type RegisterForm = ReturnType<typeof createRegisterForm>;
