@@ -1,3 +1,4 @@
+import { BetBook } from "./world/betBook";
 import { EntryChecks, type RegisterColumn } from "./world/entryChecks";
 import { Messages } from "./world/messages";
 import type { HostFile, LineRule, PathRule, Update, World } from "./world/world";
@@ -17,6 +18,8 @@ export interface Control {
   clockShift?: number;
   expireTokens?: true;
   renewAfter?: number;
+  /** Winning tickets by play code, for plays that the server can't settle by their rules. */
+  winners?: Record<string, number>;
 }
 
 type Orders = {
@@ -56,6 +59,9 @@ const orders: Omit<Orders, "lines" | "update"> = {
   expireTokens: (world) => world.members.expireAll(),
   renewAfter: (world, age) => {
     world.members.renewAfter = age;
+  },
+  winners: (world, tickets) => {
+    world.part(BetBook).winners = tickets;
   },
 };
 

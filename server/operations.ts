@@ -1,4 +1,5 @@
 import type { Handler, Operations } from "./call";
+import { bettingOperations } from "./operations/betting";
 import { entryOperations } from "./operations/entry";
 import { lotteryOperations } from "./operations/lottery";
 import { memberOperations } from "./operations/member";
@@ -14,6 +15,7 @@ const areas: Operations[] = [
   memberOperations,
   messageOperations,
   lotteryOperations,
+  bettingOperations,
   platformOperations,
   uploadOperations,
 ];
