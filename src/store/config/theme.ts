@@ -48,6 +48,8 @@ export interface ThemeBase {
   bottomActiveFrontColor?: string;
   /** Operator only: colours separated by commas make the page headers a gradient. */
   headerBgColorGradient?: string;
+  /** Operator only: header and logo of the light login and register screens. */
+  headerLoginBgColor?: string;
 }
 
 export interface Theme extends ThemeBase {
