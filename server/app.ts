@@ -3,6 +3,7 @@ import { serveStatic } from "@hono/node-server/serve-static";
 import { type Context, Hono } from "hono";
 import { cors } from "hono/cors";
 import type { ContentfulStatusCode } from "hono/utils/http-status";
+import { captchaRoutes } from "./captcha/captchaRoutes";
 import { applyControl } from "./control";
 import { hostFile } from "./hostFiles";
 import { isOperationPath } from "./operations";
@@ -66,6 +67,7 @@ export function createApp(world: World, webRoot?: string, line: LineRule = {}): 
     isOperationPath(c.req.path) ? answerOperation(c, world, originOf(c.req.url)) : next(),
   );
 
+  app.route("/", captchaRoutes(world));
   app.route("/", outsidePages(world));
 
   if (webRoot) app.use(serveStatic({ root: webRoot }));

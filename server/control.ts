@@ -1,3 +1,5 @@
+import { Captchas } from "./captcha/captchas";
+import type { PuzzleType } from "./captcha/puzzles";
 import { BetBook } from "./world/betBook";
 import { EntryChecks, type RegisterColumn } from "./world/entryChecks";
 import { Messages } from "./world/messages";
@@ -15,6 +17,8 @@ export interface Control {
   popupNotices?: unknown[];
   letter?: { account?: string; messageTitle: string; content: string; isPop?: 0 | 1 };
   registerColumns?: RegisterColumn[];
+  /** What kind of slider captcha comes next; any without it. */
+  captchaType?: PuzzleType;
   clockShift?: number;
   expireTokens?: true;
   renewAfter?: number;
@@ -52,6 +56,9 @@ const orders: Omit<Orders, "lines" | "update"> = {
   },
   registerColumns: (world, columns) => {
     world.part(EntryChecks).registerColumns = columns;
+  },
+  captchaType: (world, type) => {
+    world.part(Captchas).type = type;
   },
   clockShift: (world, shift) => {
     world.clockShift = shift;

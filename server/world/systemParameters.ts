@@ -6,6 +6,7 @@ export const systemParameters = (world: World): Record<string, unknown> => ({
   is_open_try: "1",
   // Picture captcha; "100" and "101" are sliders. Due after so many wrong passwords, 0: always.
   sys_captcha_type: "0",
+  z_huakuai_captchaId: "practice",
   login_need_captcha_error_count: "3",
   // Off until this server has the chat page, the check-in and the red bags to go with them.
   is_open_im: "0",
