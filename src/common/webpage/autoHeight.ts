@@ -2,17 +2,9 @@ import { pageCall } from "./pageText";
 
 export const HEIGHT_MESSAGE_PREFIX = "__APP_WEBVIEW_HEIGHT__:";
 
-type MeasuredWindow = Window &
-  typeof globalThis & {
-    ReactNativeWebView?: { postMessage(text: string): void };
-    __APP_AUTO_HEIGHT_CLEANUP__?: () => void;
-  };
-
-/** Runs in the page: reports how high its content is, now and whenever that changes. */
-function reportHeight(selector: string, prefix: string): void {
-  "show source";
-  const page = window as MeasuredWindow;
-  page.__APP_AUTO_HEIGHT_CLEANUP__?.();
+/** Reports how high the content of a page is, now and whenever that changes. */
+const reportHeight = `function (selector, prefix) {
+  if (window.__APP_AUTO_HEIGHT_CLEANUP__) window.__APP_AUTO_HEIGHT_CLEANUP__();
   const body = document.body;
   if (!body) return;
 
@@ -20,15 +12,15 @@ function reportHeight(selector: string, prefix: string): void {
   let viewport = document.querySelector('meta[name="viewport"]');
   if (!viewport) {
     viewport = document.createElement("meta");
-    viewport.setAttribute("name", "viewport");
+    viewport.name = "viewport";
     (document.head || document.documentElement).appendChild(viewport);
   }
-  viewport.setAttribute("content", "initial-scale=1, maximum-scale=1, user-scalable=0");
+  viewport.content = "initial-scale=1, maximum-scale=1, user-scalable=0";
 
-  let target: HTMLElement = body;
+  let target = body;
   try {
-    target = (selector && document.querySelector<HTMLElement>(selector)) || body;
-  } catch {
+    target = (selector && document.querySelector(selector)) || body;
+  } catch (error) {
     // A selector that cannot be read measures the whole page.
   }
 
@@ -37,56 +29,53 @@ function reportHeight(selector: string, prefix: string): void {
   let sent = 0;
   const measure = () => {
     pending = false;
-    if (stopped) return;
-    const { scrollHeight, offsetHeight, clientHeight } = target;
-    const height = Math.ceil(Math.max(scrollHeight, offsetHeight || 0, clientHeight));
-    if (height <= 0 || height === sent || !page.ReactNativeWebView) return;
+    if (stopped || !window.ReactNativeWebView) return;
+    const sizes = [target.scrollHeight, target.offsetHeight, target.clientHeight];
+    const height = Math.ceil(Math.max.apply(null, sizes.map((size) => size || 0)));
+    if (height <= 0 || height === sent) return;
     sent = height;
-    page.ReactNativeWebView.postMessage(prefix + height);
+    window.ReactNativeWebView.postMessage(prefix + height);
   };
   const schedule = () => {
     if (pending || stopped) return;
     pending = true;
-    if (page.requestAnimationFrame) page.requestAnimationFrame(measure);
+    if (window.requestAnimationFrame) window.requestAnimationFrame(measure);
     else setTimeout(measure, 0);
   };
 
-  const changes = page.MutationObserver && new page.MutationObserver(schedule);
-  changes?.observe(body, {
-    childList: true,
-    attributes: true,
-    characterData: true,
-    subtree: true,
-  });
-  const sizes = page.ResizeObserver && new page.ResizeObserver(schedule);
-  sizes?.observe(target);
-  document.addEventListener("load", schedule, true);
-  document.addEventListener("error", schedule, true);
-  page.addEventListener("load", schedule);
-  page.addEventListener("resize", schedule);
-  document.fonts?.ready.then(schedule);
+  const observers = [];
+  if (window.MutationObserver) {
+    const changes = new MutationObserver(schedule);
+    changes.observe(body, { childList: true, attributes: true, characterData: true, subtree: true });
+    observers.push(changes);
+  }
+  if (window.ResizeObserver) {
+    const size = new ResizeObserver(schedule);
+    size.observe(target);
+    observers.push(size);
+  }
+  // In the capture phase, so that pictures count.
+  const events = [[document, "load"], [document, "error"], [window, "load"], [window, "resize"]];
+  events.forEach(([place, name]) => place.addEventListener(name, schedule, true));
+  if (document.fonts && document.fonts.ready) document.fonts.ready.then(schedule);
   const timers = [100, 500, 3000].map((wait) => setTimeout(schedule, wait));
   schedule();
 
-  page.__APP_AUTO_HEIGHT_CLEANUP__ = () => {
+  window.__APP_AUTO_HEIGHT_CLEANUP__ = () => {
     stopped = true;
-    changes?.disconnect();
-    sizes?.disconnect();
-    timers.forEach(clearTimeout);
-    document.removeEventListener("load", schedule, true);
-    document.removeEventListener("error", schedule, true);
-    page.removeEventListener("load", schedule);
-    page.removeEventListener("resize", schedule);
-    delete page.__APP_AUTO_HEIGHT_CLEANUP__;
+    observers.forEach((observer) => observer.disconnect());
+    timers.forEach((timer) => clearTimeout(timer));
+    events.forEach(([place, name]) => place.removeEventListener(name, schedule, true));
+    delete window.__APP_AUTO_HEIGHT_CLEANUP__;
   };
-}
+}`;
 
 /** An empty selector measures the body. */
 export const getAutoHeightScript = (selector: string): string =>
   pageCall(reportHeight, selector, HEIGHT_MESSAGE_PREFIX);
 
 export const STOP_AUTO_HEIGHT_SCRIPT =
-  "window.__APP_AUTO_HEIGHT_CLEANUP__ && window.__APP_AUTO_HEIGHT_CLEANUP__();\ntrue;";
+  "if (window.__APP_AUTO_HEIGHT_CLEANUP__) window.__APP_AUTO_HEIGHT_CLEANUP__();\ntrue;";
 
 /** The height that a message reports; nothing when its number is of no use. */
 export const reportedHeight = (message: string): number | undefined => {

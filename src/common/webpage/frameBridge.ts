@@ -5,15 +5,13 @@ export interface FrameOrder {
   run: string;
 }
 
-/** Runs in the framed page: gives it the message channel that the phone's web view has. */
-function connectFrame(): void {
-  "show source";
-  const page = window as Window & { ReactNativeWebView?: { postMessage(text: string): void } };
+/** Gives a framed page the message channel that it has in the phone's web view. */
+const connectFrame = `function () {
   // The page may not know the app's address, so it cannot name whom it talks to.
-  page.ReactNativeWebView = { postMessage: (text) => page.parent.postMessage(`${text}`, "*") };
+  window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), "*") };
 
-  page.addEventListener("message", (event: MessageEvent<string | FrameOrder>) => {
-    if (event.source !== page.parent || !event.data || typeof event.data !== "object") return;
+  window.addEventListener("message", (event) => {
+    if (event.source !== parent || !event.data || typeof event.data.run !== "string") return;
     event.stopImmediatePropagation();
     const script = document.createElement("script");
     script.textContent = event.data.run;
@@ -24,14 +22,14 @@ function connectFrame(): void {
   // A page given as text has the address of the app around it, so the browser would load the app
   // into the frame for a link to a place within the page.
   document.addEventListener("click", (event) => {
-    const anchor = (event.target as Element).closest?.("a[href^='#']");
+    const anchor = event.target.closest && event.target.closest("a[href^='#']");
     if (!anchor || event.defaultPrevented) return;
     event.preventDefault();
-    const name = decodeURIComponent((anchor.getAttribute("href") || "").slice(1));
+    const name = anchor.getAttribute("href").slice(1);
     const place = document.getElementById(name) || document.getElementsByName(name)[0];
-    place?.scrollIntoView();
+    if (place) place.scrollIntoView();
   });
-}
+}`;
 
 /** A page given as text, made ready for a frame. */
 export const framedHtml = (html: string, baseUrl?: string): string => {

@@ -1,6 +1,8 @@
 import { runInNewContext } from "node:vm";
 import { describe, expect, it } from "vitest";
+import { getExternalHttpLink, isRefusedAddress } from "./addresses";
 import { resolveH5AppRoute, splitH5Link } from "./h5Links";
+import { linkJudge } from "./routeBridge";
 
 const notForTheApp = [
   ["an in-page anchor", "#top"],
@@ -50,8 +52,18 @@ describe("links of the mobile web site", () => {
     expect(resolveH5AppRoute(link)).toEqual(route);
   });
 
-  it("works from its own source text, as pages run it", () => {
-    const inPage = runInNewContext(`(${splitH5Link})`) as typeof splitH5Link;
-    expect(inPage("/#/Login/?a=1")).toEqual({ path: "/login", query: "a=1" });
+  it("has pages take exactly the links that the app knows", () => {
+    const judge = runInNewContext(`(${linkJudge})("route:", "web:")`) as (link: unknown) => string;
+    const links = [
+      ...notForTheApp.map(([, link]) => link),
+      ...["/login", "login?x=%", " ./Login/ ", "#/login?x=1", "/#/a", "/#", "#//a", "./#/a", "?a"],
+      ...["/a?b c", "/a#b%zz", "/a\nb", "//a", "/", ".", " HTTPS://a ", "java\tscript:x", "data:x"],
+    ];
+    for (const link of links) {
+      const web = getExternalHttpLink(link);
+      const route = splitH5Link(link) && `route:${link}`;
+      const expected = web ? `web:${web}` : isRefusedAddress(link) ? "refused" : (route ?? "");
+      expect([link, judge(link)]).toEqual([link, expected]);
+    }
   });
 });

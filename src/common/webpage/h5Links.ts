@@ -28,18 +28,11 @@ export const H5_APP_ROUTE_MAP: ReadonlyMap<string, AppRoute> = new Map<string, A
   ["/prizewheel", { page: "PrizeWheel", params: { back: true } }],
 ]);
 
-/**
- * A link within the mobile web site; nothing for any other, in-page anchors included.
- * Pages run this too (see `addresses.ts`), so that they take exactly the links the app knows.
- */
-export function splitH5Link(link: unknown): SplitLink | null {
-  "show source";
-  const holdsAny = (text: string, lastControl: number) => {
-    for (let at = 0; at < text.length; at += 1) {
-      if (text.charCodeAt(at) <= lastControl || text[at] === "\\") return true;
-    }
-    return false;
-  };
+const holdsAny = (text: string, lastControl: number): boolean =>
+  [...text].some((sign) => sign === "\\" || sign.charCodeAt(0) <= lastControl);
+
+/** A link within the mobile web site; nothing for any other, in-page anchors included. */
+export const splitH5Link = (link: unknown): SplitLink | null => {
   if (typeof link !== "string") return null;
   let rest = link.trim();
   if (!rest || /^([a-z][a-z\d+.-]*:|\/\/)/i.test(rest) || holdsAny(rest, 31)) return null;
@@ -49,7 +42,7 @@ export function splitH5Link(link: unknown): SplitLink | null {
   else if (rest.startsWith("#/")) rest = rest.slice(1);
   else if (rest.startsWith("#")) return null;
   if (rest.startsWith("./")) rest = rest.slice(2);
-  rest = rest.split("#")[0] || "";
+  rest = rest.split("#")[0] ?? "";
 
   const mark = rest.indexOf("?");
   let path = mark < 0 ? rest : rest.slice(0, mark);
@@ -64,7 +57,7 @@ export function splitH5Link(link: unknown): SplitLink | null {
     path: path.replace(/\/$/, "").toLowerCase(),
     query: mark < 0 ? "" : rest.slice(mark + 1),
   };
-}
+};
 
 /** Names with a meaning to the language or to navigation: no link may set them. */
 const reserved = new Set([

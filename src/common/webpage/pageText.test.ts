@@ -23,14 +23,11 @@ it("never lets a script end its own element", () => {
   expect(element.match(/<\/script/gi)).toHaveLength(1);
 });
 
-it("runs a function in a page with functions and values", () => {
+it("calls a function in a page with any values", () => {
+  const script = pageCall("function (...values) { seen.push(...values); }", 2, nasty);
   const seen: unknown[] = [];
-  const run = (twice: (x: number) => number, note: string) => {
-    (globalThis as unknown as { seen: unknown[] }).seen.push(twice(2), note);
-  };
-  const script = pageCall(run, (x: number) => x * 2, nasty);
   expect(runInNewContext(script, { seen })).toBe(true);
-  expect(seen).toEqual([4, nasty]);
+  expect(seen).toEqual([2, nasty]);
 });
 
 it.each([

@@ -19,11 +19,8 @@ export const scriptElement = (script: string): string =>
   `<script>${script.replace(/<\/(?=script)/gi, "<\\/")}</script>`;
 
 /**
- * The text of a call that runs one of our functions inside a page. The function must say
- * "show source", use nothing from outside itself, and be given other such functions or plain values.
+ * The text of a call that runs in a page. The function is text too, since the phone's engine keeps
+ * no source of ours; it must be written for web views some years old, which nothing translates it for.
  */
-export const pageCall = <Args extends readonly unknown[]>(
-  run: (...args: Args) => void,
-  ...args: Args
-): string =>
-  `(${run})(${args.map((arg) => (typeof arg === "function" ? `${arg}` : scriptValue(arg))).join(", ")});\ntrue;`;
+export const pageCall = (functionText: string, ...values: unknown[]): string =>
+  `(${functionText})(${values.map(scriptValue).join(", ")});\ntrue;`;
