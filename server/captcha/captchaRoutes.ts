@@ -1,4 +1,5 @@
 import { readFileSync } from "node:fs";
+import { join } from "node:path";
 import { Hono } from "hono";
 import { type Fields, text } from "../call";
 import { EntryChecks } from "../world/entryChecks";
@@ -6,7 +7,7 @@ import { systemParameters } from "../world/systemParameters";
 import type { World } from "../world/world";
 import { Captchas } from "./captchas";
 
-const file = (name: string) => readFileSync(new URL(name, import.meta.url), "utf8");
+const file = (name: string) => readFileSync(join(__dirname, name), "utf8");
 
 /** The platform's captcha service, and a stand-in for the outside one. */
 export function captchaRoutes(world: World): Hono {
