@@ -1,4 +1,4 @@
-import type { ComponentProps } from "react";
+import type { ComponentProps, Ref } from "react";
 import {
   // biome-ignore lint/style/noRestrictedImports: here the app's own text is made of it
   Text as PlainText,
@@ -25,7 +25,10 @@ export const Text = ({ style, ...rest }: ComponentProps<typeof PlainText>) => (
   <PlainText allowFontScaling={false} accessible={false} {...rest} style={[styles.text, style]} />
 );
 
-export const TextInput = ({ style, ...rest }: ComponentProps<typeof PlainTextInput>) => (
+export const TextInput = ({
+  style,
+  ...rest
+}: ComponentProps<typeof PlainTextInput> & { ref?: Ref<TextInputHandle> }) => (
   <PlainTextInput
     allowFontScaling={false}
     placeholderTextColor="#999999"

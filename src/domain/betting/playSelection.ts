@@ -1,3 +1,4 @@
+import { accDiv, accMul, toFixed2 } from "@/common/logic/decimal";
 import type { BetRecord } from "@/domain/plays/betRecord";
 import { createBetParam } from "@/domain/plays/betRecord";
 import { transNormaltoBet, transSimplextoBet } from "@/domain/plays/betText";
@@ -36,6 +37,10 @@ export interface BetAmounts {
 export const countBets = (selections: readonly Pick<PlaySelection, "betCount">[]): number =>
   selections.reduce((sum, { betCount }) => sum + betCount, 0);
 
+/** What so many bets cost, in yuan, cut after the second decimal. */
+export const stakeOf = (bets: number, { unitAmount, mode, betMultiple }: BetAmounts): number =>
+  toFixed2(accMul(accMul(accDiv(unitAmount, mode), betMultiple), bets));
+
 export function betTextOf(selection: PlaySelection, lotteryTypeCode: string): string {
   const { betContent, position, useRawBetContent, pickConfig } = selection;
   if (useRawBetContent || typeof betContent === "string") return String(betContent ?? "");
@@ -63,7 +68,7 @@ export const betRecords = (
       createBetParam({
         betCount: selection.betCount,
         betContent: betTextOf(selection, lotteryTypeCode),
-        completeUnitAmount: Number(amounts.unitAmount) / amounts.mode,
+        completeUnitAmount: accDiv(amounts.unitAmount, amounts.mode),
         betMultiple: Number(amounts.betMultiple),
         playwayCode: selection.playwayCode,
         playwayName: selection.playwayName,

@@ -46,8 +46,8 @@ export interface Submission {
   submit: (order: BetOrder, options?: SubmitOptions) => Promise<BetOutcome>;
   /** Whether a press is under way: its popup stays, and its buttons do nothing. */
   isBusy: () => boolean;
-  /** The popup or screen stands; or it has gone, and nothing more is sent for it. */
-  setOpen: (open: boolean) => void;
+  /** The popup or screen has gone: nothing more is sent for what was pressed on it. */
+  leave: () => void;
 }
 
 const periodClosed = 3333800;
@@ -60,11 +60,12 @@ const notOnSale = "该彩种暂停销售";
 /** The way of every bet to the server. One for each popup or screen that bets. */
 export function createSubmission(parts: SubmissionParts): Submission {
   let busy = false;
-  let open = true;
+  let visits = 0;
   let covered = false;
 
   async function run(order: BetOrder, { confirm, onBooked }: SubmitOptions): Promise<BetOutcome> {
     const login = parts.login();
+    const visit = visits;
     const sameMember = () => parts.login() === login;
     const tell = (message: string) => {
       if (sameMember()) parts.toast(message);
@@ -73,7 +74,7 @@ export function createSubmission(parts: SubmissionParts): Submission {
       if (message) tell(message);
       return { result: "refused" };
     };
-    const mayGoOn = () => open && sameMember();
+    const mayGoOn = () => visit === visits && sameMember();
 
     /** The order as the cut-off style wants it sent now, or nothing when it is dropped. */
     async function forPeriodOnSale(sent: NormalOrder): Promise<NormalOrder | undefined> {
@@ -162,8 +163,8 @@ export function createSubmission(parts: SubmissionParts): Submission {
       }
     },
     isBusy: () => busy,
-    setOpen: (next) => {
-      open = next;
+    leave: () => {
+      visits += 1;
     },
   };
 }

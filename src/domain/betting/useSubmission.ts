@@ -54,9 +54,6 @@ const phone: SubmissionParts = {
  */
 export function useSubmission(): Submission {
   const [submission] = useState(() => createSubmission(phone));
-  useEffect(() => {
-    submission.setOpen(true);
-    return () => submission.setOpen(false);
-  }, [submission]);
+  useEffect(() => submission.leave, [submission]);
   return submission;
 }
