@@ -1,0 +1,55 @@
+import { RT } from "@/common/overlay/RT";
+import { answerGuest, NavigationUtil } from "@/shell/navigation";
+import { store } from "@/store";
+import type { Platform } from "@/store/dsf/state";
+import { isGuest, isTrial } from "@/store/member";
+import { getGameCode, platformsOfKind } from "./categories";
+
+export interface GameStart {
+  platform: Platform;
+  /** Kind of game: see `dsfTypes`. */
+  dsfType?: string;
+  gameCode?: string;
+}
+
+const lobbies: Record<string, "Elegame" | "Chess" | "Fish" | undefined> = {
+  elegame: "Elegame",
+  chess: "Chess",
+  fish: "Fish",
+};
+
+/** The platforms of a kind, for code that asks the store once. What is drawn passes its list. */
+export const filterPlatformList = (
+  kinds: string | readonly string[],
+  list: readonly Platform[] = store.getState().Dsf.platformList,
+): Platform[] => platformsOfKind(list, kinds);
+
+/**
+ * The way into every outside game: a named game, the lobby of the kinds that have one, or the
+ * platform's hall. Live platforms always open their hall.
+ */
+export function dsfStartGame({ platform, dsfType, gameCode }: GameStart): void {
+  const { platformCode } = platform;
+  const lobby = dsfType && lobbies[dsfType];
+  if (lobby && !gameCode) {
+    NavigationUtil.goPage(lobby, { platformCode, back: true });
+    return;
+  }
+  const named = dsfType === "realman" ? undefined : gameCode;
+  enterGame(platform, named || getGameCode(platform, dsfType));
+}
+
+function enterGame(platform: Platform, gameCode: string | undefined): void {
+  const { platformCode, platformName } = platform;
+  if (isGuest()) {
+    answerGuest();
+  } else if (isTrial()) {
+    RT.toast("试玩账号无此权限");
+  } else {
+    NavigationUtil.goPage("Webview", {
+      title: platformName,
+      platform,
+      gameItem: { platformCode, gameCode },
+    });
+  }
+}
