@@ -53,7 +53,7 @@ export const uploadPicture = async (tell: (message: UploadMessage) => void): Pro
   const fail = (reason: unknown) =>
     tell({ type: "uploadFileUrlMsg", params: { msg: uploadFailureText(reason) } });
 
-  const picture = await choose();
+  const picture = await choose().catch(fail);
   if (!picture) return;
   tell({ type: "uploading" });
   if (picture.size > pictureLimit) return fail(tooLarge);
