@@ -4,7 +4,7 @@ import { chosenLabels, type PickerData, pickerColumns } from "../logic/pickerCol
 import { Screen } from "../ui/Screen";
 import { Text } from "../ui/Text";
 import { SlidingPanel } from "./PullPanel";
-import { isOverlayOpen, type OverlayKey, ROVirivir, removeOverlay } from "./stack";
+import { type OverlayKey, ROVirivir, removeOverlay } from "./stack";
 import { Wheel, WheelMark } from "./Wheel";
 
 /** `createDateTheme` gives the texts and colours. */
@@ -44,7 +44,6 @@ export const Picker = {
     if (open !== undefined) removeOverlay(open);
     open = undefined;
   },
-  isShown: (): boolean => open !== undefined && isOverlayOpen(open),
 };
 
 /** Opens the picker for a screen or component, and closes it when that goes. */
