@@ -11,8 +11,6 @@ import { addUpdatesStateChangeListener } from "expo-updates/build/UpdatesEmitter
 import { storage } from "./storage";
 import type { UpdatePackage, UpdateService } from "./updates.types";
 
-export type { InstallStep, InstallWatcher, UpdatePackage, UpdateService } from "./updates.types";
-
 interface ServerManifest {
   id?: string;
   launchAsset?: { url?: string };
@@ -98,5 +96,3 @@ export const updates: UpdateService = {
     return toPackage(Updates.manifest as ServerManifest);
   },
 };
-
-export const { getCurrentPackage } = updates;

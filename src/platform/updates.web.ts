@@ -8,8 +8,6 @@
 import { storage } from "./storage";
 import type { UpdatePackage, UpdateService } from "./updates.types";
 
-export type { InstallStep, InstallWatcher, UpdatePackage, UpdateService } from "./updates.types";
-
 type Offer = UpdatePackage & { signed?: boolean };
 
 const installedKey = { key: "UPDATEINSTALLED" };
@@ -70,5 +68,3 @@ export const updates: UpdateService = {
   startedWell() {},
   getCurrentPackage: readInstalled,
 };
-
-export const { getCurrentPackage } = updates;
