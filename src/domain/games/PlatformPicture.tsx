@@ -1,0 +1,74 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useConfig } from "@/store/config/read";
+import type { Platform } from "@/store/dsf/state";
+import { isPlatformDrawn, platformColours } from "./drawnPlatforms";
+
+const kinds: Record<string, [caption: string, icon: string] | undefined> = {
+  realman: ["真人视讯", "videocam"],
+  elegame: ["电子游艺", "game-controller"],
+  chess: ["棋牌游戏", "dice"],
+  sports: ["体育赛事", "football"],
+  elegameSports: ["电子竞技", "headset"],
+};
+
+/** A platform as it stands for one kind of its games: drawn here, or the operator's picture. */
+export function PlatformPicture({
+  kind,
+  platform,
+  style,
+}: {
+  kind: string;
+  platform: Platform;
+  style?: StyleProp<ViewStyle>;
+}) {
+  const { cdn } = useConfig("site_config");
+  const { platformCode, platformName } = platform;
+  if (!isPlatformDrawn(kind, platformCode)) {
+    return (
+      <PlaceholderImage
+        source={{ uri: `${cdn}/app/dsf_game/${kind}/${platformCode}.png` }}
+        placeholderColor="#cfd8dc"
+        style={style as StyleProp<ImageStyle>}
+      />
+    );
+  }
+  const [caption, icon] = kinds[kind] ?? ["", "game-controller"];
+  return (
+    <LinearGradient
+      colors={platformColours(platformCode)}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={[styles.picture, style]}
+    >
+      <View style={styles.disc}>
+        <Icon name={icon} size={Screen.width(96)} color="rgba(255,255,255,0.55)" />
+      </View>
+      <Text numberOfLines={1} style={styles.name}>
+        {platformName}
+      </Text>
+      <Text style={styles.caption}>{caption}</Text>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { overflow: "hidden", padding: Screen.width(28) },
+  disc: {
+    position: "absolute",
+    right: -Screen.width(24),
+    bottom: -Screen.width(36),
+    width: Screen.width(184),
+    height: Screen.width(184),
+    borderRadius: Screen.width(92),
+    backgroundColor: "rgba(255,255,255,0.1)",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  name: { color: "#fff", fontSize: Screen.size(42), fontWeight: "bold" },
+  caption: { color: "rgba(255,255,255,0.85)", fontSize: Screen.size(24), marginTop: 2 },
+});

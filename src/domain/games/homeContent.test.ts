@@ -1,0 +1,59 @@
+import { describe, expect, it } from "vitest";
+import { listGameTabs } from "./gameTabs";
+import { recommendation } from "./recommend";
+
+const lottery = (lotteryCode: string, more: object = {}) => ({
+  lotteryCode,
+  lotteryTypeCode: "SSC",
+  lotteryName: `${lotteryCode} name`,
+  supportPlayway: 3,
+  ...more,
+});
+const platform = { platformCode: "BG", platformName: "BG", balance: null, loading: false };
+
+describe("game categories", () => {
+  const first = (...lotteries: ReturnType<typeof lottery>[]) =>
+    listGameTabs(undefined, lotteries)
+      .map(({ key }) => key)
+      .slice(0, 3);
+
+  it("drops what no lottery belongs to", () => {
+    expect(first(lottery("A", { isHot: 1 }))).toEqual(["hotLottery", "lottery", "credit"]);
+    expect(first(lottery("A", { supportPlayway: "2" }))).toEqual(["credit", "realman", "elegame"]);
+    expect(first(lottery("A", { supportPlayway: 1 }))).toEqual(["lottery", "realman", "elegame"]);
+    expect(first()).toEqual(["realman", "elegame", "chess"]);
+  });
+
+  it("takes the operator's list and leaves it as it is", () => {
+    const value = [
+      { title: "推荐", key: "hotRecommend", list: [] },
+      { title: "彩票", key: "lottery" },
+    ];
+    expect(listGameTabs({ value }, [])).toEqual([value[0]]);
+    expect(value).toHaveLength(2);
+  });
+});
+
+describe("recommendations", () => {
+  const lists = { lotteryList: [lottery("A")], platformList: [platform] };
+  const shown = (item: object) => recommendation(item, lists, "https://host");
+
+  it("join picture paths as operators write them", () => {
+    expect(shown({ type: "link", img: "a.png" })?.picture).toBe("https://host/a.png");
+    expect(shown({ type: "lottery", lotteryCode: "A", img: "/a.png" })?.picture).toBe(
+      "https://host/a.png",
+    );
+    expect(shown({ type: "lottery", lotteryCode: "A" })).toMatchObject({
+      label: "A name",
+      picture: undefined,
+    });
+  });
+
+  it.each([
+    { type: "lottery", lotteryCode: "B" },
+    { type: "dsf", platformCode: "KY" },
+    { type: "other" },
+  ])("are nothing when what they open is not on offer: %o", (item) =>
+    expect(shown(item)).toBeUndefined(),
+  );
+});
