@@ -1,18 +1,17 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { serverNow } from "@/store/app/clock";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { drawnNumbers, type Period, periodTime } from "../periods/period";
-import { DrawSummary } from "./DrawSummary";
+import { drawnNumbers, type Period } from "../periods/period";
+import { DrawSummary, type SumParts } from "./DrawSummary";
 import { ArrivingSymbol, DrawSymbol } from "./DrawSymbol";
+import { getCurrYearAnimal } from "./drawZodiac";
 import { type DrawLook, drawLook, plainLook } from "./looks";
 import { isDrawn } from "./summary";
 import { useRollingNumbers } from "./useRollingNumbers";
-import { zodiacAt } from "./zodiac";
 
-export interface DrawResultProps {
+export interface DrawResultProps extends SumParts {
   /** These two choose the look: see `drawLook`. */
   lotteryTypeCode: string;
   lotteryCode?: string;
@@ -68,6 +67,7 @@ function Result({
   groupStyle,
   ballGroupStyle,
   itemStyle,
+  ...sumParts
 }: DrawResultProps & { look: DrawLook }) {
   const { text333 } = useTheme();
   const style = useConfig("common_config").lotteryDrawAnimateStyle || "default";
@@ -82,7 +82,7 @@ function Result({
 
   const signs =
     look.symbol === "waveBall"
-      ? zodiacAt(periodTime(record?.theoryDrawingDate) || serverNow(), lotteryTypeCode)
+      ? getCurrYearAnimal(record?.theoryDrawingDate, lotteryTypeCode)
       : undefined;
   const symbol = {
     look,
@@ -121,7 +121,7 @@ function Result({
         )
       ) : null}
       {renderPlus && drawn ? (
-        <DrawSummary look={look} list={list} textColor={textColor ?? text333} />
+        <DrawSummary {...sumParts} look={look} list={list} textColor={textColor ?? text333} />
       ) : null}
     </View>
   );

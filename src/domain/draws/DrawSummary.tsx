@@ -6,7 +6,15 @@ import type { DrawLook } from "./looks";
 import { type DigitReading, readIndex, readSum, sumOf } from "./summary";
 import { useDxdsText } from "./useDxdsText";
 
-interface DrawSummaryProps {
+/** What a sum summary tells; all of it by default. */
+export interface SumParts {
+  showTotal?: boolean;
+  /** Big or small, odd or even. */
+  showDx?: boolean;
+  showDs?: boolean;
+}
+
+interface DrawSummaryProps extends SumParts {
   look: DrawLook;
   /** The numbers of a draw that exists. */
   list: string[];
@@ -14,10 +22,11 @@ interface DrawSummaryProps {
 }
 
 /** What the numbers of a draw add up to. */
-export function DrawSummary({ look, list, textColor }: DrawSummaryProps) {
+export function DrawSummary(props: DrawSummaryProps) {
+  const { look, list, textColor } = props;
   switch (look.summary) {
     case "sum":
-      return <Sum look={look} list={list} textColor={textColor} />;
+      return <Sum {...props} />;
     case "total":
       return (
         <View style={styles.total}>
@@ -32,7 +41,14 @@ export function DrawSummary({ look, list, textColor }: DrawSummaryProps) {
   }
 }
 
-function Sum({ look, list, textColor }: DrawSummaryProps) {
+function Sum({
+  look,
+  list,
+  textColor,
+  showTotal = true,
+  showDx = true,
+  showDs = true,
+}: DrawSummaryProps) {
   const recordStyle = useConfig("lottery_record_style_config")?.template;
   const hall = useConfig("lotteryHall").template;
   const { parseDXDSText } = useDxdsText();
@@ -40,16 +56,21 @@ function Sum({ look, list, textColor }: DrawSummaryProps) {
   if (!read) return null;
   const inBadges = look.badges || recordStyle === "rusemi34" || hall === "losafa";
   const word = look.badges ? parseDXDSText : (text: string) => text;
+  const marks = [
+    { shown: showDx, text: word(read.size), color: read.big ? "#3366cc" : "#71C671" },
+    { shown: showDs, text: word(read.parity), color: read.even ? "#CDAD00" : "#5CACEE" },
+  ].filter(({ shown }) => shown);
   return (
     <View style={styles.line}>
-      <Text style={[styles.text, { color: textColor }]}>{`和值:${read.sum}  `}</Text>
+      {showTotal ? (
+        <Text style={[styles.text, { color: textColor }]}>{`和值:${read.sum}  `}</Text>
+      ) : null}
       {inBadges ? (
-        <>
-          <Badge text={word(read.size)} color={read.big ? "#3366cc" : "#71C671"} />
-          <Badge text={word(read.parity)} color={read.even ? "#CDAD00" : "#5CACEE"} />
-        </>
+        marks.map(({ text, color }) => <Badge key={color} text={text} color={color} />)
       ) : (
-        <Text style={[styles.text, { color: textColor }]}>{`${read.size}|${read.parity}`}</Text>
+        <Text style={[styles.text, { color: textColor }]}>
+          {marks.map(({ text }) => text).join("|")}
+        </Text>
       )}
     </View>
   );

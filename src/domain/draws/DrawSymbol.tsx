@@ -80,6 +80,9 @@ export function DrawSymbol({
   }
 }
 
+/** The large ringed balls need higher cells. */
+const ringCell = 108;
+
 /** A number that has just been drawn: it rolls into its place and then stands there. */
 export function ArrivingSymbol({
   lotteryTypeCode,
@@ -94,7 +97,7 @@ export function ArrivingSymbol({
       </RollingCover>
     );
   }
-  const height = Screen.width(look.tickerCell ?? 0);
+  const height = Screen.width((symbol.ring && ringCell) || look.tickerCell || 0);
   if (rested) {
     return (
       <View style={{ height, justifyContent: "center" }}>

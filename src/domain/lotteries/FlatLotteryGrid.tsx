@@ -85,7 +85,7 @@ export function FlatLotteryGrid({
         tileColor={theme.bg2}
         tileStyles={
           gridStyle === "allLottery"
-            ? { titleStyle: styles.boxedName, ...propsStyles }
+            ? { titleStyle: styles.boxed, desStyle: styles.boxed, ...propsStyles }
             : propsStyles
         }
         onPress={(lottery) => openFromGrid(lottery, section)}
@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
   bold: { fontWeight: "bold" },
   more: { fontSize: Screen.size(26), color: "#999" },
   all: { fontSize: Screen.size(26), color: "#f73131" },
-  boxedName: { width: Screen.width(180), textAlign: "center" },
+  boxed: { width: Screen.width(180), textAlign: "center" },
   footer: { height: Screen.width(80), alignItems: "center", justifyContent: "center" },
 });

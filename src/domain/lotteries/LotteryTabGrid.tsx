@@ -81,7 +81,9 @@ export function LotteryTabGrid({
                 resizeMode="stretch"
                 placeholderColor="#cfd8dc"
               />
-              <Text style={styles.periods}>{periodsText(lottery)}</Text>
+              <Text numberOfLines={1} style={styles.periods}>
+                {periodsText(lottery)}
+              </Text>
             </Pressable>
           ))}
         </View>
@@ -106,14 +108,22 @@ const styles = StyleSheet.create({
   },
   tabText: { flex: 1, fontSize: Screen.size(26) },
   lotteries: { flex: 1 },
-  tiles: { flexDirection: "row", flexWrap: "wrap", gap: Screen.width(16) },
+  tiles: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between" },
   tile: {
-    width: Screen.width(252),
+    width: "48.5%",
     height: Screen.width(170),
+    marginBottom: Screen.width(16),
     borderRadius: Screen.width(16),
     overflow: "hidden",
     justifyContent: "flex-end",
-    padding: Screen.width(12),
+    backgroundColor: "#cfd8dc",
   },
-  periods: { color: "#fff", fontSize: Screen.size(22) },
+  // Legible on any picture.
+  periods: {
+    paddingVertical: Screen.width(4),
+    textAlign: "center",
+    color: "#fff",
+    backgroundColor: "rgba(0,0,0,0.38)",
+    fontSize: Screen.size(22),
+  },
 });

@@ -68,11 +68,7 @@ export function LotteryTypeGrid({ section }: { section: GridSection }) {
                   </Text>
                   {key === open ? (
                     <View style={styles.marker}>
-                      <Icon
-                        name="U+E64A"
-                        size={14}
-                        color={dark ? "#333" : theme.appBackgroundColor}
-                      />
+                      <Icon name="U+E64A" size={12} color="#333333" />
                     </View>
                   ) : null}
                 </Pressable>

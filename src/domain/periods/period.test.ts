@@ -2,12 +2,14 @@ import { describe, expect, it } from "vitest";
 import type { LatelyPeriods, PeriodRecord, PeriodStatus } from "@/store/lottery/types";
 import { clockText, countdownDigits } from "./countdown";
 import {
+  countdownOf,
   dueDraw,
   headerCountdown,
+  isOpen,
   nextPeriodChange,
   openedPeriods,
+  periodOnSale,
   periodTime,
-  rowCountdown,
   settlePeriods,
   shownPeriod,
   withEarlyDraw,
@@ -21,6 +23,12 @@ const period = (number: string, opens: string, closes: string): PeriodRecord => 
   autoCloseDate: closes && `2024-03-05 ${closes}`,
   theoryDrawingDate: closes && `2024-03-05 ${closes}`,
 });
+
+/** What a row shows at a moment. */
+const rowCountdown = (record: LatelyPeriods, now: number) => {
+  const onSale = periodOnSale(record);
+  return onSale && countdownOf(onSale, isOpen(periodTime(onSale.autoOpenDate), now));
+};
 
 const p1 = { ...period("1", "10:00:00", "10:05:00"), drawingNumber: "1,2,3" };
 const p2 = period("2", "10:05:00", "10:10:00");

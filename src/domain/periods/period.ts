@@ -44,15 +44,19 @@ export interface PeriodCountdown {
 /** The clock ticks once a second, so a period counts as open within the second before it opens. */
 const openingSlack = 999;
 
-/** What a list row counts down to; nothing when the lottery is not on sale. */
-export function rowCountdown(record: LatelyPeriods, now: number): PeriodCountdown | undefined {
-  if (!record.current && !record.next) return undefined;
-  const period = statusPeriod(record);
-  if (!period || record.status === "last") return undefined;
-  const opens = periodTime(period.autoOpenDate);
-  const closing = now - opens >= -openingSlack;
-  return { period, closing, end: closing ? periodTime(period.autoCloseDate) : opens };
-}
+/** The period that a list row counts down; none when the lottery is not on sale. */
+export const periodOnSale = (record: LatelyPeriods): PeriodRecord | undefined =>
+  record.status === "last" ? undefined : statusPeriod(record);
+
+/** Whether a period that opens at `opens` is open for bets. */
+export const isOpen = (opens: number, now: number): boolean => now - opens >= -openingSlack;
+
+/** The countdown to a period's end, or to its start while it is not open yet. */
+export const countdownOf = (period: PeriodRecord, closing: boolean): PeriodCountdown => ({
+  period,
+  closing,
+  end: periodTime(closing ? period.autoCloseDate : period.autoOpenDate),
+});
 
 /**
  * What a lottery's draw header counts down to. While the closed period is still the newest one
@@ -62,12 +66,7 @@ export function headerCountdown(record: LatelyPeriods): PeriodCountdown | undefi
   const period =
     record.status === "next" && record.next ? record.next : (record.current ?? undefined);
   if (!period) return undefined;
-  const closing = Boolean(record.current);
-  return {
-    period,
-    closing,
-    end: periodTime(closing ? period.autoCloseDate : period.autoOpenDate),
-  };
+  return countdownOf(period, Boolean(record.current));
 }
 
 /** Whether the record still names a period as current that the clock has closed. */

@@ -4,7 +4,9 @@ import { isSuccess } from "@/net/reply";
 import { store } from "@/store";
 import { serverNow } from "@/store/app/clock";
 import { setServiceTime } from "@/store/app/state";
+import type { LatelyPeriods } from "@/store/lottery/types";
 import { createClock } from "./clock";
+import { countdownOf, isOpen, type PeriodCountdown, periodOnSale, periodTime } from "./period";
 
 /** The clock that every countdown of the app runs on; the store keeps the offset it stands on. */
 export const serverClock = createClock({
@@ -32,6 +34,17 @@ export function useClock<T extends string | number | boolean | undefined>(
 ): T {
   const value = () => read(serverClock.now());
   return useSyncExternalStore(serverClock.subscribe, value, value);
+}
+
+/**
+ * What a lottery's row counts down to; nothing when it is not on sale. The row is drawn again when
+ * its period opens, not with every second.
+ */
+export function useRowCountdown(record: LatelyPeriods): PeriodCountdown | undefined {
+  const period = periodOnSale(record);
+  const opens = periodTime(period?.autoOpenDate);
+  const closing = useClock((now) => isOpen(opens, now));
+  return period && countdownOf(period, closing);
 }
 
 /** The running clock itself. It draws the caller every second: prefer `useClock`. */
