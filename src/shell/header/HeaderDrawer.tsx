@@ -242,7 +242,7 @@ const styles = StyleSheet.create({
   menuRow: {
     flexDirection: "row",
     alignItems: "center",
-    height: Screen.height(80),
+    height: Screen.height(72),
     paddingLeft: Screen.width(50),
   },
   tallRow: {
