@@ -9,8 +9,6 @@ export const pendingRoutes = [
   "BetrebaloingCarDf",
   "DsfPlatformList",
   "Trend",
-  "Register",
-  "Provision",
   "Webview",
   "WebviewCs",
   "CheckRegister",
@@ -165,6 +163,8 @@ type TabShell = "Home";
 const screens: Record<Exclude<RouteName, (typeof pendingRoutes)[number] | TabShell>, LoadScreen> = {
   Welcome: () => require("./Welcome").Welcome,
   Login: () => require("@/account/login/Login").Login,
+  Register: () => require("@/account/register/Register").Register,
+  Provision: () => require("@/account/terms/Provision").Provision,
   W403: () => require("@/shell/restricted/Restricted").W403,
   W10008: () => require("@/shell/restricted/Restricted").W10008,
   Maintenance: () => require("@/shell/maintenance/Maintenance").Maintenance,

@@ -1,80 +1,195 @@
-import { useState } from "react";
-import { StyleSheet, View } from "react-native";
-import { once } from "@/common/logic/timing";
-import { LoadingButton } from "@/common/ui/LoadingButton";
+import { Fragment, type ReactNode } from "react";
+import { Keyboard, StyleSheet, View } from "react-native";
+import { isOn } from "@/common/logic/isOn";
+import { RT } from "@/common/overlay/RT";
+import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
-import { TextInput } from "@/common/ui/Text";
-import { isSuccess } from "@/net/reply";
+import { useDoubleBackExit } from "@/shell/doubleBackExit";
 import { NavigationUtil } from "@/shell/navigation";
-import { PageView } from "@/shell/PageView";
-import { dispatch } from "@/store";
+import type { RouteParams } from "@/shell/routes";
 import { useTheme } from "@/store/config/theme";
-import { getUserBalance, getUserInfo, getUserPermission, login } from "@/store/user/operations";
+import { CodeField } from "../form/CodeField";
+import { EntryField } from "../form/EntryField";
+import { type EntryLink, EntryLinks } from "../form/EntryLinks";
+import { EntryPage } from "../form/EntryPage";
+import { FootPicture } from "../form/FootPicture";
+import { lookOf, skinNamed } from "../form/looks";
+import { openService, ServiceLine } from "../form/ServiceLine";
+import { SideTabCard } from "../form/SideTabCard";
+import { SubmitButton } from "../form/SubmitButton";
+import { useEntrySite } from "../form/useEntrySite";
+import { useTrialLink } from "../form/useTrialLink";
+import { RememberRow } from "./RememberRow";
+import { type LoginSkin, loginSkins } from "./skins";
+import { useLoginForm } from "./useLoginForm";
 
-const submit = once(async (memberAccount: string, password: string) => {
-  const reply = await dispatch(login({ memberAccount, password }));
-  if (!isSuccess(reply)) return;
-  await Promise.allSettled([
-    dispatch(getUserInfo()),
-    dispatch(getUserPermission()),
-    dispatch(getUserBalance()),
-  ]);
-  NavigationUtil.navigate("Home");
-});
+const openRegister = () => NavigationUtil.goPage("Register");
 
-export function Login() {
-  const theme = useTheme();
-  const [account, setAccount] = useState("");
-  const [password, setPassword] = useState("");
-  const [loading, setLoading] = useState(false);
+export function Login({ route }: { route?: { params?: RouteParams["Login"] } }) {
+  const { template } = useEntrySite();
+  const name = skinNamed(template?.login);
+  const skin = loginSkins[name];
+  const look = lookOf(name, useTheme());
+  const { form, state, asksForCode } = useLoginForm();
+  const trial = useTrialLink();
+  const isRequired = isOn(template?.isLoginFirst);
 
-  const press = () => {
-    setLoading(true);
-    // A request that fails has already shown its message.
-    Promise.resolve(submit(account, password))
-      .catch(() => {})
-      .finally(() => setLoading(false));
+  const forgot = () => (skin.forgot.opensService ? openService() : RT.toast("请联系客服"));
+  const links: Record<LoginSkin["links"][number], EntryLink | undefined> = {
+    register: skin.register && { ...skin.register, onPress: openRegister, testID: "go-register" },
+    try: trial,
+    forgot: { label: skin.forgot.label, onPress: forgot, testID: "forgot" },
+    browse: isRequired
+      ? undefined
+      : {
+          label: "先去逛逛",
+          onPress: () => NavigationUtil.navigate("IndexPage"),
+          testID: "browse",
+        },
   };
 
-  return (
-    <PageView title="登录">
-      <View style={styles.form}>
-        <TextInput
-          style={styles.field}
-          placeholder="请输入账号"
-          value={account}
-          onChangeText={setAccount}
-          autoCapitalize="none"
+  const isFull = state.memberAccount && state.password && (!asksForCode || state.verifyCode);
+  const isWaiting = skin.needsFullForm === true && !isFull;
+  const submit = () => {
+    if (isWaiting) return;
+    Keyboard.dismiss();
+    form.submit();
+  };
+
+  const parts: Record<LoginSkin["order"][number], ReactNode> = {
+    fields: (
+      <View style={look.fields}>
+        <EntryField
+          look={look.field}
+          field="memberAccount"
           testID="login-account"
+          placeholder={skin.account}
+          value={state.memberAccount}
+          onChange={(memberAccount) => form.type({ memberAccount })}
+          onBlur={form.checkExemption}
         />
-        <TextInput
-          style={styles.field}
-          placeholder="请输入密码"
-          value={password}
-          onChangeText={setPassword}
-          secureTextEntry
+        <EntryField
+          look={look.field}
+          field="password"
           testID="login-password"
+          isSecret
+          placeholder={skin.password}
+          value={state.password}
+          onChange={(password) => form.type({ password })}
         />
-        <LoadingButton
-          title="登录"
-          theme={theme}
-          loading={loading}
-          disabled={!account || !password}
-          onClick={press}
-          testID="login-submit"
-        />
+        {asksForCode ? (
+          <CodeField
+            look={look.field}
+            value={state.verifyCode}
+            onChange={(verifyCode) => form.type({ verifyCode })}
+            picture={form.picture}
+          />
+        ) : null}
       </View>
-    </PageView>
+    ),
+    remember: (
+      <RememberRow
+        look={look}
+        skin={skin}
+        isOn={state.remembers}
+        onToggle={form.toggleRemember}
+        onForgot={skin.links.includes("forgot") ? undefined : forgot}
+      />
+    ),
+    submit: (
+      <SubmitButton
+        look={look.submit}
+        title={skin.submit}
+        isDimmed={isWaiting}
+        onPress={submit}
+        testID="login-submit"
+      />
+    ),
+    links: (
+      <EntryLinks
+        style={styles.links}
+        links={skin.links.map((link) => links[link])}
+        colour={look.link}
+        leadColour={look.text}
+      />
+    ),
+    service: <ServiceLine textColour={look.text} colour={look.link} />,
+  };
+  const body = skin.order.map((part) => <Fragment key={part}>{parts[part]}</Fragment>);
+
+  return (
+    <EntryPage
+      look={look}
+      title={skin.title}
+      way={isRequired ? "none" : route?.params?.goHome ? "home" : "back"}
+      right={
+        skin.headerLinks && (
+          <EntryLinks
+            style={styles.headerLinks}
+            links={skin.headerLinks.map((link) => links[link])}
+            colour={look.header.link ?? look.header.colour}
+          />
+        )
+      }
+      logo={skin.ownLogo ? <OwnLogo colour={look.link} /> : undefined}
+    >
+      {isRequired ? <ExitOnBack /> : null}
+      {skin.onCard ? (
+        <SideTabCard
+          title="登录"
+          tab={{
+            label: "注册新用户",
+            icon: "person-add-outline",
+            side: "right",
+            onPress: openRegister,
+            testID: "go-register",
+          }}
+        >
+          {body}
+        </SideTabCard>
+      ) : (
+        <View style={look.form}>{body}</View>
+      )}
+      {skin.foot ? (
+        <FootPicture
+          waves={skin.foot}
+          isFramed={(template?.indexApp || template?.index) === "gasatu2"}
+        />
+      ) : null}
+    </EntryPage>
   );
 }
 
+/** Where a login is required there is nothing to go back to. */
+function ExitOnBack() {
+  useDoubleBackExit();
+  return null;
+}
+
+const OwnLogo = ({ colour }: { colour: string }) => (
+  <View style={styles.logoPlace}>
+    <View style={styles.logo}>
+      <Icon name="person" size={Screen.width(96)} color={colour} />
+    </View>
+  </View>
+);
+
 const styles = StyleSheet.create({
-  form: { margin: Screen.width(40), gap: Screen.width(28) },
-  field: {
-    height: Screen.width(96),
-    paddingHorizontal: Screen.width(28),
-    borderRadius: Screen.width(12),
-    backgroundColor: "#fff",
-    fontSize: Screen.size(30),
+  links: { marginTop: Screen.width(24), marginBottom: Screen.width(40) },
+  headerLinks: { paddingRight: Screen.width(28) },
+  logoPlace: {
+    paddingTop: Screen.width(170),
+    paddingBottom: Screen.width(60),
+    alignItems: "center",
+  },
+  logo: {
+    width: Screen.width(184),
+    height: Screen.width(184),
+    borderRadius: Screen.width(92),
+    borderWidth: Screen.width(7),
+    borderColor: "#e2e0e0",
+    backgroundColor: "#ffffff",
+    alignItems: "center",
+    justifyContent: "center",
   },
 });

@@ -1,0 +1,354 @@
+import { colord } from "colord";
+import type { StatusBarStyle, ViewStyle } from "react-native";
+import { Color } from "@/common/logic/colour";
+import { Screen } from "@/common/ui/Screen";
+import { gradientColours, leftToRight } from "@/shell/header/gradient";
+import type { Theme } from "@/store/config/theme";
+
+/** The operator's names for the clothes of the login and register screens. */
+const skinNames = [
+  "sasani1",
+  "Tusami01",
+  "nesama",
+  "vesaqu",
+  "nisasi",
+  "posaga",
+  "losafa",
+] as const;
+export type SkinName = (typeof skinNames)[number];
+
+export const skinNamed = (value: unknown): SkinName =>
+  skinNames.find((name) => name === value) ?? "sasani1";
+
+export interface Gradient {
+  colors: [string, string, ...string[]];
+  start: { x: number; y: number };
+  end: { x: number; y: number };
+}
+
+interface FieldColours {
+  ground: string;
+  text: string;
+  placeholder: string;
+  icon: string;
+  /** Between icon and text. */
+  divider: string;
+}
+
+export interface FieldLook {
+  style: ViewStyle;
+  textSize: number;
+  iconSize: number;
+  eye: string;
+  colours: FieldColours;
+  /** Colours of the field that is being typed in; it can be cleared, too. */
+  focused?: FieldColours;
+}
+
+export interface Look {
+  page: string;
+  barStyle?: StatusBarStyle;
+  header: {
+    /** A colour. Or, as the form scrolls under the header: one that appears, or a dark shade. */
+    ground: "shade" | (string & {}) | { fade: string };
+    colour: string;
+    /** Of the ways to other screens at the right. */
+    link?: string;
+    home: "icon" | "text";
+  };
+  /** Where the operator's picture lies. */
+  picture: "page" | "foot" | "none";
+  /** Path at the content host, where the operator has no picture of his own. */
+  usualPicture?: string;
+  /** Behind the logo, where there is no picture. */
+  logoGround?: Gradient | string;
+  logo?: { width: number; height: number; space: ViewStyle };
+  /** Around everything under the logo, and around the fields in it. */
+  form: ViewStyle;
+  fields: ViewStyle;
+  field: FieldLook;
+  text: string;
+  link: string;
+  submit: {
+    style: ViewStyle;
+    textSize: number;
+    textColour?: string;
+    bold?: boolean;
+    gradient?: Gradient;
+  };
+}
+
+const w = Screen.width;
+const topToBottom = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
+
+const line = (borderBottomColor: string): ViewStyle => ({
+  height: w(104),
+  borderBottomWidth: 1,
+  borderBottomColor,
+});
+
+const pill = (height: number, width?: number): ViewStyle => ({
+  height: w(height),
+  width: width && w(width),
+  alignSelf: width ? "center" : undefined,
+  borderRadius: w(height / 2),
+  paddingHorizontal: w(30),
+});
+
+/** Wide bars that change their colour while they are typed in. */
+const focusBars = {
+  form: { width: w(700), alignSelf: "center" },
+  fields: { gap: w(24) },
+  field: {
+    style: { height: w(108), borderRadius: w(8), paddingHorizontal: w(28) },
+    textSize: 30,
+    iconSize: 40,
+  },
+} as const;
+
+const darkBars: FieldLook = {
+  ...focusBars.field,
+  eye: "#8b9096",
+  colours: {
+    ground: "#34393c",
+    text: "#ffffff",
+    placeholder: "#999999",
+    icon: "#d2d2d3",
+    divider: "#7c8083",
+  },
+  focused: {
+    ground: "#ffffff",
+    text: "#7b7b7b",
+    placeholder: "#999999",
+    icon: "#7b7b7b",
+    divider: "#d5d7d9",
+  },
+};
+
+const wideButton: ViewStyle = { height: w(100), borderRadius: w(24) };
+
+/** Lighter, but never so light that white text on it is lost. */
+const lightened = (colour: string): string => {
+  const { h, s, l } = colord(colour).toHsl();
+  return colord({ h, s, l: Math.min(l * 1.9, 68) }).toHex();
+};
+
+const looks: Record<SkinName, (theme: Theme) => Look> = {
+  sasani1: (theme) => ({
+    page: theme.bg1,
+    header: { ground: { fade: theme.headerBgColor }, colour: theme.headerColor, home: "icon" },
+    picture: "page",
+    logoGround: {
+      colors: gradientColours(theme.headerBgColorGradient) ?? [
+        theme.pageHeaderBgColor,
+        theme.pageHeaderBgColor,
+      ],
+      ...leftToRight,
+    },
+    logo: { width: 500, height: 200, space: { height: w(480), paddingBottom: w(60) } },
+    form: {
+      flexGrow: 1,
+      marginTop: -w(120),
+      borderTopLeftRadius: w(40),
+      borderTopRightRadius: w(40),
+      paddingTop: w(40),
+      paddingHorizontal: w(56),
+      backgroundColor: theme.bg1,
+    },
+    fields: {},
+    field: {
+      style: line(theme.borderColor),
+      textSize: 30,
+      iconSize: 40,
+      eye: "#4c4c4c",
+      colours: {
+        ground: "transparent",
+        text: theme.text333,
+        placeholder: "#999999",
+        icon: "#666666",
+        divider: "transparent",
+      },
+    },
+    text: "#888888",
+    link: theme.themeColor,
+    submit: {
+      style: { width: w(464), borderRadius: w(88), alignSelf: "center" },
+      textSize: 30,
+    },
+  }),
+
+  Tusami01: (theme) => ({
+    page: "#000000",
+    barStyle: "light-content",
+    header: { ground: "shade", colour: theme.pageHeaderColor, home: "icon" },
+    picture: "page",
+    usualPicture: "/app/template/tusami01/login/loginbg.png",
+    logo: { width: 500, height: 200, space: { paddingTop: w(160), paddingBottom: w(70) } },
+    form: { width: w(640), alignSelf: "center" },
+    fields: { gap: w(30) },
+    field: {
+      style: pill(88),
+      textSize: 28,
+      iconSize: 42,
+      eye: "#eeeeee",
+      colours: {
+        ground: "rgba(255,255,255,0.4)",
+        text: "#ffffff",
+        placeholder: "#dddddd",
+        icon: "#ffffff",
+        divider: "transparent",
+      },
+    },
+    text: "#ffffff",
+    link: theme.themeColor,
+    submit: { style: { borderRadius: w(44) }, textSize: 34, textColour: "#ffffff" },
+  }),
+
+  nesama: (theme) => ({
+    page: theme.appBackgroundColor,
+    barStyle: "light-content",
+    header: { ground: "shade", colour: "#ffffff", home: "text" },
+    picture: "page",
+    logoGround: {
+      colors: [theme.headerBgColor, Color(theme.headerBgColor, 10)],
+      ...topToBottom,
+    },
+    logo: { width: 400, height: 160, space: { paddingTop: w(150), paddingBottom: w(60) } },
+    form: { paddingVertical: w(40), paddingHorizontal: w(40) },
+    fields: { gap: w(28) },
+    field: {
+      style: pill(90),
+      textSize: 28,
+      iconSize: 36,
+      eye: "#eeeeee",
+      colours: {
+        ground: "rgba(0,0,0,0.28)",
+        text: "#ffffff",
+        placeholder: "#c9c9c9",
+        icon: "#ffffff",
+        divider: "transparent",
+      },
+    },
+    text: "#ffffff",
+    link: "#ffffff",
+    submit: {
+      style: { height: w(90), borderRadius: w(45) },
+      textSize: 36,
+      textColour: "#ffffff",
+      bold: true,
+    },
+  }),
+
+  vesaqu: () => ({
+    ...focusBars,
+    page: "#181818",
+    barStyle: "light-content",
+    header: { ground: "#181818", colour: "#ffffff", link: "#68abf9", home: "text" },
+    picture: "foot",
+    logo: { width: 400, height: 150, space: { paddingTop: w(150), paddingBottom: w(80) } },
+    field: darkBars,
+    text: "#c5c7c9",
+    link: "#68abf9",
+    submit: {
+      style: { ...wideButton, backgroundColor: "#b67866" },
+      textSize: 40,
+      textColour: "#ffffff",
+    },
+  }),
+
+  nisasi: (theme) => ({
+    ...focusBars,
+    page: "#ffffff",
+    barStyle: "dark-content",
+    header: {
+      ground: theme.headerLoginBgColor || "#ffffff",
+      colour: theme.headerLoginBgColor ? "#ffffff" : theme.themeColor,
+      home: "text",
+    },
+    picture: "foot",
+    logoGround: theme.headerLoginBgColor || "#ffffff",
+    logo: { width: 480, height: 150, space: { paddingTop: w(130), paddingBottom: w(60) } },
+    form: { ...focusBars.form, paddingTop: w(50) },
+    field: {
+      ...focusBars.field,
+      eye: "#4c4c4c",
+      colours: {
+        ground: "#e5f1ff",
+        text: "#666666",
+        placeholder: "#999999",
+        icon: theme.themeColor,
+        divider: "#c3d5ea",
+      },
+      focused: {
+        ground: "#6495f6",
+        text: "#ffffff",
+        placeholder: "#ffffff",
+        icon: "#ffffff",
+        divider: "#ffffff",
+      },
+    },
+    text: "#394875",
+    link: theme.themeColor,
+    submit: {
+      style: { ...wideButton, backgroundColor: "transparent" },
+      textSize: 40,
+      textColour: "#ffffff",
+      gradient: { colors: [lightened(theme.themeColor), theme.themeColor], ...leftToRight },
+    },
+  }),
+
+  posaga: () => ({
+    ...focusBars,
+    page: "#181818",
+    barStyle: "light-content",
+    header: { ground: "shade", colour: "#d8d8d8", home: "text" },
+    picture: "page",
+    logo: { width: 400, height: 150, space: { paddingTop: w(190), paddingBottom: w(90) } },
+    field: darkBars,
+    text: "#a6a6ab",
+    link: "#d3b06b",
+    submit: {
+      style: { ...wideButton, backgroundColor: "transparent" },
+      textSize: 40,
+      textColour: "#ffffff",
+      bold: true,
+      // At 43 degrees.
+      gradient: {
+        colors: ["#eb5d4d", "#fb2464"],
+        start: { x: 0.16, y: 0.13 },
+        end: { x: 0.84, y: 0.87 },
+      },
+    },
+  }),
+
+  losafa: (theme) => ({
+    page: theme.appBackgroundColor,
+    header: { ground: theme.headerBgColor, colour: theme.headerColor, home: "icon" },
+    picture: "none",
+    form: {},
+    fields: {
+      backgroundColor: theme.bg1,
+      borderTopWidth: 1,
+      borderTopColor: theme.borderColor,
+      paddingLeft: w(30),
+    },
+    field: {
+      style: { ...line(theme.borderColor), height: w(100), paddingRight: w(30) },
+      textSize: 32,
+      iconSize: 38,
+      eye: "#999999",
+      colours: {
+        ground: "transparent",
+        text: "#666666",
+        placeholder: "#999999",
+        icon: theme.themeColor,
+        divider: "transparent",
+      },
+    },
+    text: "#888888",
+    link: theme.themeColor,
+    submit: { style: { width: w(650), alignSelf: "center" }, textSize: 36 },
+  }),
+};
+
+export const lookOf = (name: SkinName, theme: Theme): Look => looks[name](theme);

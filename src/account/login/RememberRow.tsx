@@ -1,0 +1,77 @@
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import type { Look } from "../form/looks";
+import { TickBox } from "../form/TickBox";
+import type { LoginSkin } from "./skins";
+
+interface RememberRowProps {
+  look: Look;
+  skin: LoginSkin;
+  isOn: boolean;
+  onToggle: () => void;
+  /** Absent where the way stands among the links. */
+  onForgot?: () => void;
+}
+
+export function RememberRow({ look, skin, isOn, onToggle, onForgot }: RememberRowProps) {
+  const { control, label, switchedOn = look.link } = skin.remember;
+  const isSwitch = control === "switch";
+  return (
+    <View style={[styles.row, isSwitch && styles.mirrored]}>
+      <TouchableOpacity testID="remember" style={styles.control} onPress={onToggle}>
+        {isSwitch ? (
+          <View
+            testID={isOn ? "ticked" : "unticked"}
+            style={[styles.track, isOn && { backgroundColor: switchedOn }]}
+          >
+            <View style={[styles.thumb, isOn && styles.thumbOn]} />
+          </View>
+        ) : (
+          <TickBox
+            look={skin.onCard ? "nesama" : "wis"}
+            isTicked={isOn}
+            colour={skin.onCard ? undefined : look.link}
+          />
+        )}
+        <Text style={[styles.label, { color: look.text }]}>{label}</Text>
+      </TouchableOpacity>
+      {onForgot ? (
+        <TouchableOpacity testID="forgot" style={styles.control} onPress={onForgot}>
+          <Text style={[styles.label, { color: look.text }]}>{skin.forgot.label}</Text>
+        </TouchableOpacity>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    justifyContent: "space-between",
+    marginTop: Screen.width(16),
+    paddingHorizontal: Screen.width(6),
+  },
+  mirrored: { flexDirection: "row-reverse" },
+  control: {
+    minHeight: Screen.width(80),
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Screen.width(14),
+  },
+  label: { fontSize: Screen.size(26) },
+  track: {
+    width: Screen.width(92),
+    height: Screen.width(52),
+    padding: Screen.width(5),
+    borderRadius: Screen.width(26),
+    backgroundColor: "#9aa0a6",
+  },
+  thumb: {
+    width: Screen.width(42),
+    height: Screen.width(42),
+    borderRadius: Screen.width(21),
+    backgroundColor: "#ffffff",
+  },
+  thumbOn: { alignSelf: "flex-end" },
+});

@@ -1,0 +1,107 @@
+import type { SkinName } from "../form/looks";
+
+type Part = "fields" | "remember" | "submit" | "links" | "service";
+type Link = "register" | "try" | "browse" | "forgot";
+
+/** What differs between the login screens besides their looks. */
+export interface LoginSkin {
+  title?: string;
+  account: string;
+  password: string;
+  submit: string;
+  /** From top to bottom. */
+  order: Part[];
+  remember: { control: "box" | "switch"; label: string; switchedOn?: string };
+  forgot: { label: string; opensService?: boolean };
+  /** The way to the register screen, where it is one of the links. */
+  register?: { lead?: string; label: string };
+  links: Link[];
+  /** At the right of the header; without a list the customer service stands there. */
+  headerLinks?: Link[];
+  /** The form stands on a card, with the way to the register screen at its side. */
+  onCard?: boolean;
+  /** The button only works once every field is filled. */
+  needsFullForm?: boolean;
+  /** In place of the operator's logo. */
+  ownLogo?: boolean;
+  /** Waves of the picture under the form. */
+  foot?: [string, string];
+}
+
+const usual = {
+  account: "请输入用户名",
+  password: "请输入密码",
+  submit: "登录",
+  forgot: { label: "忘记密码" },
+};
+const noAccount = { lead: "没有账号？", label: "注册" };
+
+export const loginSkins: Record<SkinName, LoginSkin> = {
+  sasani1: {
+    ...usual,
+    title: "登录",
+    account: "请输入账号",
+    order: ["fields", "remember", "submit", "links"],
+    remember: { control: "box", label: "记住登录" },
+    register: noAccount,
+    links: ["register", "try"],
+  },
+  Tusami01: {
+    ...usual,
+    title: "登录",
+    order: ["fields", "submit", "remember", "links"],
+    remember: { control: "box", label: "记住登录" },
+    register: noAccount,
+    links: ["register", "try"],
+  },
+  nesama: {
+    ...usual,
+    account: "请输入账号",
+    order: ["fields", "remember", "submit", "links"],
+    remember: { control: "box", label: "记住密码" },
+    forgot: { label: "忘记密码?" },
+    links: ["browse", "try"],
+    headerLinks: [],
+    onCard: true,
+    needsFullForm: true,
+  },
+  vesaqu: {
+    ...usual,
+    order: ["fields", "remember", "submit"],
+    remember: { control: "switch", label: "记住登录", switchedOn: "#b67866" },
+    register: { label: "注册" },
+    links: [],
+    headerLinks: ["register", "try"],
+    foot: ["#24282b", "#2f3538"],
+  },
+  nisasi: {
+    ...usual,
+    order: ["fields", "remember", "submit", "service"],
+    remember: { control: "switch", label: "记住登录" },
+    forgot: { label: "忘记密码", opensService: true },
+    register: { label: "注册" },
+    links: [],
+    headerLinks: ["register", "try"],
+    foot: ["#e5f1ff", "#cfe3fb"],
+  },
+  posaga: {
+    ...usual,
+    order: ["fields", "remember", "submit", "links"],
+    remember: { control: "switch", label: "记住登录", switchedOn: "#fb2464" },
+    register: { lead: "还没账号？", label: "极速注册" },
+    links: ["register"],
+    headerLinks: ["try"],
+  },
+  losafa: {
+    title: "用户登录",
+    account: "请填写账号",
+    password: "请填写密码",
+    submit: "立即登录",
+    order: ["fields", "remember", "submit", "links"],
+    remember: { control: "box", label: "记住密码" },
+    forgot: { label: "忘记密码" },
+    register: { label: "立即注册" },
+    links: ["register", "try", "forgot"],
+    ownLogo: true,
+  },
+};

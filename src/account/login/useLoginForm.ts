@@ -1,0 +1,17 @@
+import { useEffect, useState, useSyncExternalStore } from "react";
+import { useAppSelector } from "@/store";
+import { openHostedCaptcha, openSelfHostedCaptcha } from "../captcha/openCaptchas";
+import { askIdentity } from "../identity/askIdentity";
+import { createLoginForm } from "./loginForm";
+import { dueCaptcha } from "./loginRules";
+
+/** The login form of one screen, for as long as that stands. */
+export function useLoginForm() {
+  const [form] = useState(() =>
+    createLoginForm({ openHostedCaptcha, openSelfHostedCaptcha, askIdentity }),
+  );
+  useEffect(() => form.start(), [form]);
+  const state = useSyncExternalStore(form.state.subscribe, form.state.get);
+  const parameters = useAppSelector((store) => store.App.serviceConfig);
+  return { form, state, asksForCode: dueCaptcha(state, parameters) === "picture" };
+}

@@ -1,0 +1,92 @@
+import type { SkinName } from "../form/looks";
+import type { TickBoxLook } from "../form/TickBox";
+
+type Part = "fields" | "terms" | "submit" | "links" | "service";
+type Link = "login" | "try";
+
+/** What differs between the register screens besides their looks. */
+export interface RegisterSkin {
+  title?: string;
+  submit: string;
+  /** From top to bottom. */
+  order: Part[];
+  terms: { box: TickBoxLook; colour?: string; linkColour?: string };
+  /** The way to the login screen, where it is one of the links. */
+  login?: { lead?: string; label: string };
+  links: Link[];
+  /** At the right of the header; without a list the customer service stands there. */
+  headerLinks?: Link[];
+  /** The form stands on a card, with the way to the login screen at its side. */
+  onCard?: boolean;
+  /** The button is dimmed until every field is filled; it reacts all the same. */
+  dimsUntilFull?: boolean;
+  /** Names stand before the fields in place of drawings, and no logo above them. */
+  hasLabels?: boolean;
+  /** Waves of the picture under the form. */
+  foot?: [string, string];
+}
+
+const hasAccount = { lead: "已有帐号？", label: "立即登录" };
+
+export const registerSkins: Record<SkinName, RegisterSkin> = {
+  sasani1: {
+    title: "注册",
+    submit: "注册",
+    order: ["fields", "terms", "submit", "links"],
+    terms: { box: "wis" },
+    login: hasAccount,
+    links: ["login", "try"],
+  },
+  Tusami01: {
+    title: "注册",
+    submit: "注册",
+    order: ["fields", "submit", "terms", "links"],
+    terms: { box: "wis", colour: "#ffffff" },
+    login: hasAccount,
+    links: ["login", "try"],
+  },
+  nesama: {
+    submit: "注册",
+    order: ["fields", "terms", "submit"],
+    terms: { box: "nesama", colour: "#ffffff" },
+    links: [],
+    headerLinks: [],
+    onCard: true,
+    dimsUntilFull: true,
+  },
+  vesaqu: {
+    submit: "注册",
+    order: ["fields", "terms", "submit"],
+    terms: { box: "duigouDark", colour: "#ffffff" },
+    login: { label: "登录" },
+    links: [],
+    headerLinks: ["login", "try"],
+    foot: ["#24282b", "#2f3538"],
+  },
+  nisasi: {
+    submit: "注册",
+    order: ["fields", "terms", "submit", "service"],
+    terms: { box: "duigouLight" },
+    login: { label: "登录" },
+    links: [],
+    headerLinks: ["login", "try"],
+    foot: ["#e5f1ff", "#cfe3fb"],
+  },
+  posaga: {
+    submit: "注册",
+    order: ["fields", "terms", "submit", "links"],
+    terms: { box: "duigouDark", colour: "#ffffff" },
+    login: { lead: "已有账号？", label: "立即登录" },
+    links: ["login"],
+    headerLinks: ["try"],
+  },
+  losafa: {
+    title: "用户注册",
+    submit: "确定",
+    order: ["fields", "links", "terms", "submit"],
+    terms: { box: "wis" },
+    login: { label: "已有帐号？立即登录" },
+    links: ["login"],
+    hasLabels: true,
+  },
+};

@@ -1,0 +1,24 @@
+import { useEffect, useState, useSyncExternalStore } from "react";
+import { NavigationUtil } from "@/shell/navigation";
+import { useAppSelector } from "@/store";
+import { openHostedCaptcha, openSelfHostedCaptcha } from "../captcha/openCaptchas";
+import { askConsent, askRetry, tellRegistered } from "./dialogs";
+import { createRegisterForm } from "./registerForm";
+
+const popups = {
+  openHostedCaptcha,
+  openSelfHostedCaptcha,
+  askConsent,
+  askRetry,
+  tellRegistered,
+  leave: () => NavigationUtil.goBack(),
+};
+
+/** The register form of one screen, for as long as that stands. */
+export function useRegisterForm() {
+  const [form] = useState(() => createRegisterForm(popups));
+  useEffect(() => form.start(), [form]);
+  const state = useSyncExternalStore(form.state.subscribe, form.state.get);
+  const parameters = useAppSelector((store) => store.App.serviceConfig);
+  return { form, state, parameters };
+}
