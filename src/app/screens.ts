@@ -22,9 +22,6 @@ export const pendingRoutes = [
   "OpenRecords",
   "LotteryPurchase",
   "LotteryCredit",
-  "LotteryOrderList",
-  "LotteryOrderChase",
-  "LotteryOrderSuccess",
   "userManage",
   "ProxyCommission",
   "UserDetail",
@@ -151,7 +148,6 @@ export const pendingRoutes = [
   "PendWithdrawalRecord",
   "openingAccount",
   "InfomationChangeSex",
-  "Changlong",
 ] as const satisfies RouteName[];
 
 type TabShell = "Home";
@@ -165,6 +161,11 @@ const screens: Record<Exclude<RouteName, (typeof pendingRoutes)[number] | TabShe
   Login: () => require("@/account/login/Login").Login,
   Register: () => require("@/account/register/Register").Register,
   Provision: () => require("@/account/terms/Provision").Provision,
+  LotteryOrderList: () => require("@/lottery/betting/basket/LotteryOrderList").LotteryOrderList,
+  LotteryOrderChase: () => require("@/lottery/betting/chase/LotteryOrderChase").LotteryOrderChase,
+  LotteryOrderSuccess: () =>
+    require("@/lottery/betting/success/LotteryOrderSuccess").LotteryOrderSuccess,
+  Changlong: () => require("@/lottery/betting/changlong/Changlong").Changlong,
   W403: () => require("@/shell/restricted/Restricted").W403,
   W10008: () => require("@/shell/restricted/Restricted").W10008,
   Maintenance: () => require("@/shell/maintenance/Maintenance").Maintenance,

@@ -8,3 +8,82 @@ export interface ChaseRow {
   first?: boolean;
   [field: string]: unknown;
 }
+
+export const highestMultiple = 10_000;
+const doublingEnds = 9999;
+
+export interface ChasePlan {
+  /** How many periods to chase, from the first row on. */
+  periods: number | string;
+  /** The multiple of every row, or of the first ones where it grows. */
+  start: number | string;
+  /** The multiple grows by `factor` every `interval` rows; without it, it stays. */
+  growth?: { interval: number | string; factor: number | string };
+  /** Leaves the check marks as they are. */
+  keepsChecks?: boolean;
+}
+
+/** What an empty field stands for. */
+const atLeastOne = (typed: number | string): number => Math.max(1, Number(typed) || 1);
+
+/** The rows with the multiples and check marks of a plan. */
+export function planChase(rows: readonly ChaseRow[], plan: ChasePlan): ChaseRow[] {
+  const checked = (row: ChaseRow, place: number) =>
+    plan.keepsChecks ? row.checked : place < Number(plan.periods);
+  if (!plan.growth) {
+    return rows.map((row, place) => ({
+      ...row,
+      checked: checked(row, place),
+      chaseMultiplier: plan.start,
+      first: false,
+    }));
+  }
+
+  const interval = atLeastOne(plan.growth.interval);
+  const factor = atLeastOne(plan.growth.factor);
+  let multiple = Number(plan.start);
+  let ended = false;
+  return rows.map((row, place) => {
+    if (place > 0 && place % interval === 0 && !ended) multiple *= factor;
+    const first = !ended && multiple >= doublingEnds;
+    if (first) ended = true;
+    return {
+      ...row,
+      checked: checked(row, place),
+      chaseMultiplier: ended ? highestMultiple : multiple,
+      first,
+    };
+  });
+}
+
+/** Periods fetched anew take over multiples and check marks by their place in the list. */
+export const mergeChaseRows = (
+  periods: readonly { periodsNumber: string }[],
+  rows: readonly ChaseRow[],
+  multiple: number | string,
+): ChaseRow[] =>
+  periods.map((period, place) => ({
+    ...period,
+    checked: rows[place]?.checked ?? false,
+    chaseMultiplier: rows[place]?.chaseMultiplier ?? (Number(multiple) ? multiple : 1),
+  }));
+
+export interface ChaseLimits {
+  /** The most periods that one chase lists. */
+  maximum: number;
+  pageSize: number;
+  /** The most periods that the member may ask a plan for. */
+  mostPeriods: number;
+}
+
+export function chaseLimits(configured: unknown): ChaseLimits {
+  const maximum = Number(configured) > 0 ? Number(configured) : 500;
+  return { maximum, pageSize: Math.min(30, maximum), mostPeriods: Math.min(500, maximum) };
+}
+
+/** How many periods to fetch for whole pages: those listed, and so many more. */
+export const periodsToFetch = (
+  rowCount: number,
+  morePages: number,
+  { maximum, pageSize }: ChaseLimits,
+): number => Math.min(maximum, (Math.floor(rowCount / pageSize) + morePages) * pageSize);

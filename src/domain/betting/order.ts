@@ -81,18 +81,7 @@ export const chaseBetBody = (order: ChaseOrder, serverWords: ServerWords): Chase
   orderDetailFormList: linesOf(order, serverWords),
 });
 
-interface SaleRecord<P> {
-  status?: string;
-  current?: P | null;
-  next?: P | null;
-}
-
-/** The period that bets are taken for; nothing when the lottery is not on sale. */
-export function periodOnSale<P>(record: SaleRecord<P> | undefined): P | undefined {
-  const status = record?.status;
-  return status === "current" || status === "next" ? (record?.[status] ?? undefined) : undefined;
-}
-
+/** The entry of one lottery in a list of lotteries or of their latest periods. */
 export const recordOf = <R extends { lotteryCode?: string }>(
   list: readonly R[],
   lotteryCode: string | undefined,

@@ -9,7 +9,8 @@ import { dispatch, store } from "@/store";
 import { translateText } from "@/store/config/read";
 import { getAllLotteryList } from "@/store/lottery/operations";
 import { getUserBalance } from "@/store/user/operations";
-import { chaseBetBody, normalBetBody, periodOnSale, recordOf } from "./order";
+import { periodOnSale } from "../periods/period";
+import { chaseBetBody, normalBetBody, recordOf } from "./order";
 import { createSubmission, type Submission, type SubmissionParts } from "./submission";
 
 const serverWords = (betContent: string): string => {
@@ -24,13 +25,18 @@ const serverWords = (betContent: string): string => {
   return resetDXDSText(betContent, words);
 };
 
+/** The number of the lottery's period on sale, as the app knows it; nothing when it is off sale. */
+export const saleNumber = (lotteryCode: string): string | undefined => {
+  const record = recordOf(store.getState().Lottery.lotteryLatelyLpVo, lotteryCode);
+  return record && periodOnSale(record)?.periodsNumber;
+};
+
 const phone: SubmissionParts = {
   send: (order) =>
     order.kind === "chase"
       ? ApichaseBet(chaseBetBody(order, serverWords))
       : ApinormalBet(normalBetBody(order, serverWords)),
-  periodOnSale: (lotteryCode) =>
-    periodOnSale(recordOf(store.getState().Lottery.lotteryLatelyLpVo, lotteryCode))?.periodsNumber,
+  periodOnSale: saleNumber,
   refreshPeriods: () => dispatch(getAllLotteryList()),
   refreshBalance: () => {
     dispatch(getUserBalance()).catch(() => undefined);

@@ -1,0 +1,249 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect } from "react";
+import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
+import { dataOf } from "@/common/logic/reply";
+import { RT } from "@/common/overlay/RT";
+import { DashLine } from "@/common/ui/DashLine";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { usePage } from "@/common/ui/usePage";
+import { basketRecords, setBasket, takeFromBasket, useBasket } from "@/domain/betting/basket";
+import { orderTotals } from "@/domain/betting/order";
+import { saleNumber, useSubmission } from "@/domain/betting/useSubmission";
+import { useLivePeriods } from "@/domain/periods/livePeriods";
+import type { BetRecord } from "@/domain/plays/betRecord";
+import { host } from "@/domain/plays/host";
+import { randList } from "@/domain/plays/randomPick";
+import { NavigationUtil } from "@/shell/navigation";
+import { PageView } from "@/shell/PageView";
+import type { LotteryParams, ScreenProps } from "@/shell/routes";
+import { dispatch } from "@/store";
+import { useTranslateText } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import { getUserBalance } from "@/store/user/operations";
+import { LotteryHeader } from "../header/LotteryHeader";
+import type { PlayInView } from "../settings/types";
+
+/** The lottery, the play for random bets, and bets that come along. */
+interface BasketParams extends LotteryParams, PlayInView {
+  betOrder?: readonly BetRecord[];
+}
+
+/** Orders that have joined the basket: each does once, however often its screen is drawn. */
+const joined = new WeakSet<object>();
+
+export function LotteryOrderList({ route, navigation }: ScreenProps<"LotteryOrderList">) {
+  const params = (route.params ?? {}) as BasketParams;
+  const { lotteryCode = "", lotteryTypeCode = "", lotteryName, betOrder } = params;
+  const isFocused = useIsFocused();
+  const texts = useTranslateText();
+  const theme = useTheme();
+  const records = useBasket();
+  const submission = useSubmission();
+  const totals = orderTotals(records);
+  const { pageState, retry } = usePage({
+    load: async () => dataOf(await dispatch(getUserBalance())),
+  });
+  useLivePeriods(isFocused);
+
+  useEffect(() => {
+    if (!betOrder || joined.has(betOrder)) return;
+    joined.add(betOrder);
+    setBasket([...basketRecords(), ...betOrder]);
+  }, [betOrder]);
+
+  const addRandomBet = () => {
+    const { playwayGroupCurr, playwayCurr, pickConfig, position, minPosition } = params;
+    if (!pickConfig || !playwayCurr || !playwayGroupCurr) return;
+    const picked = randList(1, {
+      pickConfig,
+      position,
+      minPosition,
+      lotteryTypeCode,
+      playwayTypeCode: playwayGroupCurr.playwayTypeCode ?? "",
+      playwayTypeName: playwayGroupCurr.playwayTypeName ?? "",
+      playwayCode: playwayCurr.playwayCode ?? "",
+      playwayName: playwayCurr.playwayName ?? "",
+      rpRate: 0,
+    });
+    if (picked.length) setBasket([...picked, ...basketRecords()]);
+  };
+
+  const pay = async () => {
+    const periodsNumber = saleNumber(lotteryCode);
+    const serverChooses = Number(host.cutoffStyle()) === 30;
+    const { result } = await submission.submit(
+      { kind: "basket", lotteryCode, lotteryTypeCode, periodsNumber, records },
+      {
+        confirm: serverChooses
+          ? undefined
+          : () =>
+              host.ask({
+                title: "提示",
+                confirmText: "确认",
+                cancelText: "取消",
+                lines: [
+                  [
+                    { text: `您将${texts.bets.name}` },
+                    { text: String(periodsNumber), strong: true },
+                    { text: texts.allotedName.name },
+                  ],
+                  [{ text: `共${totals.amount}元，${totals.bets}注` }],
+                ],
+              }),
+        onBooked: () => takeFromBasket(records),
+      },
+    );
+    if (result !== "booked") return;
+    if (navigation.isFocused()) navigation.replace("LotteryOrderSuccess", { lotteryName });
+    else RT.toast("购买成功");
+  };
+
+  const openChase = () => {
+    if (records.length === 0) RT.toast("投注内容为空，请先选择投注号码");
+    else NavigationUtil.goPage("LotteryOrderChase", { lotteryTypeCode, lotteryCode, lotteryName });
+  };
+
+  return (
+    <PageView
+      title="确认投注"
+      content="normal"
+      pageLoadingState={pageState}
+      reloadHandle={retry}
+      bottomColor="#fff"
+    >
+      <LotteryHeader lotteryCode={lotteryCode} isFocused={isFocused} />
+      <View style={styles.tools}>
+        <Tool icon="add" label="自选号码" onPress={() => navigation.goBack()} />
+        <Tool icon="shuffle" label={`机选一${texts.betsUnit.name}`} onPress={addRandomBet} />
+        <Tool icon="trash-outline" label="清空列表" onPress={() => setBasket([])} />
+      </View>
+      <FlatList
+        style={styles.list}
+        contentContainerStyle={styles.listContent}
+        data={records}
+        keyExtractor={(_, place) => String(place)}
+        ItemSeparatorComponent={Separator}
+        ListEmptyComponent={
+          <View style={styles.empty}>
+            <Icon name="cart-outline" size={Screen.width(120)} color="#ccc" />
+            <Text style={styles.emptyText}>购物车是空的</Text>
+            <Text style={styles.detail}>点击+自选号码 可以返回{texts.bets.name}哦</Text>
+          </View>
+        }
+        renderItem={({ item }) => <BasketRow record={item} />}
+      />
+      <View style={styles.bottom}>
+        <TouchableOpacity testID="chase" style={styles.chase} onPress={openChase}>
+          <Text style={styles.chaseText}>追号设置</Text>
+        </TouchableOpacity>
+        <View style={styles.sums}>
+          <Text style={styles.amount} testID="basket-amount">
+            共<Text style={{ color: theme.themeColor }}>{totals.amount}</Text>
+            {texts.amountUnit.name}
+          </Text>
+          <Text style={styles.detail}>
+            {totals.bets}
+            {texts.betsUnit.name}1{texts.allotedName.name}
+          </Text>
+        </View>
+        <TouchableOpacity
+          testID="pay"
+          style={[styles.pay, { backgroundColor: theme.buttonColor }]}
+          onPress={pay}
+        >
+          <Text style={[styles.payText, { color: theme.buttonFrontColor }]}>付款</Text>
+        </TouchableOpacity>
+      </View>
+    </PageView>
+  );
+}
+
+const Tool = ({ icon, label, onPress }: { icon: string; label: string; onPress: () => void }) => (
+  <TouchableOpacity style={styles.tool} onPress={onPress}>
+    <Icon name={icon} size={Screen.width(32)} color="#ffa800" />
+    <Text style={styles.toolText}>{label}</Text>
+  </TouchableOpacity>
+);
+
+const Separator = () => <DashLine len={60} width="100%" backgroundColor="#CFCCC4" />;
+
+function BasketRow({ record }: { record: BetRecord }) {
+  const texts = useTranslateText();
+  return (
+    <View style={styles.row} testID="basket-row">
+      <TouchableOpacity
+        testID="remove"
+        hitSlop={10}
+        onPress={() => setBasket(basketRecords().filter((other) => other !== record))}
+      >
+        <Icon name="remove-circle" size={Screen.width(44)} color="#dc3b40" />
+      </TouchableOpacity>
+      <View style={styles.content}>
+        <Text style={styles.betContent}>{record.betContent}</Text>
+        <Text style={styles.detail}>
+          {record.playwayGroupCurrent} - {record.playwayCurrent},{record.countTicket}
+          {texts.betsUnit.name}
+          {record.countAmount}
+          {texts.amountUnit.name}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tools: {
+    flexDirection: "row",
+    justifyContent: "space-between",
+    padding: Screen.width(24),
+  },
+  tool: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    width: Screen.width(222),
+    height: Screen.width(72),
+    borderRadius: Screen.width(36),
+    backgroundColor: "#fff",
+  },
+  toolText: { marginLeft: Screen.width(8), color: "#333", fontSize: Screen.size(28) },
+  list: { flex: 1, marginHorizontal: Screen.width(24), borderRadius: Screen.width(12) },
+  listContent: { backgroundColor: "#fff", borderRadius: Screen.width(12), overflow: "hidden" },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingVertical: Screen.width(24),
+    paddingHorizontal: Screen.width(24),
+  },
+  content: { flex: 1, marginLeft: Screen.width(20) },
+  betContent: { color: "#ffa800", fontSize: Screen.size(32) },
+  detail: { marginTop: Screen.width(8), color: "#999", fontSize: Screen.size(24) },
+  empty: { alignItems: "center", paddingVertical: Screen.width(120) },
+  emptyText: { marginTop: Screen.width(20), color: "#666", fontSize: Screen.size(30) },
+  bottom: {
+    flexDirection: "row",
+    alignItems: "center",
+    height: Screen.width(110),
+    marginTop: Screen.width(16),
+    backgroundColor: "#fff",
+  },
+  chase: {
+    height: "100%",
+    paddingHorizontal: Screen.width(28),
+    borderRightWidth: 1,
+    borderRightColor: "#eee",
+    justifyContent: "center",
+  },
+  chaseText: { color: "#333", fontSize: Screen.size(30) },
+  sums: { flex: 1, alignItems: "center" },
+  amount: { color: "#333", fontSize: Screen.size(30) },
+  pay: {
+    width: Screen.width(200),
+    height: "100%",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  payText: { fontSize: Screen.size(32) },
+});

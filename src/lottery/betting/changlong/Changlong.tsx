@@ -1,0 +1,165 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useRef, useState, useSyncExternalStore } from "react";
+import {
+  ActivityIndicator,
+  FlatList,
+  RefreshControl,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+} from "react-native";
+import { isOn, same } from "@/common/logic/isOn";
+import { dataOf } from "@/common/logic/reply";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useClock, useRunningClock } from "@/domain/periods/serverClock";
+import { ApigetLongqueueList } from "@/net/catalogue";
+import { PageView } from "@/shell/PageView";
+import type { ScreenProps } from "@/shell/routes";
+import { dispatch, useAppSelector } from "@/store";
+import { getCommonConfig } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import { getLotteryList } from "@/store/lottery/operations";
+import { lotteryOddsCut } from "@/store/money";
+import { ChanglongBet, type ChanglongBetHandle } from "./ChanglongBet";
+import { LongDragonCard } from "./LongDragonCard";
+import { LongDragonLotteryPicker } from "./LongDragonLotteryPicker";
+import { isDrawing, mapLongqueueItem } from "./longDragon";
+import { createLongDragonList, type LongDragonList } from "./longDragonList";
+
+const reloadWhileDrawing = 2000;
+
+export function Changlong({ route }: ScreenProps<"Changlong">) {
+  const params = route.params ?? {};
+  const playwayModel = [0, 1].find((model) => same(params.playwayModel, model));
+  const theme = useTheme();
+  const lotteries = useAppSelector((state) => state.Lottery.lotteryList);
+  const withDragons = lotteries.filter(({ isSupportChangLong }) => isOn(isSupportChangLong));
+  const [selected, setSelected] = useState(params.lotteryCode ?? "");
+  const [pickerOpen, setPickerOpen] = useState(false);
+  const bet = useRef<ChanglongBetHandle>(null);
+
+  const [list] = useState(() =>
+    createLongDragonList(async (page, lotteryCode) =>
+      dataOf(
+        await ApigetLongqueueList({
+          page,
+          limit: 20,
+          ...(lotteryCode && { lotteryCode }),
+          ...(playwayModel !== undefined && { playwayModel }),
+        }),
+      ),
+    ),
+  );
+  const { records, pageState, status } = useSyncExternalStore(list.state.subscribe, list.state.get);
+
+  useRunningClock(useIsFocused());
+  useEffect(() => {
+    dispatch(getLotteryList()).catch(() => undefined);
+  }, []);
+  useEffect(() => {
+    void list.open(selected);
+    return list.leave;
+  }, [list, selected]);
+
+  const context = {
+    playwayModel,
+    lotteryPurchaseOddsAmount: getCommonConfig("lotteryPurchaseOddsAmount"),
+    lotteryTypes: new Map(lotteries.map((one) => [one.lotteryCode, one.lotteryTypeCode])),
+    cut: lotteryOddsCut,
+  };
+  const cards = records.map((record, place) => mapLongqueueItem(record, place, context));
+
+  const drawing = useClock((now) => cards.some((card) => isDrawing(card, now)));
+  useEffect(() => {
+    if (!drawing) return;
+    const timer = setInterval(list.reloadSilently, reloadWhileDrawing);
+    return () => clearInterval(timer);
+  }, [list, drawing]);
+
+  const nameOf = withDragons.find(({ lotteryCode }) => lotteryCode === selected)?.lotteryName;
+  const title = selected
+    ? nameOf || params.lotteryName || selected
+    : params.lotteryName || withDragons[0]?.lotteryName || "彩种切换";
+
+  return (
+    <PageView
+      content="normal"
+      pageLoadingState={pageState}
+      reloadHandle={() => list.open(selected)}
+      center={
+        <TouchableOpacity
+          testID="choose-lottery"
+          style={styles.title}
+          onPress={() => setPickerOpen((open) => !open)}
+        >
+          <Text numberOfLines={1} style={[styles.titleText, { color: theme.headerColor }]}>
+            {title}
+          </Text>
+          <Icon
+            name={pickerOpen ? "caret-up" : "caret-down"}
+            size={Screen.width(26)}
+            color={theme.headerColor}
+          />
+        </TouchableOpacity>
+      }
+      right={<View />}
+    >
+      <FlatList
+        data={cards}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <LongDragonCard card={item} openBet={(card, side) => bet.current?.openBet(card, side)} />
+        )}
+        refreshControl={
+          <RefreshControl refreshing={status === "refreshing"} onRefresh={list.refresh} />
+        }
+        onEndReached={list.loadMore}
+        onEndReachedThreshold={0.2}
+        ListEmptyComponent={<Text style={styles.note}>暂无数据，下拉页面刷新</Text>}
+        ListFooterComponent={cards.length ? <LongDragonListFooter list={list} /> : null}
+      />
+      {pickerOpen ? (
+        <LongDragonLotteryPicker
+          lotteries={withDragons}
+          selected={selected}
+          select={(lotteryCode) => {
+            setPickerOpen(false);
+            setSelected(lotteryCode);
+          }}
+          close={() => setPickerOpen(false)}
+        />
+      ) : null}
+      <ChanglongBet ref={bet} />
+    </PageView>
+  );
+}
+
+function LongDragonListFooter({ list }: { list: LongDragonList }) {
+  const { status } = useSyncExternalStore(list.state.subscribe, list.state.get);
+  if (status === "more") return <ActivityIndicator style={styles.spinner} color="#999" />;
+  const text = {
+    idle: "",
+    refreshing: "正在刷新...",
+    loaded: list.hasMore() ? "上划加载更多..." : "没有更多数据了",
+    failed: "加载失败 点击重试",
+  }[status];
+  return (
+    <Text style={styles.note} onPress={status === "failed" ? list.loadMore : undefined}>
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  titleText: { marginRight: Screen.width(8), fontSize: Screen.size(36) },
+  note: {
+    paddingVertical: Screen.width(36),
+    color: "#999",
+    fontSize: Screen.size(26),
+    textAlign: "center",
+  },
+  spinner: { paddingVertical: Screen.width(30) },
+});

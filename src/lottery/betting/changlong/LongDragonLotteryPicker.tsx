@@ -1,0 +1,65 @@
+import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useTheme } from "@/store/config/theme";
+import type { LotteryItem } from "@/store/lottery/types";
+
+interface LongDragonLotteryPickerProps {
+  lotteries: readonly LotteryItem[];
+  selected: string;
+  select: (lotteryCode: string) => void;
+  close: () => void;
+}
+
+/** Lies over the list, below the header that opens it. */
+export function LongDragonLotteryPicker({
+  lotteries,
+  selected,
+  select,
+  close,
+}: LongDragonLotteryPickerProps) {
+  const { themeColor } = useTheme();
+  return (
+    <View style={StyleSheet.absoluteFill} testID="lottery-picker">
+      <Pressable accessible={false} style={styles.veil} onPress={close} />
+      <ScrollView style={styles.panel} contentContainerStyle={styles.grid}>
+        {lotteries.map(({ lotteryCode, lotteryName }) => {
+          const isSelected = lotteryCode === selected;
+          return (
+            <TouchableOpacity
+              key={lotteryCode}
+              style={[styles.item, isSelected && { borderColor: themeColor }]}
+              onPress={() => select(lotteryCode)}
+            >
+              <Text numberOfLines={2} style={[styles.name, isSelected && { color: themeColor }]}>
+                {lotteryName}
+              </Text>
+            </TouchableOpacity>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0,0,0,0.5)" },
+  panel: { flexGrow: 0, maxHeight: "70%", backgroundColor: "#fff" },
+  grid: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    gap: Screen.width(18),
+    padding: Screen.width(24),
+  },
+  item: {
+    width: Screen.width(222),
+    minHeight: Screen.width(80),
+    padding: Screen.width(10),
+    borderWidth: 1,
+    borderColor: "#e6e6e6",
+    borderRadius: Screen.width(10),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  name: { color: "#333", fontSize: Screen.size(27), textAlign: "center" },
+});

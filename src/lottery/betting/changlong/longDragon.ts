@@ -1,0 +1,140 @@
+import dayjs from "dayjs";
+import { strToDate } from "@/common/logic/dates";
+import { accMul } from "@/common/logic/decimal";
+import { same } from "@/common/logic/isOn";
+import type { PlaySelection } from "@/domain/betting/playSelection";
+import type { LongQueueRecord } from "@/net/catalogue";
+
+export type Side = "left" | "right";
+
+/** A card of the long-dragon list. */
+export interface LongDragon {
+  id: string;
+  lotteryCode: string;
+  lotteryName: string;
+  /** As shown, and as ordered. */
+  period: string;
+  periodsNumber: string;
+  playType: string;
+  badgeText: string;
+  badgeColor: "red" | "blue";
+  streakCount: number;
+  leftBetLabel: string;
+  leftOdds: string;
+  rightBetLabel: string;
+  rightOdds: string;
+  /** 0 when unknown. */
+  nextPeriodsStartMs: number;
+  raw: LongQueueRecord;
+}
+
+export interface OddsContext {
+  playwayModel?: number | string;
+  lotteryPurchaseOddsAmount?: number | string;
+  lotteryTypes: ReadonlyMap<string, string>;
+  /** The operator's number of decimals. */
+  cut: (odds: number) => number | string;
+}
+
+const trimmed = (value: unknown): string => String(value ?? "").trim();
+
+/** Odds are held for a stake of 2; credit play and mark six show them as they are. */
+export function formatChanglongDisplayOdds(
+  odds: unknown,
+  lotteryTypeCode: string | undefined,
+  { playwayModel, lotteryPurchaseOddsAmount, cut }: Omit<OddsContext, "lotteryTypes">,
+): string {
+  const text = trimmed(odds);
+  if (text === "") return "-";
+  if (!Number.isFinite(Number(text))) return text;
+  const stake = trimmed(lotteryPurchaseOddsAmount);
+  const asHeld =
+    same(playwayModel, 1) ||
+    lotteryTypeCode === "LHC" ||
+    lotteryTypeCode === "LSC" ||
+    stake === "" ||
+    !Number.isFinite(Number(stake));
+  return String(cut(accMul(text, asHeld ? 1 : Number(stake) / 2)));
+}
+
+/** Milliseconds, or a date text in the server's wall-clock time. */
+export function startTime(value: unknown): number {
+  if (typeof value === "number") return Number.isFinite(value) ? value : 0;
+  const text = trimmed(value);
+  if (text === "") return 0;
+  const read = strToDate(text).getTime();
+  const time = Number.isFinite(read) ? read : dayjs(text).valueOf();
+  return Number.isFinite(time) ? time : 0;
+}
+
+export function mapLongqueueItem(
+  record: LongQueueRecord,
+  place: number,
+  context: OddsContext,
+): LongDragon {
+  const periodsNumber = trimmed(record.currentPeriodsNumber);
+  const result = trimmed(record.currentResult);
+  const [first, second] = record.betOptions ?? [];
+  const oddsOf = (odds: unknown) =>
+    formatChanglongDisplayOdds(odds, context.lotteryTypes.get(record.lotteryCode), context);
+  const leftBetLabel = trimmed(first?.betContent) || "-";
+  return {
+    id: [
+      record.lotteryCode || "lot",
+      record.playwayCode || "pw",
+      periodsNumber || place,
+      place,
+    ].join("-"),
+    lotteryCode: record.lotteryCode,
+    lotteryName: record.lotteryName || "-",
+    period: periodsNumber === "" ? "-" : periodsNumber.replace(/期?$/, "期"),
+    periodsNumber,
+    playType: record.playwayName || "-",
+    badgeText: result || "-",
+    badgeColor: second && trimmed(second.betContent) === result ? "blue" : "red",
+    streakCount: Number(record.issueCount) || 0,
+    leftBetLabel,
+    leftOdds: oddsOf(first?.odds),
+    rightBetLabel: trimmed(second?.betContent) || leftBetLabel,
+    rightOdds: oddsOf(second?.odds ?? first?.odds),
+    nextPeriodsStartMs: startTime(record.nextPeriodsStartTime),
+    raw: record,
+  };
+}
+
+const red = "#BF242A";
+const blue = "#1E88E5";
+
+/** The first of the four words decides; without one, the given side does. */
+export function sideColour(text: string, otherwise: "red" | "blue"): string {
+  const word = /[大双小单]/.exec(text)?.[0];
+  const isRed = word ? word === "大" || word === "双" : otherwise === "red";
+  return isRed ? red : blue;
+}
+
+/** Its period has ended, and the result is not known yet. */
+export const isDrawing = ({ nextPeriodsStartMs }: LongDragon, now: number): boolean =>
+  now > 0 && nextPeriodsStartMs > 0 && nextPeriodsStartMs <= now;
+
+/** The bet behind one of a card's buttons; nothing when the server offers none there. */
+export function buildChanglongCreditBet(
+  { raw, playType }: LongDragon,
+  side: Side,
+): PlaySelection | undefined {
+  const betContent = raw.betOptions?.[side === "right" ? 1 : 0]?.betContent;
+  if (!betContent) return undefined;
+  const name = raw.playwayName || (playType === "-" ? "" : playType);
+  return {
+    playwayCode: raw.playwayCode,
+    playwayName: name,
+    playwayTypeName: name,
+    betCount: 1,
+    betContent: String(betContent),
+    useRawBetContent: true,
+  };
+}
+
+const usualQuickAmounts = [10, 20, 50, 100, 200, 500, 1000, 2000];
+
+export const getCreditQuickAmountList = (configured: unknown): number[] =>
+  Array.isArray(configured) && configured.length > 0 ? configured.map(Number) : usualQuickAmounts;

@@ -1,0 +1,99 @@
+import { beforeEach, describe, expect, it } from "vitest";
+import { chaseLimits } from "@/domain/betting/chasePlan";
+import { createChaseController } from "./chaseController";
+
+let next = 100;
+let failing = false;
+let asked: number[] = [];
+
+const chase = (maximum?: number) =>
+  createChaseController({
+    limits: chaseLimits(maximum),
+    toast: () => {},
+    load: async (count) => {
+      asked.push(count);
+      if (failing) throw new Error("no answer");
+      return Array.from({ length: count }, (_, at) => ({ periodsNumber: String(next + at) }));
+    },
+  });
+
+const multiples = (controller: ReturnType<typeof chase>) =>
+  controller.state.get().periodsNumberList.map(({ chaseMultiplier }) => Number(chaseMultiplier));
+const checked = (controller: ReturnType<typeof chase>) =>
+  controller.state
+    .get()
+    .periodsNumberList.filter((row) => row.checked)
+    .map((row) => row.periodsNumber);
+
+beforeEach(() => {
+  next = 100;
+  failing = false;
+  asked = [];
+});
+
+describe("a chase plan", () => {
+  it.each([
+    ["start 1, every 2 rows × 2", "1", "2", "2", [1, 1, 2, 2, 4, 4, 8]],
+    ["start 3, every 3 rows × 3", "3", "3", "3", [3, 3, 3, 9, 9, 9, 27]],
+    ["up to the limit", "1000", "1", "2", [1000, 2000, 4000, 8000, 10000, 10000]],
+    ["a limit that is reached at once", "9999", "1", "1", [10000, 10000]],
+    ["an emptied interval and factor", "5", "", "", [5, 5, 5, 5]],
+  ])("doubles: %s", async (_, multiple, complatePeriods1, complateMultiple1, expected) => {
+    const controller = chase();
+    await controller.changeTab(1);
+    controller.state.set({ multiple, complatePeriods1, complateMultiple1 });
+    await controller.generate();
+    expect(multiples(controller).slice(0, expected.length)).toEqual(expected);
+    const { periodsNumberList } = controller.state.get();
+    const limit = multiples(controller).indexOf(10000);
+    expect(periodsNumberList.findIndex(({ first }) => first)).toBe(limit);
+  });
+
+  it("fetches the rows that it lacks, and lists more page by page up to the maximum", async () => {
+    const controller = chase(100);
+    await controller.start();
+    controller.state.set({ betPeriodsNumber: "45" });
+    await controller.generate();
+    expect(checked(controller)).toHaveLength(45);
+    await controller.loadMore();
+    await controller.loadMore();
+    await controller.loadMore();
+    await controller.loadMore();
+    expect(asked).toEqual([30, 45, 60, 90, 100]);
+    expect(checked(controller)).toHaveLength(45);
+  });
+});
+
+describe("when another period comes on sale", () => {
+  it("keeps the number of rows and leaves a multiple alone that is only typed", async () => {
+    const controller = chase();
+    await controller.start();
+    controller.state.set({ betPeriodsNumber: "3" });
+    await controller.generate();
+    controller.state.set({ multiple: "7" });
+    next = 101;
+    await controller.periodChanged("101");
+    expect(checked(controller)).toEqual(["101", "102", "103"]);
+    expect(controller.state.get().periodsNumberList).toHaveLength(30);
+    expect(new Set(multiples(controller))).toEqual(new Set([1]));
+  });
+
+  it("drops the closed period even when the rows can't be fetched", async () => {
+    const controller = chase();
+    await controller.start();
+    controller.checkFirst(2);
+    failing = true;
+    await controller.periodChanged("102");
+    expect(checked(controller)).toEqual(["102", "103"]);
+    expect(controller.state.get().periodsNumberList).toHaveLength(28);
+  });
+});
+
+it("an answer for the tab before fills no rows", async () => {
+  const controller = chase(10);
+  const first = controller.start();
+  const second = controller.changeTab(1);
+  await Promise.all([first, second]);
+  expect(controller.state.get()).toMatchObject({ index: 1, getPeriodsLoading: false });
+  expect(multiples(controller).slice(0, 4)).toEqual([1, 2, 4, 8]);
+});

@@ -1,0 +1,113 @@
+import { StyleSheet, View } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { recordOf } from "@/domain/betting/order";
+import { type CountdownTemplateProps, CountdownText } from "@/domain/periods/CountdownText";
+import { splitDigits } from "@/domain/periods/countdown";
+import { periodOnSale } from "@/domain/periods/period";
+import { useRowCountdown } from "@/domain/periods/serverClock";
+import { useBalance } from "@/shell/appProps";
+import { useAppSelector } from "@/store";
+import { useTranslateText } from "@/store/config/read";
+import type { LatelyPeriods } from "@/store/lottery/types";
+import { userBalanceCut } from "@/store/money";
+import { showClosingTip } from "./closingTip";
+import { usePeriodClosed } from "./usePeriodClosed";
+
+interface LotteryHeaderProps {
+  lotteryCode: string;
+  /** A countdown that ends behind another screen says nothing. */
+  isFocused?: boolean;
+  onPeriodClosed?: () => void;
+}
+
+/**
+ * The bar of a bet screen: the time left for bets, and the balance. The screen keeps the periods
+ * moving (`useLivePeriods`).
+ */
+export function LotteryHeader({ lotteryCode, ...rest }: LotteryHeaderProps) {
+  const record = useAppSelector((state) => recordOf(state.Lottery.lotteryLatelyLpVo, lotteryCode));
+  return record ? <Bar record={record} {...rest} /> : null;
+}
+
+function Bar({
+  record,
+  isFocused = true,
+  onPeriodClosed,
+}: Omit<LotteryHeaderProps, "lotteryCode"> & { record: LatelyPeriods }) {
+  const texts = useTranslateText();
+  const balance = useBalance();
+  const countdown = useRowCountdown(record);
+
+  usePeriodClosed(periodOnSale(record)?.periodsNumber, isFocused, () => {
+    if (record.status === "next") showClosingTip();
+    onPeriodClosed?.();
+  });
+
+  return (
+    <View style={styles.bar} testID="lottery-header">
+      {countdown ? (
+        <View>
+          <Text style={styles.text}>
+            距第{countdown.period.periodsNumber}
+            {texts.allotedName.name}
+            {countdown.closing ? "截止" : "开始"}还有
+          </Text>
+          <View style={styles.countdown}>
+            <Icon name="time-outline" size={Screen.width(30)} color="#999" />
+            <CountdownText endDate={countdown.end} Template={Digits} />
+          </View>
+        </View>
+      ) : (
+        <Text style={styles.text}>暂停销售</Text>
+      )}
+      <Text style={styles.text}>
+        余额：
+        <Text style={styles.balance}>{userBalanceCut(balance)}</Text>
+        {texts.amountUnit.name}
+      </Text>
+    </View>
+  );
+}
+
+const Digits = ({ date }: CountdownTemplateProps) => {
+  const { hours, minutes, seconds } = splitDigits(date);
+  return (
+    <>
+      <Text style={styles.digits}>{hours}</Text>
+      <Text style={styles.digits}>{minutes}</Text>
+      <Text style={styles.digits}>{seconds}</Text>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    minHeight: Screen.width(112),
+    paddingVertical: Screen.width(12),
+    paddingHorizontal: Screen.width(24),
+    borderBottomWidth: 1,
+    borderBottomColor: "#eee",
+    backgroundColor: "#fff",
+  },
+  text: { color: "#666", fontSize: Screen.size(26) },
+  balance: { color: "#ffa800" },
+  countdown: { flexDirection: "row", alignItems: "center", marginTop: Screen.width(8) },
+  digits: {
+    minWidth: Screen.width(44),
+    marginLeft: Screen.width(8),
+    paddingHorizontal: Screen.width(6),
+    borderRadius: Screen.width(6),
+    backgroundColor: "#ffa800",
+    color: "#fff",
+    fontSize: Screen.size(26),
+    lineHeight: Screen.size(40),
+    textAlign: "center",
+    fontVariant: ["tabular-nums"],
+    overflow: "hidden",
+  },
+});
