@@ -1,15 +1,142 @@
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { Text } from "@/common/ui/Text";
+import { isOn, same } from "@/common/logic/isOn";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
+import { HomeGameTabs } from "@/domain/games/HomeGameTabs";
+import { useAppProps } from "@/shell/appProps";
 import { PageView } from "@/shell/PageView";
+import { useAppSelector } from "@/store";
+import { useTheme } from "@/store/config/theme";
+import { BannerCarousel } from "./banners/BannerCarousel";
+import { openBannerJumpUrl } from "./banners/openBannerJump";
+import { homeTexts } from "./data/homeTexts";
+import { getIndexInitErrorMessage } from "./data/loadFailures";
+import { useHomeData } from "./data/useHomeData";
+import { HomeQuickEntryBar } from "./entries/HomeQuickEntryBar";
+import { HomeRecommendGrid } from "./entries/HomeRecommendGrid";
+import { HomeCheckInEntry } from "./floating/HomeCheckInEntry";
+import { HomeRedBagEntry } from "./floating/HomeRedBagEntry";
+import { HomeHeader } from "./HomeHeader";
+import { NoticeMarqueeBar } from "./notices/NoticeMarqueeBar";
+import { HomeQuickBetBox } from "./quickBet/HomeQuickBetBox";
+import { WinnersList } from "./winners/WinnersList";
 
+/** The home of operators who chose no other. Each section stands as soon as it has its data. */
 export function DefaultHome() {
+  const theme = useTheme();
+  const home = useHomeData();
+  const { _app_config: config, _translateText: texts, _logoUrl } = useAppProps();
+  const lotteries = useAppSelector((state) => state.Lottery);
+  const platformList = useAppSelector((state) => state.Dsf.platfromisShowGameList);
+  const { heroListTitle, herolistRtext1Name } = homeTexts(config, texts);
+
+  const load = async () => {
+    home.updateMyState({ loadStatu: 1 });
+    try {
+      await Promise.all([
+        home.getLoopimgList(),
+        home.getLotteryList(),
+        home.getPlatformList(),
+        home.ApigetAdminlooprewardList(),
+        home.getByscroll(),
+      ]);
+      home.updateMyState({ loadStatu: 2 });
+    } catch (reason) {
+      home.updateMyState({ loadStatu: 3, indexLoadStatuText: getIndexInitErrorMessage(reason) });
+    }
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the home opens
+  useEffect(() => {
+    load();
+  }, []);
+
+  const loaded = home.loadStatu === 2;
+  const offersQuickBet =
+    loaded &&
+    isOn(config.isShowQuickBetBox) &&
+    lotteries.lotteryList.some(
+      ({ lotteryCode, supportPlayway }) => lotteryCode === "CQSSC" && !same(supportPlayway, 2),
+    );
+
   return (
-    <PageView title="首页" isIndexPage>
-      <View style={styles.page}>
-        <Text>首页</Text>
-      </View>
-    </PageView>
+    <View style={styles.page}>
+      <PageView
+        showHeader={false}
+        content="normal"
+        pageLoadingState={home.loadStatu === 3 ? 3 : 2}
+        tips={home.indexLoadStatuText}
+        reloadHandle={load}
+      >
+        <HomeHeader logoUrl={_logoUrl} />
+        <HomeGameTabs
+          isDefault
+          loading={!loaded && (lotteries.lotteryList.length === 0 || platformList.length === 0)}
+          lotteryList={lotteries.lotteryList}
+          lotteryTypeSort={lotteries.lotteryTypeSet}
+          lotteryOfficialType={lotteries.lotteryOfficialType}
+          lotteryCreditType={lotteries.lotteryCreditType}
+          platformList={platformList}
+          iconfontHot={
+            <Icon name="vesaqu-hot" size={Screen.size(42)} color={theme.headerBgColor} />
+          }
+          propsStyles={gridStyles}
+          headerComp={
+            <>
+              <View style={styles.fullWidth}>
+                <BannerCarousel
+                  banners={home.bannerList}
+                  onPress={({ jumpUrl }) => openBannerJumpUrl(jumpUrl)}
+                />
+              </View>
+              <NoticeMarqueeBar noticeScrolList={home.noticeScrolList} />
+              <HomeQuickEntryBar />
+              <VerticalSpacer size={Screen.width(24)} />
+              <HomeRecommendGrid
+                containerStyles={[styles.recommended, { backgroundColor: theme.bg1 }]}
+              />
+            </>
+          }
+          bottomComp={
+            <View style={styles.bottom}>
+              {offersQuickBet ? (
+                <HomeQuickBetBox homeQuickBetConfig={config.homeQuickBetConfig} />
+              ) : null}
+              {home.looprewardList.length > 0 && isOn(config.isShowHeroList) ? (
+                <WinnersList
+                  title={heroListTitle}
+                  winners={home.looprewardList}
+                  word={herolistRtext1Name[0] ?? ""}
+                  unit={texts.amountUnit.name}
+                  amountColor={config.template?.heroThemeColor as string | undefined}
+                />
+              ) : null}
+            </View>
+          }
+        />
+      </PageView>
+      <HomeRedBagEntry />
+      <HomeCheckInEntry />
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 20 } });
+const gridStyles = StyleSheet.create({
+  hotgameBarText: { color: "#757575" },
+  gameItemStyle: { backgroundColor: "#f5f3f8", borderWidth: 1, borderColor: "#e6e6e6" },
+  textBox: { marginLeft: Screen.width(24) },
+  titleStyle: { color: "#666" },
+  desStyle: { color: "#666" },
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  fullWidth: { marginHorizontal: -Screen.width(15) },
+  recommended: {
+    borderRadius: Screen.width(12),
+    padding: Screen.width(12),
+    marginBottom: Screen.width(24),
+  },
+  bottom: { rowGap: Screen.width(24), marginBottom: Screen.width(24) },
+});

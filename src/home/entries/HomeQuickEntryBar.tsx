@@ -1,0 +1,156 @@
+import type { ReactNode } from "react";
+import {
+  type ImageStyle,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { same } from "@/common/logic/isOn";
+import { RT } from "@/common/overlay/RT";
+import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { tryPlay } from "@/domain/landing/trialLogin";
+import { _navigateTo } from "@/shell/appProps";
+import { openKefuUrl } from "@/shell/kefu";
+import { openURLasync } from "@/shell/links";
+import { answerGuest, NavigationUtil } from "@/shell/navigation";
+import { dispatch, useAppSelector } from "@/store";
+import { setImPopShow } from "@/store/app/state";
+import { configValue, useConfig } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import { isGuest, isTrial } from "@/store/member";
+import { builtInEntries, entryAction, type QuickEntry, shownEntries } from "./quickEntries";
+
+async function openTrialAccount() {
+  RT.showMaskLoading({ tips: "注册中···" });
+  try {
+    await tryPlay();
+  } finally {
+    RT.hideMaskLoading();
+  }
+}
+
+function openChat() {
+  const { mode } = configValue("app_im_show_mode");
+  if (isGuest()) answerGuest();
+  else if (isTrial()) RT.toast("试玩账号无此权限");
+  else if (same(mode, 1) || same(mode, 2)) NavigationUtil.navigate("message");
+  else dispatch(setImPopShow(true));
+}
+
+function press(entry: QuickEntry) {
+  const action = entryAction(entry);
+  switch (action.do) {
+    case "tryPlay":
+      return openTrialAccount();
+    case "openChat":
+      return openChat();
+    case "kefu":
+      return openKefuUrl();
+    case "openLink":
+      return openURLasync(action.href);
+    case "openRoute":
+      return _navigateTo<string>(action.name, action.query);
+  }
+}
+
+interface EntryView {
+  item: QuickEntry;
+  index: number;
+  onPress: () => void;
+  defaultNode: ReactNode;
+  iconUrl: string;
+  isFromConfig: boolean;
+}
+
+interface HomeQuickEntryBarProps {
+  /** Shown where the operator lists no entries. */
+  defTabs?: readonly QuickEntry[];
+  /** Directory of the icons on the content host. */
+  iconUri?: string;
+  /** Draws a button in the place of the usual one. */
+  renderItem?: (view: EntryView) => ReactNode;
+  linkContainer?: StyleProp<ViewStyle>;
+  linkItem?: StyleProp<ViewStyle>;
+  linkItemImage?: StyleProp<ImageStyle>;
+  linkItemText?: StyleProp<TextStyle>;
+}
+
+/** The shortcuts under a home page's banners. */
+export function HomeQuickEntryBar({
+  defTabs = builtInEntries,
+  iconUri = "/app/home/",
+  renderItem,
+  linkContainer,
+  linkItem,
+  linkItemImage,
+  linkItemText,
+}: HomeQuickEntryBarProps) {
+  const theme = useTheme();
+  const { cdn } = useConfig("site_config");
+  const configured = useConfig("app_config").homeFunctionTabs;
+  const serviceConfig = useAppSelector((state) => state.App.serviceConfig);
+  const guest = !useAppSelector((state) => state.User.token);
+  const entries = configured ? ((configured.value ?? []) as QuickEntry[]) : defTabs;
+  return (
+    <View
+      testID="quick-entries"
+      style={
+        renderItem ? linkContainer : [styles.row, { backgroundColor: theme.bg1 }, linkContainer]
+      }
+    >
+      {shownEntries(entries, guest, serviceConfig).map((item, index) => {
+        const iconUrl = `${cdn}${iconUri}${item.iconPath}`;
+        const onPress = () => {
+          press(item);
+        };
+        const defaultNode = (
+          <Pressable
+            key={`${item.key}-${item.text}`}
+            testID={`entry-${item.key}`}
+            style={({ pressed }) => [styles.entry, pressed && styles.pressed, linkItem]}
+            onPress={onPress}
+          >
+            <PlaceholderImage
+              source={{ uri: iconUrl }}
+              resizeMode="contain"
+              placeholderColor="#cfd8dc"
+              style={[styles.icon, linkItemImage]}
+            />
+            <Text numberOfLines={1} style={[styles.text, { color: theme.text333 }, linkItemText]}>
+              {item.text}
+            </Text>
+          </Pressable>
+        );
+        return renderItem
+          ? renderItem({
+              item,
+              index,
+              onPress,
+              defaultNode,
+              iconUrl,
+              isFromConfig: Boolean(configured),
+            })
+          : defaultNode;
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: Screen.width(230),
+    borderRadius: Screen.width(16),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-around",
+  },
+  entry: { height: Screen.width(166), alignItems: "center", justifyContent: "space-between" },
+  pressed: { opacity: 0.6 },
+  icon: { width: Screen.width(108), height: Screen.width(108), borderRadius: Screen.width(27) },
+  text: { fontSize: Screen.size(24) },
+});

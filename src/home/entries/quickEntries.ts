@@ -1,0 +1,77 @@
+import { isOn } from "@/common/logic/isOn";
+
+/** A button of the row under the banners, as the operator writes it. */
+export interface QuickEntry {
+  /** Some keys come and go with the member's login and the operator's switches. */
+  key?: string;
+  text?: string;
+  textColor?: string;
+  /** The route to open; the app's own name goes before the web site's. */
+  jump?: string;
+  jumpApp?: string;
+  query?: Record<string, unknown>;
+  href?: string;
+  methods?: string;
+  iconPath?: string;
+}
+
+const entry = (key: string, text: string, jumpApp: string, icon: string): QuickEntry => ({
+  key,
+  text,
+  jumpApp,
+  href: "",
+  methods: "",
+  iconPath: `/${icon}@2x.png`,
+});
+
+export const builtInEntries: readonly QuickEntry[] = [
+  entry("Deposit", "充值/提款", "Wallet", "drawings"),
+  entry("BetRecord", "投注记录", "BettingPlatform", "betRecord"),
+  entry("Preferential", "优惠活动", "Activities", "discounts"),
+  entry("Service", "在线客服", "", "service"),
+];
+
+interface Switches {
+  is_open_im?: unknown;
+  is_open_sign?: unknown;
+  is_open_try?: unknown;
+}
+
+/** The buttons that this visitor sees. */
+export function shownEntries(
+  entries: readonly QuickEntry[],
+  isGuest: boolean,
+  { is_open_im, is_open_sign, is_open_try }: Switches,
+): QuickEntry[] {
+  const shown: Record<string, boolean | undefined> = {
+    DownloadApp: false,
+    IM: isOn(is_open_im),
+    Sign: isOn(is_open_sign),
+    TryPlay: isOn(is_open_try) && isGuest,
+    Login: isGuest,
+    PersonalCenter: !isGuest,
+  };
+  return entries.filter(({ key = "" }) => shown[key] ?? true);
+}
+
+export type EntryAction =
+  | { do: "tryPlay" }
+  | { do: "openChat" }
+  | { do: "kefu" }
+  | { do: "openLink"; href: string }
+  | { do: "openRoute"; name: string; query?: Record<string, unknown> }
+  | { do: "nothing" };
+
+const methodActions: Record<string, EntryAction | undefined> = {
+  goTryLogin: { do: "tryPlay" },
+  toIM: { do: "openChat" },
+};
+
+/** What a tap does. An entry that leaves out `methods` or `href`, rather than emptying it, is dead. */
+export function entryAction({ key, methods, href, jump, jumpApp, query }: QuickEntry): EntryAction {
+  if (methods !== "") return methodActions[methods ?? ""] ?? { do: "nothing" };
+  if (key === "Service") return { do: "kefu" };
+  if (href) return { do: "openLink", href };
+  const name = jumpApp || jump;
+  return href === "" && name ? { do: "openRoute", name, query } : { do: "nothing" };
+}

@@ -1,0 +1,38 @@
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+
+interface FloatContentProps {
+  /** "red-bag": the picture is found as "open-red-bag", its button as "close-red-bag". */
+  name: string;
+  onPress: () => void;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** What lies in a floating entry: a picture to tap, and under it the button that sends it away. */
+export const FloatContent = ({ name, onPress, onClose, children }: FloatContentProps) => (
+  <View style={styles.column}>
+    <Pressable testID={`open-${name}`} onPress={onPress}>
+      {/* Without touches of its own: a browser would drag the picture instead of the entry. */}
+      <View style={styles.picture}>{children}</View>
+    </Pressable>
+    <Pressable testID={`close-${name}`} style={styles.close} hitSlop={6} onPress={onClose}>
+      <Icon name="guanbi1" size={Screen.size(26)} color="#fff" />
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { alignItems: "center", rowGap: Screen.width(8) },
+  picture: { pointerEvents: "none" },
+  close: {
+    width: Screen.width(40),
+    height: Screen.width(40),
+    borderRadius: Screen.width(20),
+    backgroundColor: "#666",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

@@ -1,0 +1,64 @@
+import { useState } from "react";
+import { useWindowDimensions } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { isOn, same } from "@/common/logic/isOn";
+import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
+import { Screen } from "@/common/ui/Screen";
+import { DraggableFloat } from "@/shell/floating/DraggableFloat";
+import { NavigationUtil } from "@/shell/navigation";
+import { useAppSelector } from "@/store";
+import { useConfig } from "@/store/config/read";
+import { FloatContent } from "./FloatContent";
+import { RedBagPicture } from "./pictures";
+import { configuredSize } from "./redBagSize";
+
+interface HomeRedBagEntryProps {
+  x?: number;
+  /** 0 stands for the lower edge. */
+  y?: number;
+  componentSize?: number;
+}
+
+/** The red bag over a home page. Once closed it stays away until the page opens anew. */
+export function HomeRedBagEntry({
+  x = 0,
+  y,
+  componentSize = Screen.width(128),
+}: HomeRedBagEntryProps) {
+  const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const isOpen = useAppSelector((state) => state.App.serviceConfig.is_open_red_bag);
+  const { isShowHomeRedBag, homeRedBagImg } = useConfig("app_config");
+  const { cdn } = useConfig("site_config");
+  const size = configuredSize(useConfig("red_bag")?.redBagSize) ?? componentSize;
+  const [closed, setClosed] = useState(false);
+  if (!isOn(isOpen) || same(isShowHomeRedBag, 0) || closed) return null;
+
+  const lowest = window.height - size - Screen.width(88) - insets.bottom;
+  return (
+    <DraggableFloat
+      testID="red-bag"
+      x={x}
+      y={(y ?? window.height - Screen.height(300)) || lowest}
+      z={90}
+      MAXY={window.height - Screen.width(136) - insets.bottom}
+      componentSize={size}
+    >
+      <FloatContent
+        name="red-bag"
+        onPress={() => NavigationUtil.goPage("Redbag")}
+        onClose={() => setClosed(true)}
+      >
+        {homeRedBagImg ? (
+          <PlaceholderImage
+            source={{ uri: `${cdn}${homeRedBagImg}` }}
+            resizeMode="contain"
+            style={{ width: size, height: size }}
+          />
+        ) : (
+          <RedBagPicture size={size} />
+        )}
+      </FloatContent>
+    </DraggableFloat>
+  );
+}

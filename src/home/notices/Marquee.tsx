@@ -1,0 +1,82 @@
+import { useEffect, useState } from "react";
+import {
+  Animated,
+  Easing,
+  Platform,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from "react-native";
+import { Text } from "@/common/ui/Text";
+
+interface MarqueeProps {
+  texts: readonly string[];
+  width: number;
+  height: number;
+  textStyle?: StyleProp<TextStyle>;
+  /** Layout units a second. */
+  speed?: number;
+  /** Between two texts. */
+  gap?: number;
+}
+
+/** Runs texts from right to left, one behind the other, without end. */
+export function Marquee({ texts, width, height, textStyle, speed = 50, gap = 40 }: MarqueeProps) {
+  const [place] = useState(() => new Animated.Value(0));
+  const [length, setLength] = useState(0);
+
+  useEffect(() => {
+    if (length === 0) return;
+    place.setValue(0);
+    const run = Animated.loop(
+      Animated.timing(place, {
+        toValue: -length,
+        duration: (length / speed) * 1000,
+        easing: Easing.linear,
+        useNativeDriver: Platform.OS !== "web",
+        isInteraction: false,
+      }),
+    );
+    run.start();
+    return () => run.stop();
+  }, [place, length, speed]);
+
+  const row = (key: string) => (
+    <View
+      key={key}
+      style={[styles.row, { minWidth: width, columnGap: gap, paddingRight: gap }]}
+      onLayout={
+        key === "first" ? ({ nativeEvent }) => setLength(nativeEvent.layout.width) : undefined
+      }
+    >
+      {texts.map((text, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same text may run twice
+        <Text key={index} numberOfLines={1} style={[styles.text, textStyle]}>
+          {text}
+        </Text>
+      ))}
+    </View>
+  );
+  return (
+    // Only in a scroll view may texts grow wider than the screen.
+    <ScrollView
+      horizontal
+      scrollEnabled={false}
+      showsHorizontalScrollIndicator={false}
+      style={[styles.window, { width, height }]}
+    >
+      <Animated.View style={[styles.row, { height, transform: [{ translateX: place }] }]}>
+        {row("first")}
+        {row("second")}
+      </Animated.View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flexGrow: 0, overflow: "hidden", pointerEvents: "none" },
+  row: { flexDirection: "row", alignItems: "center", flexShrink: 0 },
+  text: { flexShrink: 0 },
+});
