@@ -2,9 +2,9 @@ import { Alert, Platform } from "react-native";
 import { normalizeUrl } from "@/common/logic/text";
 import { delay } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
+import { isRefusedAddress } from "@/common/webpage/addresses";
 import { readClipboard, setClipboard } from "@/platform/clipboard";
 import { openSystemLink, openWithChooser } from "@/platform/openLink";
-import { copyableText, isDangerousLink } from "./linkRules";
 
 export type OpenUrlOptions = {
   /** Called in place of the messages when nothing on the phone opens the link. */
@@ -18,7 +18,7 @@ export const openURLasync = async (
 ): Promise<boolean | undefined> => {
   const link = normalizeUrl(address);
   if (!link) return undefined;
-  if (isDangerousLink(link)) {
+  if (isRefusedAddress(link)) {
     RT.toast("无法打开链接");
     return false;
   }
@@ -45,6 +45,12 @@ export const openURLasync = async (
     }
     return false;
   }
+};
+
+/** Text worth copying; empty when there is none. */
+const copyableText = (value: unknown): string => {
+  const text = value === undefined || value === null ? "" : String(value).trim();
+  return text === "undefined" || text === "null" ? "" : text;
 };
 
 /** Puts a text on the clipboard and says how it went. */

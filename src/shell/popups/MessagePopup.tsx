@@ -1,10 +1,12 @@
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { PopView } from "@/common/overlay/PopView";
 import { type OverlayKey, ROVirivir } from "@/common/overlay/stack";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { AutoHeightWebView } from "@/common/webpage/AutoHeightWebView";
+import { createdUEditorWeb } from "@/common/webpage/pageBuilders";
 import { ApiMessagereadByIds, type SiteMessage } from "@/net/catalogue";
 import { dispatch } from "@/store";
 import { useTheme } from "@/store/config/theme";
@@ -42,7 +44,14 @@ const MessagePopup = ({ messages, close }: Props) => {
       </TouchableOpacity>
       <ScrollView key={place} style={styles.body}>
         <Text style={styles.title}>{message?.messageTitle}</Text>
-        <Text style={styles.text}>{plainText(message?.content)}</Text>
+        <AutoHeightWebView
+          source={{ html: createdUEditorWeb(message?.content) }}
+          autoHeight
+          width={Screen.width(648)}
+          enableH5Route
+          onH5Route={close}
+          cover={<ActivityIndicator color="#aaa" />}
+        />
       </ScrollView>
       <TouchableOpacity
         style={[styles.button, { backgroundColor: buttonColor }]}
@@ -55,8 +64,6 @@ const MessagePopup = ({ messages, close }: Props) => {
     </View>
   );
 };
-
-const plainText = (html = ""): string => html.replace(/<[^>]*>/g, "").trim();
 
 const styles = StyleSheet.create({
   card: {
@@ -96,7 +103,6 @@ const styles = StyleSheet.create({
     color: "#333",
     textAlign: "center",
   },
-  text: { fontSize: Screen.size(28), lineHeight: Screen.size(44), color: "#666" },
   button: {
     height: Screen.width(88),
     marginTop: Screen.height(24),
