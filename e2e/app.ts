@@ -14,7 +14,7 @@ export const test = base.extend<{ server: Control }, { practice: PracticeServer 
   practice: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names from this pattern.
     async ({}, use) => {
-      const practice = await startServer({ port: 0, webRoot: "dist" });
+      const practice = await startServer({ port: 0, webRoot: process.env.WEB_ROOT ?? "dist" });
       await use(practice);
       await practice.close();
     },
@@ -37,10 +37,25 @@ export const test = base.extend<{ server: Control }, { practice: PracticeServer 
 
 export { expect } from "@playwright/test";
 
-export const member = { account: "demo88", password: "demo1234" };
-
 /** Opens the app and waits until its home can be used. */
 export async function openHome(page: Page) {
   await page.goto("/");
   await page.getByTestId("tab-IndexPage").waitFor();
+}
+
+/**
+ * Opens the app with a login that the phone remembers, as after an earlier visit. The login screen
+ * itself has tests of its own.
+ */
+export async function openLoggedIn(page: Page, account = "demo88") {
+  await page.goto("/");
+  await page.getByTestId("tab-IndexPage").waitFor();
+  await page.evaluate(
+    async ({ memberAccount, password }) => {
+      localStorage.setItem("USERACCOUNT", JSON.stringify({ memberAccount, password }));
+      localStorage.setItem("TOKEN", JSON.stringify("ended"));
+    },
+    { memberAccount: account, password: "demo1234" },
+  );
+  await openHome(page);
 }

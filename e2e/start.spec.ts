@@ -1,0 +1,90 @@
+import type { Page } from "@playwright/test";
+import { expect, openHome, openLoggedIn, test } from "./app";
+
+/** A header whose menu button opens the member's drawer, which leads to guarded routes. */
+const drawerHeader = { app_config: { template: { header: "basave3" } } };
+
+const openDrawer = (page: Page) => page.getByTestId("drawer").filter({ visible: true }).click();
+
+test("opens the home over a working line", async ({ page, server }) => {
+  await server.control({ hosts: { app: ["http://localhost:1", "self"] } });
+  await openHome(page);
+  await expect(page.getByTestId("tab-My")).toContainText("我的");
+});
+
+test("says why no line can be used, and starts when one can", async ({ page, server }) => {
+  await server.control({
+    paths: { "base/heartbeat": { code: 10008, msg: "您所在的地区暂不提供服务" } },
+  });
+  await page.goto("/");
+  await expect(page.getByTestId("start-failure")).toContainText("您所在的地区暂不提供服务");
+  await expect(page.getByTestId("start-failure")).toContainText("网络正常");
+
+  await server.control({ paths: { "base/heartbeat": null } });
+  await page.getByTestId("retry").click();
+  await page.getByTestId("tab-IndexPage").waitFor();
+});
+
+test("a script update that fails can be put off", async ({ page, server }) => {
+  await server.control({
+    update: { appVersion: "1.0.1", label: "v7", description: "修复已知问题", signed: false },
+  });
+  await page.goto("/");
+  const popup = page.getByTestId("update-popup");
+  await expect(popup).toContainText("1.0.1-v7");
+  await expect(popup).toContainText("更新失败,请再次尝试更新,或放弃本次更新");
+  await popup.getByText("以后再说").click();
+  await page.getByTestId("tab-IndexPage").waitFor();
+  await expect(popup).toBeHidden();
+});
+
+test("a guest who opens a member's page is sent to log in", async ({ page, server }) => {
+  await server.control({ config: { ...drawerHeader, common_config: { loginTipsMode: "page" } } });
+  await openHome(page);
+  await openDrawer(page);
+  await page.getByText("投注记录").click();
+  await expect(page.getByTestId("login-account")).toBeVisible();
+});
+
+test("a login that the platform ends leads to a new one", async ({ page, server }) => {
+  await server.control({ config: drawerHeader });
+  await openLoggedIn(page);
+  await server.control({ expireTokens: true });
+  await openDrawer(page);
+  await page.getByText("投注记录").click();
+  await expect(page.getByTestId("login-account")).toBeVisible();
+});
+
+test("an answer that comes after the logout brings no member back", async ({ page, server }) => {
+  await server.control({ config: drawerHeader });
+  await openLoggedIn(page);
+  await server.control({ paths: { "wallet/getBalance": { delay: 2000 } } });
+  const balance = page.waitForResponse((answer) => answer.url().endsWith("wallet/getBalance"));
+  await openDrawer(page);
+  const drawer = page.getByTestId("drawer-right");
+  await drawer.getByText("我的").click();
+  await page.getByTestId("tab-IndexPage").click();
+  await openDrawer(page);
+  await page.getByText("安全登出").click();
+  await page.getByText("退出", { exact: true }).click();
+  await expect(page.getByTestId("loading-overlay")).toBeHidden();
+  await balance;
+  await openDrawer(page);
+  await expect(drawer).toContainText("登录");
+  await expect(drawer).not.toContainText("demo88");
+});
+
+test("after an error the app starts again", async ({ page }) => {
+  await openHome(page);
+  await page.evaluate(() => {
+    setTimeout(() => {
+      throw new Error("出错了");
+    });
+  });
+  const failure = page.getByTestId("error-page");
+  await expect(failure).toContainText("出错了");
+  await expect(failure).toContainText("错误页面：IndexPage（全局捕获）");
+  await failure.getByText("继续尝试").click();
+  await page.getByTestId("tab-IndexPage").waitFor();
+  await expect(failure).toBeHidden();
+});
