@@ -52,7 +52,7 @@ const pieceOf = (scene: string, shape: string, x: number, y: number) =>
 
 function slider(): Puzzle {
   const scene = landscape();
-  const [x, y] = [randomInt(190, 460), randomInt(30, 220)];
+  const [x, y] = [randomInt(190, 460), randomInt(90, 220)];
   return {
     ...full,
     backgroundImage: picture(scene + gap(jigsaw, x, y)),
@@ -66,7 +66,7 @@ function sliderWithDecoy(): Puzzle {
   const scene = landscape();
   const [shape = jigsaw, other = jigsaw] = pickSome(shapes, 2);
   const [x = 0, otherX = 0] = pickSome([randomInt(150, 250), randomInt(370, 460)], 2);
-  const y = randomInt(30, 220);
+  const y = randomInt(90, 220);
   return {
     ...full,
     ...cutPicture(scene + gap(shape, x, y) + gap(other, otherX, y), random),
@@ -86,7 +86,8 @@ function concat(): Puzzle {
     backgroundImage: picture(scene),
     templateImage: picture(
       `<defs><g id="scene">${scene}</g><clipPath id="cut"><path d="M0 ${cut}H${WIDTH}V${HEIGHT}H0Z"/></clipPath></defs>
-<g clip-path="url(#cut)">${lower(-distance)}${lower(WIDTH - distance)}</g>`,
+<g clip-path="url(#cut)">${lower(-distance)}${lower(WIDTH - distance)}</g>
+<path d="M0 ${cut}H${WIDTH}" stroke="#fff" stroke-width="3"/>`,
     ),
     solution: near(distance),
   };
