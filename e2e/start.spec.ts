@@ -4,7 +4,7 @@ import { expect, openHome, openLoggedIn, test } from "./app";
 /** A header whose menu button opens the member's drawer, which leads to guarded routes. */
 const drawerHeader = { app_config: { template: { header: "basave3" } } };
 
-const openDrawer = (page: Page) => page.getByTestId("drawer").filter({ visible: true }).click();
+const openDrawer = (page: Page) => page.getByTestId("drawer").filter({ visible: true }).last().click();
 
 test("opens the home over a working line", async ({ page, server }) => {
   await server.control({ hosts: { app: ["http://localhost:1", "self"] } });

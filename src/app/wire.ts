@@ -1,7 +1,10 @@
+import { connectWebPages } from "@/common/webpage/connection";
 import { connectLanding } from "@/domain/landing/landing";
 import { connectPlays } from "@/domain/plays/host";
 import { phoneHost } from "@/domain/plays/phoneHost";
-import { connectClient } from "@/net/client";
+import { baseUrl, connectClient } from "@/net/client";
+import { getSign } from "@/net/sign";
+import { openURLasync } from "@/shell/links";
 import { ToLoginAlert } from "@/shell/loginAlert";
 import { NavigationUtil } from "@/shell/navigation";
 import { NetCheckPop } from "@/shell/netCheck/NetCheckPop";
@@ -52,4 +55,14 @@ connectLanding({
   },
   // Until the notices are built there are none to open.
   showNotices: () => undefined,
+});
+
+connectWebPages({
+  openRoute: (route, params) => NavigationUtil.goPage(route, params),
+  openLink: (address) => {
+    openURLasync(address);
+  },
+  baseUrl,
+  getToken: () => store.getState().User.token,
+  getSign,
 });

@@ -3,6 +3,4 @@
  * Under the development server the two differ, and the start script names it.
  */
 export const practiceOrigin =
-  process.env.EXPO_PUBLIC_PRACTICE_ORIGIN ??
-  globalThis.location?.origin ??
-  "http://localhost:8787";
+  process.env.EXPO_PUBLIC_PRACTICE_ORIGIN ?? globalThis.location?.origin ?? "http://localhost:8787";

@@ -1,6 +1,7 @@
 import { isOn } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
 import { useAppSelector } from "@/store";
+import { getPortraitsConfig, getUploadCdnByUrl } from "@/store/config/hosts";
 import { configValue, useTranslateText } from "@/store/config/read";
 import type { SiteConfig } from "@/store/config/types";
 import type { LotteryItem } from "@/store/lottery/types";
@@ -13,7 +14,6 @@ import {
   portraitUrl,
   sizedImageUrl,
   splitImageUrl,
-  uploadHostList,
 } from "./imageUrls";
 import { betRoute, filterLotteryDropMenu, getLotteryDefaultPlayway } from "./lotteryMenu";
 import { NavigationUtil, type Openable, type ParamsOf } from "./navigation";
@@ -59,7 +59,7 @@ export const _splitCdnImageUrl = (stored?: string | null) => splitImageUrl(site(
 
 export const _parseCdnImagUrl = sizedImageUrl;
 
-export const _getUploadCdnByUrl = (mark?: string): string[] => uploadHostList(site(), mark);
+export const _getUploadCdnByUrl = getUploadCdnByUrl;
 
 export const _getUploadCdnAndParseCdnImageUrlByUrl = (
   stored?: string | null,
@@ -73,7 +73,7 @@ export const _getPortraitsParseCdnImageUrl = (
   const { uploadCdn, urlMainProcessed } = hostedImage(site(), stored, kind);
   return {
     uploadCdn,
-    urlMainProcessed: portraitUrl(urlMainProcessed, configValue("portraits_config")),
+    urlMainProcessed: portraitUrl(urlMainProcessed, getPortraitsConfig()),
   };
 };
 

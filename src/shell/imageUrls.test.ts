@@ -1,11 +1,6 @@
 import { describe, expect, it } from "vitest";
-import {
-  hostedImage,
-  portraitUrl,
-  sizedImageUrl,
-  splitImageUrl,
-  uploadHostList,
-} from "./imageUrls";
+import { uploadHostList } from "@/store/config/uploadHosts";
+import { hostedImage, portraitUrl, sizedImageUrl, splitImageUrl } from "./imageUrls";
 
 const site = {
   cdn: "https://content.test",
@@ -49,6 +44,7 @@ describe("stored picture addresses", () => {
 });
 
 describe("built-in portraits", () => {
+  const asBuilt = { prefix: "", limit: 60 };
   const folder = "/pc/images/userManagement/portraits";
   it.each([
     ["60.png", {}, "60.png"],
@@ -56,11 +52,11 @@ describe("built-in portraits", () => {
     ["75.png", {}, "15.png"],
     ["120.png", {}, "1.png"],
     ["075.png", {}, "075.png"],
-    ["12.png", { limit: "10" }, "2.png"],
-    ["75.png", { limit: "0" }, "15.png"],
+    ["12.png", { limit: 10 }, "2.png"],
     ["75.png?imageView2/1", { prefix: "gold" }, "gold_15.png?imageView2/1"],
     ["guest.png", { prefix: "gold" }, "gold_guest.png"],
-  ])("%s with %j is %s", (file, config, expected) => {
+  ])("%s with %j is %s", (file, changed, expected) => {
+    const config = { ...asBuilt, ...changed };
     expect(portraitUrl(`${folder}/${file}`, config)).toBe(`${folder}/${expected}`);
     expect(portraitUrl(`https://h.test${folder}/${file}`, config)).toBe(
       `https://h.test${folder}/${expected}`,
@@ -68,7 +64,7 @@ describe("built-in portraits", () => {
   });
 
   it("leaves uploaded portraits alone", () => {
-    expect(portraitUrl("/uploads/75.png", { prefix: "gold" })).toBe("/uploads/75.png");
-    expect(portraitUrl(`${folder}/more/75.png`)).toBe(`${folder}/more/75.png`);
+    expect(portraitUrl("/uploads/75.png", { prefix: "gold", limit: 60 })).toBe("/uploads/75.png");
+    expect(portraitUrl(`${folder}/more/75.png`, asBuilt)).toBe(`${folder}/more/75.png`);
   });
 });

@@ -1,4 +1,5 @@
-import type { SiteConfig, UploadHosts } from "@/store/config/types";
+import type { SiteConfig } from "@/store/config/types";
+import { uploadHostList, uploadHosts } from "@/store/config/uploadHosts";
 
 /**
  * Addresses of uploaded pictures. The platform stores "address@,@file type@,@storage kind"; each
@@ -9,14 +10,6 @@ export type ImageKind =
 
 /** What the pictures that fall back from host to host take. */
 export type HostedImage = { uploadCdn: string[]; urlMainProcessed: string };
-
-const uploadHosts = (site: Partial<SiteConfig>): Record<string, UploadHosts | undefined> => {
-  const hosts = site.upload_cdn ?? site.cdn ?? {};
-  return typeof hosts === "string" ? { qiniu: { domains: hosts, paramType: "query" } } : hosts;
-};
-
-export const uploadHostList = (site: Partial<SiteConfig>, mark = "qiniu"): string[] =>
-  uploadHosts(site)[mark]?.domains?.split(",") ?? [];
 
 export const splitImageUrl = (site: Partial<SiteConfig>, stored: string | null | undefined) => {
   const [urlMain = "", urlFileType = "", mark] = (stored ?? "").split("@,@");
@@ -56,13 +49,12 @@ const builtInPortrait =
  */
 export const portraitUrl = (
   address: string,
-  config: { prefix?: string; limit?: number | string } = {},
+  { prefix, limit }: { prefix: string; limit: number },
 ): string => {
   const parts = builtInPortrait.exec(address);
   if (!parts) return address;
   const [, directory = "", file = "", extension = "", rest = ""] = parts;
-  const limit = wholeNumber.test(String(config.limit)) ? Number(config.limit) : 60;
   const name =
     wholeNumber.test(file) && Number(file) > limit ? String(Number(file) % limit || 1) : file;
-  return `${directory}${config.prefix ? `${config.prefix}_` : ""}${name}${extension}${rest}`;
+  return `${directory}${prefix ? `${prefix}_` : ""}${name}${extension}${rest}`;
 };

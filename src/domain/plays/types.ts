@@ -20,8 +20,7 @@
  * - Tables are shared and never changed in place; whoever changes a selection works on a copy.
  */
 
-export type LotteryTypeCode =
-  "SSC" | "K3" | "PK10" | "11X5" | "ZHISHU" | "LHC" | "LSC" | "PCDD" | "3D" | "PL3" | "SSQ" | "DLT";
+export type { LotteryTypeCode } from "@/domain/lotteries/lotteryTypes";
 
 /** A value as it is picked. Texts stay texts and numbers stay numbers on the whole way. */
 export type PickValue = string | number;

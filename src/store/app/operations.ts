@@ -151,12 +151,3 @@ export const clearAll = (): AppThunk => (dispatch) => {
   releaseLatestPeriods();
   dispatch(setImLoadFinish(false));
 };
-
-/** How the built-in portraits are named and how many there are. */
-export const getPortraitsConfig = (): AppThunk<{ prefix: string; limit: number }> => () => {
-  const { prefix, limit } = configValue("portraits_config") ?? {};
-  return {
-    prefix: prefix || "",
-    limit: /^[1-9]\d*$/.test(String(limit)) ? Number(limit) : 60,
-  };
-};

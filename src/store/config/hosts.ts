@@ -1,5 +1,6 @@
 import { defaultConfiguration } from "./defaults";
 import { configValue } from "./read";
+import { uploadHostList } from "./uploadHosts";
 
 const placeholder = "|-*replaceCdn*-|";
 
@@ -11,10 +12,14 @@ export const replaceCdn = <T>(text: T): T =>
   typeof text === "string" ? (text.split(placeholder).join(getImgCdn()) as T) : text;
 
 /** Hosts of uploaded pictures of one storage kind. */
-export function getUploadCdnByUrl(kind = "qiniu"): string[] {
-  const { upload_cdn, cdn } = configValue("site_config");
-  const hosts = upload_cdn ?? cdn;
-  const domains =
-    typeof hosts === "string" ? (kind === "qiniu" ? hosts : "") : hosts?.[kind]?.domains;
-  return domains ? domains.split(",") : [];
-}
+export const getUploadCdnByUrl = (kind?: string): string[] =>
+  uploadHostList(configValue("site_config"), kind);
+
+/** How the built-in portraits are named and how many there are. */
+export const getPortraitsConfig = (): { prefix: string; limit: number } => {
+  const { prefix, limit } = configValue("portraits_config") ?? {};
+  return {
+    prefix: prefix || "",
+    limit: /^[1-9]\d*$/.test(String(limit)) ? Number(limit) : 60,
+  };
+};

@@ -3,7 +3,7 @@ import { setAppConfig } from "../app/state";
 import { dispatch } from "../index";
 import { getProxyRp, getProxyRpDetail, lotteryOddsCut, userBalanceCut } from "../money";
 import { getConfig } from "./defaults";
-import { getUploadCdnByUrl } from "./hosts";
+import { getPortraitsConfig, getUploadCdnByUrl } from "./hosts";
 import { configValue, getCommonConfig, translateText } from "./read";
 import type { AppConfig } from "./types";
 
@@ -96,4 +96,16 @@ it("reads rebate rates through the operator's strategy", () => {
   expect(getProxyRpDetail(0.8, "realmanProxyRpRate", strategy)).toBe(3);
   expect(getProxyRpDetail(0.8, "somethingElse", strategy)).toBe("");
   expect(getProxyRpDetail(0.8, "sportsProxyRpRate", strategy)).toBe(8);
+});
+
+it.each([
+  ["12", 12],
+  ["012", 60],
+  ["0", 60],
+  [undefined, 60],
+])("takes a portrait limit of %j as %i", (limit, expected) => {
+  configure((config) => {
+    config.portraits_config = { configValue: { limit } };
+  });
+  expect(getPortraitsConfig()).toEqual({ prefix: "", limit: expected });
 });

@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { sharedPoll } from "@/common/logic/timing";
 import { ApigetAllLotteryList } from "@/net/catalogue";
@@ -15,14 +16,16 @@ let stored = 0;
 /** Fetches the latest periods of every lottery. An answer older than the stored one is dropped. */
 export const getAllLotteryList =
   (params?: { lotteryCode?: string }): AppThunk<Promise<LatelyPeriods[]>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const turn = ++asked;
     const answer = await ApigetAllLotteryList(params);
     if (!isSuccess(answer)) throw answer;
     const list = (answer.data ?? []).map((entry) => ({ ...entry, status: periodStatus(entry) }));
     if (turn > stored) {
       stored = turn;
-      dispatch(setLotteryLatelyLpVo(list));
+      // What has not changed stays the same record, so that its row is not drawn again.
+      const held = getState().Lottery.lotteryLatelyLpVo;
+      dispatch(setLotteryLatelyLpVo(replaceEqualDeep(held, list)));
     }
     return list;
   };

@@ -131,6 +131,20 @@ describe("latest periods", () => {
     expect(asked()).toBe(2);
   });
 
+  it("stay the same records where a refresh changes nothing", async () => {
+    const held = () => store.getState().Lottery.lotteryLatelyLpVo;
+    answer(path, ok([{ lotteryCode: "A", last: period }, { lotteryCode: "B", last: period }]));
+    await dispatch(getAllLotteryList());
+    const before = held();
+    await dispatch(getAllLotteryList());
+    expect(held()).toBe(before);
+
+    answer(path, ok([{ lotteryCode: "A", last: period }, { lotteryCode: "B", current: period }]));
+    await dispatch(getAllLotteryList());
+    expect(held()[0]).toBe(before[0]);
+    expect(held()[1]?.status).toBe("current");
+  });
+
   it("never go back to an older answer", async () => {
     const giveFirst = later(path);
     const first = dispatch(getAllLotteryList());
