@@ -33,9 +33,19 @@ const pageIcon: Draw = () => svg(112, 120, mark);
 
 const logo: Draw = () =>
   svg(
-    420,
+    324,
     120,
     `${mark}<text x="116" y="62" font-size="58" font-weight="700" fill="#fff" dominant-baseline="central" letter-spacing="2">tolvek</text>`,
+  );
+
+/** Lies behind a whole screen, under white text. */
+const backdrop: Draw = () =>
+  svg(
+    750,
+    1624,
+    `${gradient(["#2b3a67", "#131a33"], true)}<rect width="750" height="1624" fill="url(#g)"/>
+<g fill="#8fa8ff" fill-opacity=".09"><circle cx="640" cy="210" r="260"/><circle cx="90" cy="760" r="210"/><circle cx="560" cy="1330" r="330"/></g>
+<path d="M0 1490q190-90 390-20t360-30v184H0Z" fill="#0c1124" fill-opacity=".6"/>`,
   );
 
 const kinds: Record<string, string> = {
@@ -110,6 +120,7 @@ const isLottery = (name: string) => lotteries.some(({ lotteryCode }) => lotteryC
 
 const rules: [(name: string, folder: string) => boolean, Draw][] = [
   [(name) => name === "favicon", pageIcon],
+  [(name) => name === "loginbg", backdrop],
   [(_, folder) => folder.startsWith("/project"), logo],
   [(name, folder) => /banner/.test(folder) || /^banner/.test(name), banner],
   [(_, folder) => folder.endsWith("/portraits"), portrait],

@@ -33,6 +33,7 @@ const operator: Record<string, unknown> = {
       buttonColor: "#d8383a",
       headerBgColor: "#d8383a",
       headerBgColorGradient: "#e5534b,#cf2f36",
+      headerLoginBgColor: "#d8383a",
       bottomActiveFrontColor: "#d8383a",
       appBackgroundColor: "#f3f4f6",
     },

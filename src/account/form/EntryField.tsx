@@ -102,13 +102,13 @@ export function EntryField({
             <Icon
               name={isHidden ? "yincang" : "yanjing-zheng"}
               size={Screen.width(42)}
-              color={look.eye}
+              color={hasFocus && look.focused ? colours.icon : look.eye}
             />
           </TouchableOpacity>
         ) : null}
         {children}
       </View>
-      {hint ? <Text style={styles.hint}>{hint}</Text> : null}
+      {hint ? <Text style={[styles.hint, look.hint && { color: look.hint }]}>{hint}</Text> : null}
     </View>
   );
 }

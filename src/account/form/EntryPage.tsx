@@ -47,12 +47,14 @@ export function EntryPage({ look, title, way, right, logo, children }: EntryPage
     >
       {hasPicture ? (
         <PlaceholderImage source={ground} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      ) : look.ground ? (
+        <LinearGradient {...look.ground} style={StyleSheet.absoluteFill} />
       ) : null}
       <KeyboardAwareBox keyboardVerticalOffset={0}>
         <Animated.ScrollView
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[styles.content, look.isCentred && styles.centred]}
           scrollEventThrottle={16}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
             useNativeDriver: Platform.OS !== "web",
@@ -129,6 +131,7 @@ function HeaderGround({ ground, offset }: HeaderGroundProps) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
+  centred: { justifyContent: "center" },
   fill: { flex: 1 },
   header: { position: "absolute", top: 0, left: 0, right: 0 },
   clear: { backgroundColor: "transparent" },

@@ -16,7 +16,7 @@ export function SideTabCard({ title, tab, children }: SideTabCardProps) {
   const isLeft = tab.side === "left";
   return (
     <View style={[styles.row, isLeft && styles.mirrored]}>
-      <View style={[styles.card, isLeft ? styles.roundRight : styles.roundLeft]}>
+      <View style={styles.card}>
         <Text style={styles.title}>{title}</Text>
         {children}
       </View>
@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
     flex: 1,
     paddingVertical: Screen.width(40),
     paddingHorizontal: Screen.width(36),
+    borderRadius: radius,
     backgroundColor: "rgba(0,0,0,0.4)",
   },
   roundLeft: { borderTopLeftRadius: radius, borderBottomLeftRadius: radius },

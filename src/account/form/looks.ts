@@ -40,6 +40,7 @@ export interface FieldLook {
   textSize: number;
   iconSize: number;
   eye: string;
+  hint?: string;
   colours: FieldColours;
   /** Colours of the field that is being typed in; it can be cleared, too. */
   focused?: FieldColours;
@@ -60,6 +61,10 @@ export interface Look {
   picture: "page" | "foot" | "none";
   /** Path at the content host, where the operator has no picture of his own. */
   usualPicture?: string;
+  /** Behind everything, where there is no picture. */
+  ground?: Gradient;
+  /** Logo and form stand in the middle of the screen. */
+  isCentred?: boolean;
   /** Behind the logo, where there is no picture. */
   logoGround?: Gradient | string;
   logo?: { width: number; height: number; space: ViewStyle };
@@ -67,6 +72,8 @@ export interface Look {
   form: ViewStyle;
   fields: ViewStyle;
   field: FieldLook;
+  /** Free space beside the rows between the fields and the button. */
+  aside?: number;
   text: string;
   link: string;
   submit: {
@@ -79,6 +86,8 @@ export interface Look {
 }
 
 const w = Screen.width;
+/** Red text on dark grounds. */
+const paleRed = "#ff9b93";
 const topToBottom = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
 
 const line = (borderBottomColor: string): ViewStyle => ({
@@ -109,6 +118,7 @@ const focusBars = {
 const darkBars: FieldLook = {
   ...focusBars.field,
   eye: "#8b9096",
+  hint: paleRed,
   colours: {
     ground: "#34393c",
     text: "#ffffff",
@@ -191,6 +201,7 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
       textSize: 28,
       iconSize: 42,
       eye: "#eeeeee",
+      hint: paleRed,
       colours: {
         ground: "rgba(255,255,255,0.4)",
         text: "#ffffff",
@@ -200,7 +211,7 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
       },
     },
     text: "#ffffff",
-    link: theme.themeColor,
+    link: "#ffffff",
     submit: { style: { borderRadius: w(44) }, textSize: 34, textColour: "#ffffff" },
   }),
 
@@ -209,18 +220,17 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
     barStyle: "light-content",
     header: { ground: "shade", colour: "#ffffff", home: "text" },
     picture: "page",
-    logoGround: {
-      colors: [theme.headerBgColor, Color(theme.headerBgColor, 10)],
-      ...topToBottom,
-    },
-    logo: { width: 400, height: 160, space: { paddingTop: w(150), paddingBottom: w(60) } },
-    form: { paddingVertical: w(40), paddingHorizontal: w(40) },
+    ground: { colors: [theme.headerBgColor, Color(theme.headerBgColor, 10)], ...topToBottom },
+    isCentred: true,
+    logo: { width: 400, height: 160, space: { paddingTop: w(110), paddingBottom: w(50) } },
+    form: {},
     fields: { gap: w(28) },
     field: {
       style: pill(90),
       textSize: 28,
       iconSize: 36,
       eye: "#eeeeee",
+      hint: paleRed,
       colours: {
         ground: "rgba(0,0,0,0.28)",
         text: "#ffffff",
@@ -345,6 +355,7 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
         divider: "transparent",
       },
     },
+    aside: 40,
     text: "#888888",
     link: theme.themeColor,
     submit: { style: { width: w(650), alignSelf: "center" }, textSize: 36 },

@@ -107,7 +107,7 @@ export function Login({ route }: { route?: { params?: RouteParams["Login"] } }) 
     ),
     links: (
       <EntryLinks
-        style={styles.links}
+        style={skin.onCard ? styles.cardLinks : styles.links}
         links={skin.links.map((link) => links[link])}
         colour={look.link}
         leadColour={look.text}
@@ -176,6 +176,7 @@ const OwnLogo = ({ colour }: { colour: string }) => (
 
 const styles = StyleSheet.create({
   links: { marginTop: Screen.width(24), marginBottom: Screen.width(40) },
+  cardLinks: { marginTop: Screen.width(20) },
   headerLinks: { paddingRight: Screen.width(28) },
   logoPlace: {
     paddingTop: Screen.width(170),

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useTheme } from "@/store/config/theme";
 import type { Look } from "../form/looks";
 import { TickBox } from "../form/TickBox";
 import type { LoginSkin } from "./skins";
@@ -15,10 +16,17 @@ interface RememberRowProps {
 }
 
 export function RememberRow({ look, skin, isOn, onToggle, onForgot }: RememberRowProps) {
-  const { control, label, switchedOn = look.link } = skin.remember;
+  const { themeColor } = useTheme();
+  const { control, label, switchedOn = themeColor } = skin.remember;
   const isSwitch = control === "switch";
   return (
-    <View style={[styles.row, isSwitch && styles.mirrored]}>
+    <View
+      style={[
+        styles.row,
+        isSwitch && styles.mirrored,
+        { marginHorizontal: Screen.width(look.aside ?? 0) },
+      ]}
+    >
       <TouchableOpacity testID="remember" style={styles.control} onPress={onToggle}>
         {isSwitch ? (
           <View
@@ -31,7 +39,7 @@ export function RememberRow({ look, skin, isOn, onToggle, onForgot }: RememberRo
           <TickBox
             look={skin.onCard ? "nesama" : "wis"}
             isTicked={isOn}
-            colour={skin.onCard ? undefined : look.link}
+            colour={skin.onCard ? undefined : themeColor}
           />
         )}
         <Text style={[styles.label, { color: look.text }]}>{label}</Text>

@@ -56,7 +56,7 @@ export function Register({ route }: { route?: { params?: RouteParams["Register"]
       />
     ),
     terms: (
-      <View style={styles.terms}>
+      <View style={[styles.terms, { marginHorizontal: Screen.width(look.aside ?? 0) }]}>
         <TermsCheckbox
           checked={state.acceptsTerms}
           onPress={form.toggleTerms}
