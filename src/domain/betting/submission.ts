@@ -114,7 +114,7 @@ export function createSubmission(parts: SubmissionParts): Submission {
       const answer = await answerTo(next);
       if (answer === "none") {
         tell("网络超时,请重试");
-        if (sameMember()) parts.refreshBalance();
+        if (sameMember()) cleanUp(parts.refreshBalance);
         return { result: "unanswered" };
       }
       if (hasCode(answer, 12200)) {
