@@ -58,6 +58,11 @@ export const memberOperations: Operations = {
     balance: yuan(member.cents),
     ...member.profile,
   }),
+  "memberuser/updateMemberInfo": ({ member, params }) => {
+    const { headIcon } = params;
+    if (headIcon !== undefined) member.headIcon = text(headIcon);
+    return undefined;
+  },
   "memberuser/getMemberPermission2": ({ member }) => ({
     isIm: member.memberType === 3 ? 0 : 1,
     isDeposit: member.memberType === 3 ? 0 : 1,

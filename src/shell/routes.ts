@@ -149,7 +149,7 @@ type ReadingRoutes = {
   Register: { goHome?: boolean };
 
   // Lotteries
-  LotteryHall: Back;
+  LotteryHall: Back & { lotteryTypeCode?: string };
   LotteryMiddlePage: { lottery?: ServerRecord };
   LotteryPurchase: BetScreenParams;
   LotteryCredit: BetScreenParams;

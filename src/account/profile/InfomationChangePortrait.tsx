@@ -1,0 +1,193 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { useState } from "react";
+import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { RT } from "@/common/overlay/RT";
+import { HeadIcon } from "@/common/ui/HeadIcon";
+import { LoadingButton } from "@/common/ui/LoadingButton";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useOnce } from "@/common/ui/useOnce";
+import { type UploadMessage, uploadPicture } from "@/common/webpage/uploadPicture";
+import { ApiUpdateMyInfo } from "@/net/catalogue";
+import { isSuccess } from "@/net/reply";
+import { useAppProps } from "@/shell/appProps";
+import { gradientColours, leftToRight } from "@/shell/header/gradient";
+import { NavigationUtil } from "@/shell/navigation";
+import { PageView } from "@/shell/PageView";
+import type { ScreenProps } from "@/shell/routes";
+import { dispatch } from "@/store";
+import { setLoginSpinner } from "@/store/app/state";
+import { getPortraitsConfig } from "@/store/config/hosts";
+import { useConfig } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import { builtInPortrait, storedPath, uploadRule } from "./portraits";
+
+const showSpinner = () => dispatch(setLoginSpinner({ text: "修改中", visible: true }));
+const hideSpinner = () => dispatch(setLoginSpinner({ text: "", visible: false }));
+
+/** Nothing when the server could not be reached; the client has told the member. */
+const savePortrait = (headIcon: string) =>
+  ApiUpdateMyInfo({ headIcon })
+    .catch(() => undefined)
+    .finally(hideSpinner);
+
+/** The member's portrait: one of the operator's, or a picture of the member's own. */
+export function InfomationChangePortrait({ navigation }: ScreenProps<"InfomationChangePortrait">) {
+  const theme = useTheme();
+  const [numbers] = useState(() =>
+    Array.from({ length: getPortraitsConfig().limit }, (_, place) => place + 1),
+  );
+  const [chosen, setChosen] = useState<number>();
+
+  const confirm = useOnce(async () => {
+    if (chosen === undefined) return;
+    showSpinner();
+    // A refusal has been shown; the portrait before stays.
+    if (await savePortrait(builtInPortrait(chosen))) NavigationUtil.goBack(navigation);
+  });
+
+  const onUpload = async (message: UploadMessage) => {
+    if (message.type === "uploading") {
+      showSpinner();
+    } else if (message.type === "uploadFileUrlMsg") {
+      RT.toast(message.params.msg);
+      hideSpinner();
+    } else if (isSuccess(await savePortrait(storedPath(message.params.url)))) {
+      NavigationUtil.goBack(navigation);
+    }
+  };
+
+  return (
+    <PageView
+      title="修改头像"
+      content="normal"
+      right={
+        chosen === undefined ? null : (
+          <TouchableOpacity
+            testID="confirm-portrait"
+            accessible={false}
+            style={styles.headerButton}
+            onPress={confirm}
+          >
+            <Text style={[styles.headerText, { color: theme.headerColor }]}>确认</Text>
+          </TouchableOpacity>
+        )
+      }
+    >
+      <ScrollView bounces={false} overScrollMode="never">
+        <CurrentPortrait onUpload={onUpload} />
+        <View style={styles.grid}>
+          {numbers.map((number) => (
+            <TouchableOpacity
+              key={number}
+              testID={`portrait-${number}`}
+              accessible={false}
+              style={styles.cell}
+              onPress={() => setChosen(number)}
+            >
+              <View
+                style={[
+                  styles.frame,
+                  { borderColor: number === chosen ? theme.themeColor : "transparent" },
+                ]}
+              >
+                <Portrait path={builtInPortrait(number)} size={133} />
+              </View>
+            </TouchableOpacity>
+          ))}
+        </View>
+        {chosen === undefined ? null : (
+          <LoadingButton
+            title="确认"
+            theme={{ buttonColor: theme.headerBgColor, frontColor: theme.headerColor }}
+            containerStyle={styles.confirm}
+            textStyle={styles.confirmText}
+            onClick={confirm}
+          />
+        )}
+      </ScrollView>
+    </PageView>
+  );
+}
+
+function Portrait({ path, size }: { path?: string; size: number }) {
+  const { _getPortraitsParseCdnImageUrl } = useAppProps();
+  const { uploadCdn, urlMainProcessed } = _getPortraitsParseCdnImageUrl(path);
+  return <HeadIcon size={Screen.width(size)} source={urlMainProcessed} domains={uploadCdn} />;
+}
+
+/** The portrait that the member has now. A press replaces it where the operator allows that. */
+function CurrentPortrait({ onUpload }: { onUpload: (message: UploadMessage) => void }) {
+  const theme = useTheme();
+  const { headIcon } = useAppProps()._userInfo;
+  const rules = useConfig("common_config").updateUserInfoConfig;
+  const { invites, press } = uploadRule(rules?.uploadHeadIconMode);
+  const colours = gradientColours(theme.headerBgColorGradient);
+
+  const change = () => {
+    // Called straight from the press: a browser opens its chooser only then.
+    if (press === "upload") uploadPicture(onUpload);
+    if (press === "refuse") RT.toast(rules.uploadHeadIconTips || "不支持自定义上传头像");
+  };
+  return (
+    <View style={[styles.band, { backgroundColor: theme.headerBgColor }]}>
+      {colours ? (
+        <LinearGradient colors={colours} {...leftToRight} style={StyleSheet.absoluteFill} />
+      ) : null}
+      <TouchableOpacity
+        testID="current-portrait"
+        accessible={false}
+        activeOpacity={press === "nothing" ? 1 : 0.8}
+        style={styles.current}
+        onPress={change}
+      >
+        <Portrait path={headIcon} size={230} />
+        {invites ? <Text style={styles.caption}>上传头像</Text> : null}
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  headerButton: {
+    height: Screen.height(88),
+    paddingHorizontal: Screen.width(24),
+    justifyContent: "center",
+  },
+  headerText: { fontSize: Screen.size(30) },
+  band: { alignItems: "center", paddingVertical: Screen.width(40) },
+  current: {
+    width: Screen.width(230),
+    height: Screen.width(230),
+    borderRadius: Screen.width(115),
+    overflow: "hidden",
+  },
+  caption: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingTop: Screen.width(8),
+    paddingBottom: Screen.width(18),
+    textAlign: "center",
+    color: "#fff",
+    fontSize: Screen.size(22),
+    backgroundColor: "rgba(0,0,0,0.5)",
+  },
+  grid: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    rowGap: Screen.width(16),
+    padding: Screen.width(15),
+    paddingTop: Screen.width(30),
+  },
+  cell: { width: "20%", alignItems: "center" },
+  frame: { borderWidth: 1.5, borderRadius: Screen.width(80), padding: 1 },
+  confirm: {
+    width: "90%",
+    alignSelf: "center",
+    marginTop: Screen.width(20),
+    marginBottom: Screen.width(40),
+  },
+  confirmText: { fontSize: Screen.size(32) },
+});

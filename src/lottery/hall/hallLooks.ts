@@ -1,0 +1,41 @@
+import type { Theme } from "@/store/config/theme";
+import type { TabBarLook } from "./TabPages";
+
+/** The hall in the clothes of one template. */
+export interface HallLook {
+  /** Title in front of "大厅"; the operator's word for buying without one. */
+  title?: string;
+  background?: (theme: Theme) => string;
+  /** Makes the neighbours of the shown page in advance. */
+  preload: number;
+  tabs: (theme: Theme) => TabBarLook;
+}
+
+const standard: HallLook = {
+  background: (theme) => theme.bgeee,
+  preload: 1,
+  tabs: (theme) => ({
+    height: 88,
+    background: theme.bg2,
+    color: theme.text333,
+    selectedColor: theme.themeColor,
+    mark: { color: theme.themeColor, height: 1 },
+  }),
+};
+
+const looks: Record<string, HallLook | undefined> = {
+  Misapa01: {
+    title: "购彩",
+    preload: 0,
+    tabs: (theme) => ({
+      height: 116,
+      background: theme.headerBgColor,
+      color: "#fff",
+      selectedColor: "#fff",
+      mark: { color: "#fff", height: 6, width: 60, rounded: true },
+    }),
+  },
+};
+
+/** `template` is the operator's choice for lotteries. */
+export const hallLook = (template: unknown): HallLook => looks[String(template)] ?? standard;

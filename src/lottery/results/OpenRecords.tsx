@@ -1,0 +1,111 @@
+import { useState } from "react";
+import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
+import { dataOf } from "@/common/logic/reply";
+import { ListFooter } from "@/common/ui/ListFooter";
+import { LoadingButton } from "@/common/ui/LoadingButton";
+import { LoadingView } from "@/common/ui/LoadingView";
+import { RetryView } from "@/common/ui/RetryView";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { usePagedList } from "@/common/ui/usePagedList";
+import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
+import { ApigetLatelyDrawedPeriods } from "@/net/catalogue";
+import { PageView } from "@/shell/PageView";
+import type { ScreenProps } from "@/shell/routes";
+import { useTranslateText } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import { openLottery } from "../hall/openLottery";
+import { RecordRow } from "./RecordRow";
+import { type RecordFilter, RecordSearch } from "./RecordSearch";
+
+const pageSize = 20;
+
+/** The drawn periods of one lottery, newest first. */
+export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
+  const { lotteryCode = "", lotteryName = "", lotteryTypeCode = "", tagCode } = route.params ?? {};
+  const theme = useTheme();
+  const texts = useTranslateText();
+  const [searching, setSearching] = useState(false);
+  const [draft, setDraft] = useState<RecordFilter>({});
+  // What the member types counts from the next "确定" on. Each search loads anew.
+  const [search, setSearch] = useState({ filter: draft, turn: 0 });
+  const records = usePagedList({
+    filter: { lotteryCode, ...search },
+    load: async (page, { filter }) =>
+      dataOf(await ApigetLatelyDrawedPeriods({ ...filter, lotteryCode, limit: pageSize, page })),
+    keyOf: (record) => record.periodsId ?? record,
+  });
+
+  return (
+    <PageView
+      title={`${lotteryName}-${texts.drawLottery2.name}历史`}
+      content="normal"
+      bottomInset
+      bottomColor="#fff"
+      right={
+        <TouchableOpacity
+          testID="show-search"
+          accessible={false}
+          style={styles.headerButton}
+          onPress={() => setSearching(!searching)}
+        >
+          <Text style={[styles.headerText, { color: theme.headerColor }]}>自定义</Text>
+        </TouchableOpacity>
+      }
+    >
+      {searching ? (
+        <RecordSearch
+          filter={draft}
+          onChange={setDraft}
+          onSearch={() => {
+            setSearching(false);
+            setSearch({ filter: draft, turn: search.turn + 1 });
+          }}
+        />
+      ) : null}
+      {records.pageState === 1 ? <LoadingView /> : null}
+      {records.pageState === 3 ? (
+        <RetryView color={theme.themeColor} onPress={records.retry} />
+      ) : null}
+      {records.pageState === 2 ? (
+        <FlatList
+          testID="records"
+          data={records.items.filter(({ drawingNumber }) => drawingNumber)}
+          keyExtractor={({ periodsNumber }) => periodsNumber}
+          renderItem={({ item }) => (
+            <RecordRow
+              record={item}
+              lotteryTypeCode={lotteryTypeCode}
+              lotteryCode={lotteryCode}
+              unit={texts.allotedName.name}
+            />
+          )}
+          ListHeaderComponent={<VerticalSpacer size={Screen.width(10)} />}
+          ListFooterComponent={<ListFooter statu={records.footer} onReload={records.retry} />}
+          onEndReached={records.loadMore}
+          onEndReachedThreshold={0.1}
+        />
+      ) : null}
+      <View style={styles.bottom}>
+        <LoadingButton
+          testID="bet"
+          title="立即投注"
+          theme={{ buttonColor: theme.buttonColor, frontColor: theme.buttonFrontColor }}
+          onClick={() => openLottery(lotteryCode, tagCode)}
+          textStyle={styles.buttonText}
+        />
+      </View>
+    </PageView>
+  );
+}
+
+const styles = StyleSheet.create({
+  headerButton: {
+    height: Screen.height(88),
+    paddingHorizontal: Screen.width(24),
+    justifyContent: "center",
+  },
+  headerText: { fontSize: Screen.size(28) },
+  bottom: { padding: Screen.width(20), backgroundColor: "#fff" },
+  buttonText: { fontSize: Screen.size(32) },
+});
