@@ -1,3 +1,4 @@
+const path = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
@@ -6,5 +7,15 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+const replaced = {
+  // The charts import these helpers as a module; the package's default entry is none.
+  tslib: "tslib/tslib.es6.js",
+  // The bench builds a bare page with the same tools, to measure the app beside it.
+  ...(process.env.BENCH_ROOT && { "./AppRoot": path.resolve(process.env.BENCH_ROOT) }),
+};
+
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, replaced[name] ?? name, platform);
 
 module.exports = config;

@@ -1,0 +1,180 @@
+import { useEffect, useRef } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { LoadingView } from "@/common/ui/LoadingView";
+import { RetryView } from "@/common/ui/RetryView";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import type { PlaywayNode } from "@/net/catalogue";
+import { useTheme } from "@/store/config/theme";
+import type { NumberPicker } from "./numberPicker";
+import { OddsLines } from "./OddsText";
+import { contentWidth } from "./PickOption";
+import { PickRows } from "./PickRows";
+import { PositionBoxes } from "./PositionBoxes";
+import { TypedEntries } from "./TypedEntries";
+import { usePicker } from "./usePicker";
+
+interface LotteryNumbPickerProps {
+  picker: NumberPicker;
+  /** The play groups on offer. */
+  playwayTree: readonly PlaywayNode[];
+}
+
+/** Play groups at the left, the group's plays along the top, and the play in view below them. */
+export function LotteryNumbPicker({ picker, playwayTree }: LotteryNumbPickerProps) {
+  return (
+    <View style={styles.fill}>
+      <ScrollView style={styles.groups} showsVerticalScrollIndicator={false}>
+        {playwayTree.map((group) => (
+          <GroupButton key={group.playwayTypeCode} picker={picker} group={group} />
+        ))}
+      </ScrollView>
+      <View style={styles.content}>
+        <PlayBar picker={picker} />
+        <PlayContent picker={picker} />
+      </View>
+    </View>
+  );
+}
+
+function GroupButton({ picker, group }: { picker: NumberPicker; group: PlaywayNode }) {
+  const code = group.playwayTypeCode;
+  const isOpen = usePicker(picker, (state) => state.playwayGroupCurr?.playwayTypeCode === code);
+  const hasBets = usePicker(picker, ({ creditSelectArr }) =>
+    creditSelectArr.some(({ playwayTypeCode }) => playwayTypeCode === code),
+  );
+  const open = () => {
+    if (picker.get().seekLoading !== 1) picker.open(group);
+  };
+  return (
+    <Pressable
+      testID={`group-${code}`}
+      accessible={false}
+      style={[styles.group, hasBets && styles.withBets, isOpen && styles.open]}
+      onPress={open}
+    >
+      <Text style={[styles.groupText, isOpen && styles.light]}>{group.playwayTypeName}</Text>
+    </Pressable>
+  );
+}
+
+function PlayBar({ picker }: { picker: NumberPicker }) {
+  const group = usePicker(picker, (state) => state.playwayGroupCurr);
+  const current = usePicker(picker, (state) => state.playwayCurr?.playwayCode);
+  const bar = useRef<ScrollView>(null);
+  const groupCode = group?.playwayTypeCode;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another group starts at its first play
+  useEffect(() => bar.current?.scrollTo({ x: 0, animated: false }), [groupCode]);
+  const plays = (group?.subNodes ?? []).flatMap(({ subNodes }) => subNodes ?? []);
+  return (
+    <ScrollView
+      ref={bar}
+      horizontal
+      style={styles.plays}
+      contentContainerStyle={styles.playList}
+      showsHorizontalScrollIndicator={false}
+    >
+      {plays.map((play) => {
+        const isOpen = play.playwayCode === current;
+        return (
+          <Pressable
+            key={play.playwayCode}
+            testID={`play-${play.playwayCode}`}
+            accessible={false}
+            style={styles.play}
+            onPress={() => !isOpen && picker.open(group, play)}
+          >
+            <Text style={[styles.playText, isOpen && styles.openPlay]}>{play.playwayName}</Text>
+            <View style={[styles.mark, isOpen && styles.openMark]} />
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+function PlayContent({ picker }: { picker: NumberPicker }) {
+  const { themeColor } = useTheme();
+  const pickConfig = usePicker(picker, (state) => state.pickConfig);
+  const play = usePicker(picker, (state) => state.playwayCurr);
+  const loading = usePicker(picker, (state) => state.seekLoading);
+  const records = usePicker(picker, (state) => state.MemRewardSeekArrOrigin);
+  const hasOddsByOption = usePicker(picker, (state) => state.MemRewardSeekArr.length > 0);
+  if (!play) return null;
+  // The server offers a play that this version doesn't know: the others can still be chosen.
+  if (!pickConfig) return <RetryView color={themeColor} tryTips="" tips="暂无开启的玩法" />;
+  if (loading === 1) return <LoadingView />;
+  if (loading === 3) return <RetryView color={themeColor} onPress={picker.loadOdds} />;
+  return (
+    <ScrollView
+      key={play.playwayCode}
+      testID="play-content"
+      contentContainerStyle={styles.scrolled}
+      keyboardShouldPersistTaps="handled"
+    >
+      {!hasOddsByOption && <OddsLines picker={picker} records={records} />}
+      {picker.get().lotteryTypeCode === "ZHISHU" && (
+        <Text style={styles.rule}>
+          买入规则:大盘指数小数点后两位数为基准值，第一位为冠军号，第二位为亚军号
+        </Text>
+      )}
+      {pickConfig.simplex ? (
+        <TypedEntries picker={picker} />
+      ) : (
+        <PickRows picker={picker} pickConfig={pickConfig} />
+      )}
+      <PositionBoxes picker={picker} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, flexDirection: "row", backgroundColor: "#fff" },
+  groups: {
+    flexGrow: 0,
+    width: Screen.width(750 - contentWidth),
+    backgroundColor: "#f6f6f6",
+  },
+  group: {
+    minHeight: Screen.width(84),
+    paddingHorizontal: Screen.width(8),
+    paddingVertical: Screen.width(12),
+    borderBottomWidth: 1,
+    borderBottomColor: "#ececec",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  withBets: { backgroundColor: "#ffe0a3" },
+  open: { backgroundColor: "#ffa800" },
+  groupText: { color: "#333", fontSize: Screen.size(28), textAlign: "center" },
+  light: { color: "#fff" },
+  content: { flex: 1 },
+  plays: { flexGrow: 0, borderBottomWidth: 1, borderBottomColor: "#eee" },
+  playList: { paddingHorizontal: Screen.width(8) },
+  play: {
+    height: Screen.width(80),
+    paddingHorizontal: Screen.width(16),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  playText: { color: "#333", fontSize: Screen.size(28) },
+  openPlay: { color: "#ffa800" },
+  mark: {
+    position: "absolute",
+    bottom: 0,
+    width: Screen.width(48),
+    height: Screen.width(5),
+    borderRadius: Screen.width(3),
+  },
+  openMark: { backgroundColor: "#ffa800" },
+  scrolled: { padding: Screen.width(16), paddingBottom: Screen.width(40) },
+  rule: {
+    marginBottom: Screen.width(16),
+    padding: Screen.width(12),
+    borderRadius: Screen.width(8),
+    backgroundColor: "#fff7e8",
+    color: "#b5781a",
+    fontSize: Screen.size(24),
+    lineHeight: Screen.size(36),
+  },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import type { MemRewardSeekBarVo } from "@/net/catalogue";
+import { useConfig } from "@/store/config/read";
+import { lotteryOddsCut } from "@/store/money";
+import type { NumberPicker } from "./numberPicker";
+import { oddsFactor, oddsNow } from "./odds";
+import { usePicker } from "./usePicker";
+
+/** The odds of a record as they are now: they follow the rebate that the member takes. */
+export function useOddsText(picker: NumberPicker, record: MemRewardSeekBarVo | undefined): string {
+  const { lotteryPurchaseOddsAmount } = useConfig("common_config");
+  const rpRateCurrent = usePicker(picker, (state) => state.rpRateCurrent);
+  const rpRateCurrentMax = usePicker(picker, (state) => state.rpRateCurrentMax);
+  if (!record) return "";
+  const factor = oddsFactor(picker.get().lotteryTypeCode, lotteryPurchaseOddsAmount);
+  return String(lotteryOddsCut(oddsNow(record, { rpRateCurrent, rpRateCurrentMax }, factor)));
+}
+
+/** The odds under the option at this place of its row. */
+export function OddsText({ picker, index }: { picker: NumberPicker; index: number }) {
+  const record = usePicker(picker, ({ MemRewardSeekArr }) => MemRewardSeekArr[index]);
+  return (
+    <Text numberOfLines={1} style={styles.odds} testID="option-odds">
+      {useOddsText(picker, record)}
+    </Text>
+  );
+}
+
+/** Odds that belong to no single option. */
+export const OddsLines = ({
+  picker,
+  records,
+}: {
+  picker: NumberPicker;
+  records: readonly MemRewardSeekBarVo[];
+}) => records.map((record) => <OddsLine key={record.rewardCode} picker={picker} record={record} />);
+
+const OddsLine = ({ picker, record }: { picker: NumberPicker; record: MemRewardSeekBarVo }) => (
+  <Text style={styles.line} testID="odds-line">
+    赔率：{record.rewardName}
+    <Text style={styles.figure}>{useOddsText(picker, record)}</Text>
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  odds: { marginTop: Screen.width(6), color: "#999", fontSize: Screen.size(22) },
+  line: { marginBottom: Screen.width(8), color: "#666", fontSize: Screen.size(26) },
+  figure: { color: "#db443c" },
+});

@@ -1,0 +1,91 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { same } from "@/common/logic/isOn";
+import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { recordOf } from "@/domain/betting/order";
+import { getCurrYearAnimal } from "@/domain/draws/drawZodiac";
+import { findAnimalImgName, type ZodiacSign, zodiacSort } from "@/domain/draws/zodiac";
+import { useAppSelector } from "@/store";
+import { useConfig } from "@/store/config/read";
+import type { NumberPicker } from "./numberPicker";
+import { hasWholeSign, pressSign } from "./picks";
+import { usePicker } from "./usePicker";
+
+/** The twelve signs of the year in which the period on sale is drawn; each picks its numbers. */
+export function ZodiacStrip({ picker }: { picker: NumberPicker }) {
+  const { lotteryCode, lotteryTypeCode } = picker.get();
+  const mode = useConfig("lottery_config").lhcQuickSelectionMode;
+  const drawn = useAppSelector((state) => {
+    const record = recordOf(state.Lottery.lotteryLatelyLpVo, lotteryCode);
+    return (record?.current ?? record?.next)?.theoryDrawingDate;
+  });
+  if (!same(mode, "zodiac")) return null;
+  return (
+    <View style={styles.strip} testID="zodiacs">
+      {zodiacSort(getCurrYearAnimal(drawn, lotteryTypeCode)).map(
+        (sign) => sign && <SignButton key={sign.name} picker={picker} sign={sign} />,
+      )}
+    </View>
+  );
+}
+
+function SignButton({ picker, sign }: { picker: NumberPicker; sign: ZodiacSign }) {
+  const { cdn } = useConfig("site_config");
+  const pictures = useConfig("lottery_config").zodiacBgList;
+  const isWhole = usePicker(picker, (state) => hasWholeSign(state, sign));
+  const picture = pictures?.length ? findAnimalImgName(pictures, sign.name) : "";
+  return (
+    <Pressable
+      testID={`zodiac-${sign.name}`}
+      accessible={false}
+      style={[styles.sign, isWhole && styles.whole]}
+      onPress={() => picker.change((state) => pressSign(state, sign))}
+    >
+      {picture ? (
+        <>
+          <PlaceholderImage
+            source={{
+              uri: `${cdn}/app/images/lottery/default/zodiac_icon/${isWhole ? picture.bg_active : picture.bg}.png`,
+            }}
+            style={styles.picture}
+          />
+          <Text style={[styles.name, isWhole && styles.light]}>{sign.name}</Text>
+        </>
+      ) : (
+        <View style={styles.disc}>
+          <Text style={styles.light}>{sign.name}</Text>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    marginTop: Screen.width(12),
+    paddingVertical: Screen.width(8),
+    borderRadius: Screen.width(12),
+    backgroundColor: "#faf7f1",
+  },
+  sign: {
+    width: "16.66%",
+    alignItems: "center",
+    paddingVertical: Screen.width(8),
+    borderRadius: Screen.width(10),
+  },
+  whole: { backgroundColor: "#ffbe42" },
+  picture: { width: Screen.width(56), height: Screen.width(56) },
+  name: { marginTop: Screen.width(4), color: "#666", fontSize: Screen.size(24) },
+  light: { color: "#fff" },
+  disc: {
+    width: Screen.width(60),
+    height: Screen.width(60),
+    borderRadius: Screen.width(30),
+    backgroundColor: "#515159",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

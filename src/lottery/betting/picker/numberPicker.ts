@@ -1,0 +1,95 @@
+import { type LiveState, liveState } from "@/common/logic/liveState";
+import { dataOf } from "@/common/logic/reply";
+import type { MemRewardSeekBarVo, PlaywayNode } from "@/net/catalogue";
+import type { Reply } from "@/net/types";
+import { matchOdds, noOdds } from "./odds";
+import {
+  firstPlay,
+  hasPicks,
+  openPlay,
+  type PickerChange,
+  type PickerState,
+  takePicks,
+} from "./picks";
+
+interface PickerParts {
+  askOdds: (play: {
+    lotteryTypeCode: string;
+    lotteryCode: string;
+    playwayCode: string;
+  }) => Promise<Reply<MemRewardSeekBarVo[]> | undefined>;
+  toast: (message: string) => void;
+}
+
+/** The state of a bet screen's number picker, and what it asks the server. */
+export interface NumberPicker extends LiveState<PickerState> {
+  /** `picker.change((state) => pressOption(state, 0, "7"))` */
+  change: (step: (state: PickerState) => PickerChange) => void;
+  /** Shows a play and loads its odds. Without a play: the group's first one. */
+  open: (group: PlaywayNode | undefined, play?: PlaywayNode) => void;
+  loadOdds: () => Promise<void>;
+}
+
+type Start = Pick<PickerState, "lotteryCode" | "lotteryTypeCode"> & Partial<PickerState>;
+
+export function createNumberPicker(start: Start, { askOdds, toast }: PickerParts): NumberPicker {
+  const state = liveState<PickerState>({
+    seekLoading: 1,
+    selectArr: [],
+    creditSelectArr: [],
+    simplexValue: "",
+    unitAmount: "",
+    betMultiple: 1,
+    mode: 1,
+    rpRateCurrent: 0,
+    rpRateCurrentMax: 0,
+    ...noOdds,
+    ...start,
+  });
+  let asked = 0;
+
+  /** Only the answer to the newest question counts: an older one is about another play. */
+  async function loadOdds() {
+    const turn = ++asked;
+    const { lotteryTypeCode, lotteryCode, playwayCurr, pickConfig } = state.get();
+    const playwayCode = playwayCurr?.playwayCode;
+    if (!pickConfig || !playwayCode) return;
+    state.set({ seekLoading: 1 });
+    let refused = false;
+    try {
+      const reply = await askOdds({ lotteryTypeCode, lotteryCode, playwayCode });
+      if (turn !== asked) return;
+      refused = reply !== undefined && Number(reply.code) !== 12200;
+      const records = dataOf(reply) ?? [];
+      const [first] = records;
+      if (!first) throw new Error("No odds");
+      const noRebate = Number(first.maxMemRpRate) * 10;
+      state.set({
+        ...matchOdds(records, pickConfig, playwayCode),
+        rpRateCurrent: noRebate,
+        rpRateCurrentMax: noRebate,
+        seekLoading: 2,
+      });
+    } catch {
+      if (turn !== asked) return;
+      state.set({ seekLoading: 3 });
+      // What the server refuses, it has explained already.
+      if (!refused) toast("网络超时,请重试");
+    }
+  }
+
+  return {
+    ...state,
+    change: (step) => state.set(step(state.get())),
+    open(group, play = firstPlay(group)) {
+      const before = state.get();
+      state.set({ ...openPlay(before, group, play), ...noOdds });
+      // Picks that the screen was opened with belong to its first play.
+      if (!before.playwayCurr && hasPicks(before.selectArr) && !hasPicks(state.get().selectArr)) {
+        state.set(takePicks(state.get(), before.selectArr));
+      }
+      void loadOdds();
+    },
+    loadOdds,
+  };
+}
