@@ -124,16 +124,18 @@ export const bettingOperations: Operations = {
     const lottery = askedLottery(params);
     const bets = pricedBets(lottery, params);
     const first = saleIndex(lottery, world.now());
-    const periods = list(params.chasePeriodsFormList).map((row) => {
+    const asked = list(params.chasePeriodsFormList).map((row) => {
       const index = indexOfNumber(lottery, text(row.periodsNumber));
       const multiplier = Number(row.chaseMultiplier);
       if (index === undefined) throw new Refusal(33302, "期号不存在");
       if (index < first) throw new Refusal(PERIOD_CLOSED, `${row.periodsNumber}期已截止投注`);
-      if (!Number.isInteger(multiplier) || multiplier < 1 || multiplier > 10_000) {
+      if (!Number.isInteger(multiplier) || multiplier < 0 || multiplier > 10_000) {
         throw new Refusal(33315, "追号倍数有误");
       }
       return { index, multiplier };
     });
+    // A period at multiple 0 is left out.
+    const periods = asked.filter(({ multiplier }) => multiplier > 0);
     if (periods.length === 0) throw new Refusal(33316, "请选择追号期数");
     if (new Set(periods.map(({ index }) => index)).size < periods.length) {
       throw new Refusal(33317, "追号期数重复");

@@ -71,8 +71,8 @@ export function ChaseForm({ controller, state, limits }: ChaseFormProps) {
             {periodsField}
             <Text style={styles.text}>{period}</Text>
             <View style={styles.gap} />
-            {multipleField}
             <Text style={styles.text}>倍数</Text>
+            {multipleField}
           </View>
         </>
       ) : (
