@@ -1,8 +1,9 @@
-import type { Locator, Page } from "@playwright/test";
+import type { Page } from "@playwright/test";
 import { Captchas } from "../server/captcha/captchas";
 import { type PuzzleType, puzzles } from "../server/captcha/puzzles";
 import { captchaPage } from "../src/account/captcha/captchaPages";
 import { expect, test } from "./app";
+import { dragSlider } from "./dragSlider";
 
 // The captcha's own page, as the app's web view shows it.
 
@@ -31,24 +32,13 @@ async function open(page: Page, origin: string) {
   await page.goto("/captcha-page");
 }
 
-async function drag(page: Page, button: Locator, distance: number) {
-  const place = await button.boundingBox();
-  if (!place) throw new Error("No slider");
-  const [x, y] = [place.x + place.width / 2, place.y + place.height / 2];
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  await page.mouse.move(x + distance / 2, y + 3, { steps: 4 });
-  await page.mouse.move(x + distance, y + 1, { steps: 4 });
-  await page.mouse.up();
-}
-
 /** Does what a member would; `error` is how far beside the right place, in pixels. */
 async function answer(page: Page, type: PuzzleType, solution: Solution | undefined, error = 0) {
   if (!solution) throw new Error("No captcha was made");
   if ("from" in solution) {
     const way = turning.includes(type) ? 242 : 300;
     const middle = ((solution.from + solution.to) / 2) * way;
-    return drag(page, page.locator(".button"), middle + error);
+    return dragSlider(page, page.locator(".button"), middle + error);
   }
   const picture = page.locator(".picture");
   const { width, height } = (await picture.boundingBox()) ?? { width: 0, height: 0 };
@@ -112,7 +102,7 @@ test("only the number 200 passes, and no answer changes nothing", async ({ page,
   ] as const) {
     await answerChecks({ code });
     await expect(current.locator(".picture")).toBeVisible();
-    await drag(page, current.locator(".button"), 60);
+    await dragSlider(page, current.locator(".button"), 60);
     await expect(page.locator(".result.wrong")).toHaveText(text);
     await expect(page.locator(".result")).not.toHaveClass(/wrong/);
   }
@@ -120,7 +110,7 @@ test("only the number 200 passes, and no answer changes nothing", async ({ page,
   await answerChecks({ status: 502 });
   await expect(current.locator(".picture")).toBeVisible();
   const refused = page.waitForResponse("**/captcha/check");
-  await drag(page, current.locator(".button"), 60);
+  await dragSlider(page, current.locator(".button"), 60);
   await refused;
   await expect(page.locator(".result")).not.toHaveClass(/wrong|right/);
 

@@ -6,7 +6,7 @@
   const style = `
 .service { position: fixed; top: 50%; left: 50%; width: 250px; padding: 0 12px 12px; overflow: hidden;
   box-sizing: border-box; border-radius: 10px; background: #fff; transform: translate(-50%, -50%);
-  box-shadow: 0 4px 18px #0004; color: #2b3240; font: 15px/40px system-ui, "Noto Sans CJK SC", sans-serif;
+  color: #2b3240; font: 15px/40px system-ui, "Noto Sans CJK SC", sans-serif;
   user-select: none; -webkit-user-select: none }
 .service-close { float: right; width: 40px; margin-right: -12px; color: #7b8494; font-size: 24px;
   text-align: center }
