@@ -1,0 +1,93 @@
+import { expect, openHome, test } from "./app";
+import { expectMember, logIn, openLogin, readCode, sentTo } from "./entry";
+
+test("a wrong password is refused, the right one opens the home", async ({ page, server }) => {
+  await openLogin(page, server);
+  await logIn(page, "demo88", "wrong123");
+  await expect(page.getByTestId("toast")).toContainText("账号或密码错误");
+  await page.getByTestId("eye-password").click();
+  await expect(page.getByTestId("login-password")).not.toHaveAttribute("type", "password");
+  await logIn(page, " demo 88", "demo1234");
+  await expectMember(page);
+});
+
+test("a wrong password can make a captcha necessary", async ({ page, server }) => {
+  await openLogin(page, server, { serviceConfig: { login_need_captcha_error_count: "1" } });
+  await logIn(page, "demo88", "wrong123");
+  const code = page.getByTestId("field-verifyCode");
+  await code.fill("0");
+  await logIn(page, "demo88", "demo1234");
+  await expect(page.getByTestId("toast")).toContainText("验证码错误");
+  // That code is spent: another picture comes.
+  await expect(page.getByTestId("captcha-picture").locator("img")).toHaveCount(1);
+  await code.fill(await readCode(page));
+  await page.getByTestId("login-submit").click();
+  await expectMember(page);
+});
+
+test("the platform asks who it is, in two steps", async ({ page, server }) => {
+  await openLogin(page, server);
+  await logIn(page, "travel55", "demo1234");
+  const box = page.getByTestId("identity-box");
+  const fill = async (text: string) => {
+    await box.getByTestId("code-cells").click();
+    await page.keyboard.insertText(text);
+    await box.getByTestId("confirm-step").click();
+  };
+  await expect(box).toContainText("安全校验-travel55");
+  await fill("0001");
+  await expect(box).toContainText("真实姓名");
+  await fill("小明");
+  await expect(page.getByTestId("toast")).toContainText("身份信息不正确，请重新补全");
+
+  await expect(box).toContainText("隐藏的手机号");
+  await fill("0000");
+  await expect(box).toContainText("真实姓名");
+  await fill("小明");
+  await expectMember(page);
+});
+
+test("a remembered account outlives a restart", async ({ page, server }) => {
+  await openLogin(page, server);
+  await page.getByTestId("remember").click();
+  await logIn(page, "demo88", "demo1234");
+  await expectMember(page);
+
+  // The login has ended meanwhile: the app begins a new one by itself.
+  await server.control({ expireTokens: true });
+  await openHome(page);
+  await expectMember(page);
+
+  // After a logout it waits for the member, with the form filled in.
+  await page.evaluate(() => {
+    localStorage.setItem("SKIPAUTOLOGIN", "true");
+    localStorage.setItem("TOKEN", '""');
+  });
+  await openLogin(page, server);
+  await expect(page.getByTestId("login-account")).toHaveValue("demo88");
+  await expect(page.getByTestId("login-password")).toHaveValue("demo1234");
+  await page.getByTestId("login-submit").click();
+  await expectMember(page);
+});
+
+test("two quick taps open one trial account", async ({ page, server }) => {
+  await openLogin(page, server);
+  await server.control({ paths: { "memberuser/getInfo": { delay: 500 } } });
+  await page.getByTestId("try-play").dblclick();
+  await expect(page.getByTestId("try-play")).toHaveText("登录中···");
+  await page.getByTestId("try-play").click();
+  await expectMember(page);
+  expect(await sentTo(server, "memberuser/register")).toEqual([{ isTry: 1 }]);
+});
+
+test("where a login is required, there is no way past it", async ({ page, server }) => {
+  await server.control({
+    config: { app_config: { template: { isLoginFirst: "1", login: "nesama" } } },
+  });
+  await page.goto("/");
+  await expect(page.getByTestId("login-submit")).toBeVisible();
+  await expect(page.getByTestId("go-register")).toBeVisible();
+  for (const way of ["back", "browse"]) await expect(page.getByTestId(way)).toHaveCount(0);
+  await logIn(page, "demo88", "demo1234");
+  await expectMember(page);
+});
