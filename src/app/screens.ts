@@ -19,7 +19,6 @@ export const pendingRoutes = [
   "Fish",
   "GameTab",
   "Openlobby",
-  "LotteryPurchase",
   "LotteryCredit",
   "userManage",
   "ProxyCommission",
@@ -162,6 +161,7 @@ const screens: Record<Exclude<RouteName, (typeof pendingRoutes)[number] | TabShe
     require("@/account/profile/InfomationChangePortrait").InfomationChangePortrait,
   LotteryHall: () => require("@/lottery/hall/LotteryHall").LotteryHall,
   OpenRecords: () => require("@/lottery/results/OpenRecords").OpenRecords,
+  LotteryPurchase: () => require("@/lottery/betting/screen/LotteryPurchase").LotteryPurchase,
   LotteryOrderList: () => require("@/lottery/betting/basket/LotteryOrderList").LotteryOrderList,
   LotteryOrderChase: () => require("@/lottery/betting/chase/LotteryOrderChase").LotteryOrderChase,
   LotteryOrderSuccess: () =>

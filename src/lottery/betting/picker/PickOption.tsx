@@ -7,7 +7,13 @@ import { waveFills } from "@/domain/draws/WaveBall";
 import { findNumbColor } from "@/domain/draws/zodiac";
 import { returnCqsscAnimal } from "@/domain/plays/playTree";
 import { optionValue, pickedRow } from "@/domain/plays/selection";
-import type { BallOption, BallTemplate, PickConfig, PickerRow, PickValue } from "@/domain/plays/types";
+import type {
+  BallOption,
+  BallTemplate,
+  PickConfig,
+  PickerRow,
+  PickValue,
+} from "@/domain/plays/types";
 import type { NumberPicker } from "./numberPicker";
 import { OddsText } from "./OddsText";
 import { pressOption } from "./picks";

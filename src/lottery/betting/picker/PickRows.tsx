@@ -21,13 +21,7 @@ export const PickRows = ({
   pickConfig: PickConfig;
 }) =>
   (pickConfig.pickerTitle ?? []).map((row, rowIndex) => (
-    <Row
-      key={row.title}
-      picker={picker}
-      pickConfig={pickConfig}
-      row={row}
-      rowIndex={rowIndex}
-    />
+    <Row key={row.title} picker={picker} pickConfig={pickConfig} row={row} rowIndex={rowIndex} />
   ));
 
 interface RowProps {

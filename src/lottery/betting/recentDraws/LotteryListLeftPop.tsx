@@ -1,0 +1,79 @@
+import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { recordOf } from "@/domain/betting/order";
+import { LotteryImage } from "@/domain/lotteries/LotteryImage";
+import { _lotteryJumpTo } from "@/shell/appProps";
+import { useAppSelector } from "@/store";
+import type { LotteryItem } from "@/store/lottery/types";
+
+interface LotteryListLeftPopProps {
+  lotteryCode: string;
+  lotteryName: string;
+  close: () => void;
+}
+
+/** Every lottery, to put in the place of the one on screen. */
+export function LotteryListLeftPop({ lotteryCode, lotteryName, close }: LotteryListLeftPopProps) {
+  const lotteries = useAppSelector((state) => state.Lottery.lotteryList);
+  const { height } = useWindowDimensions();
+  const jump = (item: LotteryItem) => {
+    close();
+    _lotteryJumpTo({ item, replace: true });
+  };
+  return (
+    <View style={[styles.panel, { height }]} testID="lotteries">
+      <View style={styles.head}>
+        <LotteryImage
+          lottery={recordOf(lotteries, lotteryCode) ?? { lotteryCode }}
+          style={styles.picture}
+          placeholderColor="#cfd8dc"
+        />
+        <Text style={styles.title}>{lotteryName}</Text>
+      </View>
+      <FlatList
+        data={lotteries}
+        keyExtractor={(lottery) => lottery.lotteryCode}
+        renderItem={({ item }) => (
+          <Pressable
+            testID={`lottery-${item.lotteryCode}`}
+            accessible={false}
+            style={[styles.row, item.lotteryCode === lotteryCode && styles.current]}
+            onPress={() => jump(item)}
+          >
+            <LotteryImage lottery={item} style={styles.icon} placeholderColor="#cfd8dc" />
+            <Text numberOfLines={1} style={styles.name}>
+              {item.lotteryName}
+            </Text>
+          </Pressable>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { width: Screen.width(350), backgroundColor: "#fff" },
+  head: {
+    height: Screen.width(300),
+    borderBottomWidth: 1,
+    borderBottomColor: "#eee",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  picture: {
+    width: Screen.width(140),
+    height: Screen.width(140),
+    borderRadius: Screen.width(70),
+  },
+  title: { marginTop: Screen.width(20), color: "#333", fontSize: Screen.size(32) },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    height: Screen.width(88),
+    paddingHorizontal: Screen.width(24),
+  },
+  current: { backgroundColor: "#fff3dc" },
+  icon: { width: Screen.width(56), height: Screen.width(56), borderRadius: Screen.width(28) },
+  name: { flex: 1, marginLeft: Screen.width(16), color: "#333", fontSize: Screen.size(28) },
+});

@@ -1,0 +1,175 @@
+import { useState } from "react";
+import { FlatList, LayoutAnimation, Pressable, StyleSheet, View } from "react-native";
+import { same } from "@/common/logic/isOn";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { DrawResult } from "@/domain/draws/DrawResult";
+import { drawnNumbers } from "@/domain/periods/period";
+import type { DrawnPeriod } from "@/net/catalogue";
+import { useConfig, useTranslateText } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+
+interface LotteryPeriodsListProps {
+  lotteryCode: string;
+  lotteryTypeCode: string;
+  /** Newest first. */
+  draws: readonly DrawnPeriod[];
+}
+
+interface Columns {
+  height: number;
+  /** Period, numbers, and what they add up to; 0 leaves that column out. */
+  widths: readonly [number, number, number];
+}
+
+const usual: Columns = { height: 98, widths: [250, 500, 0] };
+const threeNumbers: Columns = { height: 112, widths: [240, 260, 250] };
+const markSix: Columns = { height: 136, widths: [210, 440, 100] };
+const columnsOf: Record<string, Columns | undefined> = {
+  SSC: { height: 112, widths: [240, 280, 230] },
+  PCDD: threeNumbers,
+  PL3: threeNumbers,
+  "3D": threeNumbers,
+  K3: { ...threeNumbers, height: 116 },
+  "11X5": { ...usual, height: 112 },
+  SSQ: { ...usual, height: 112 },
+  DLT: { ...usual, height: 112 },
+  LHC: markSix,
+  LSC: markSix,
+};
+
+/** The latest draw of a lottery, and the ones before it when the member unfolds the list. */
+export function LotteryPeriodsList(props: LotteryPeriodsListProps) {
+  const { lotteryTypeCode, draws } = props;
+  const [isMore, setMore] = useState(false);
+  const texts = useTranslateText();
+  const count = Number(useConfig("lotteryHall").lotteryPeriodsListCount) || 3;
+  const { height, widths } = columnsOf[lotteryTypeCode] ?? usual;
+  const rows = draws.filter(({ drawingNumber }) => drawingNumber !== undefined);
+  const [newest] = rows;
+  if (!newest) return null;
+
+  const showMore = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.spring);
+    setMore(!isMore);
+  };
+  return (
+    <View testID="recent-draws">
+      {isMore ? (
+        <>
+          <View style={styles.head}>
+            {[
+              `${texts.allotedName.name}次`,
+              "开奖号码",
+              same(lotteryTypeCode, "LHC") || same(lotteryTypeCode, "LSC") ? "和值" : "大小单双",
+            ].map((title, column) => (
+              <Text
+                key={title}
+                numberOfLines={1}
+                style={[styles.title, { width: Screen.width(widths[column] ?? 0) }]}
+              >
+                {title}
+              </Text>
+            ))}
+          </View>
+          <FlatList
+            style={{ height: Screen.width(height * count) }}
+            data={rows}
+            initialNumToRender={count + 1}
+            keyExtractor={({ periodsNumber }) => periodsNumber}
+            getItemLayout={(_, index) => ({
+              length: Screen.width(height),
+              offset: Screen.width(height) * index,
+              index,
+            })}
+            renderItem={({ item, index }) => <DrawLine {...props} draw={item} index={index} />}
+          />
+        </>
+      ) : (
+        <DrawLine {...props} draw={newest} index={0} />
+      )}
+      <Pressable testID="more-draws" accessible={false} style={styles.fold} onPress={showMore}>
+        <Icon
+          name={isMore ? "chevron-up" : "chevron-down"}
+          size={Screen.width(28)}
+          color="#ffa800"
+        />
+      </Pressable>
+    </View>
+  );
+}
+
+function DrawLine({
+  lotteryCode,
+  lotteryTypeCode,
+  draw,
+  index,
+}: LotteryPeriodsListProps & { draw: DrawnPeriod; index: number }) {
+  const texts = useTranslateText();
+  const { textColor = "#666" } = useTheme() as { textColor?: string };
+  const saysDrawing = same(useConfig("lotteryHall").lotteryOpenAnimationMode, 1);
+  const { height, widths } = columnsOf[lotteryTypeCode] ?? usual;
+  const [first, second, third] = widths.map((width) => ({ width: Screen.width(width) }));
+  const isAwaited = index === 0 && drawnNumbers(draw).length <= 1;
+  const look = { lotteryCode, lotteryTypeCode, record: draw };
+  return (
+    <View
+      testID="draw-line"
+      style={[
+        styles.line,
+        { height: Screen.width(height), backgroundColor: index % 2 ? "#f1f1f1" : "#fafafa" },
+      ]}
+    >
+      <Text style={[styles.period, first]} numberOfLines={2}>
+        {draw.periodsNumber}
+        {texts.allotedName.name}
+      </Text>
+      <View style={[styles.numbers, second]}>
+        {isAwaited && saysDrawing ? (
+          <Text style={[styles.drawing, { color: textColor }]}>正在开奖中...</Text>
+        ) : (
+          <DrawResult {...look} renderPlus={false} showTickerAnimate={index === 0} />
+        )}
+      </View>
+      {widths[2] > 0 && (
+        <View style={[styles.numbers, third]}>
+          {!isAwaited && <DrawResult {...look} renderBall={false} />}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: "row", height: Screen.width(56), backgroundColor: "#fff" },
+  title: {
+    color: "#666",
+    fontSize: Screen.size(26),
+    lineHeight: Screen.width(56),
+    textAlign: "center",
+  },
+  line: { flexDirection: "row", alignItems: "center" },
+  period: {
+    paddingHorizontal: Screen.width(12),
+    color: "#666",
+    fontSize: Screen.size(26),
+    textAlign: "center",
+  },
+  numbers: { alignItems: "center", justifyContent: "center" },
+  drawing: { fontSize: Screen.size(28) },
+  fold: {
+    position: "absolute",
+    bottom: -Screen.width(18),
+    alignSelf: "center",
+    zIndex: 2,
+    width: Screen.width(80),
+    height: Screen.width(36),
+    borderWidth: 1,
+    borderColor: "#eee",
+    borderRadius: Screen.width(18),
+    backgroundColor: "#fff",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

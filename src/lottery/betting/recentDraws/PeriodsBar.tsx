@@ -1,0 +1,154 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { isOn } from "@/common/logic/isOn";
+import { PullPanel } from "@/common/overlay/PullPanel";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useBasket } from "@/domain/betting/basket";
+import { useAppSelector } from "@/store";
+import { useTranslateText } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import { LotteryListLeftPop } from "./LotteryListLeftPop";
+
+export interface PeriodsBarProps {
+  lotteryCode: string;
+  lotteryName: string;
+  /** The lottery has road maps. */
+  hasRoadMap: boolean;
+  onClickLuzi: () => void;
+  openBasket: () => void;
+  /** Credit screens choose between quick (0) and plain (1) bets here. */
+  credit?: { mode: 0 | 1; choose: (mode: 0 | 1) => void };
+}
+
+/** Under a lottery's draws: the way to other lotteries, to the road map, and back to the basket. */
+export function PeriodsBar({
+  lotteryCode,
+  lotteryName,
+  hasRoadMap,
+  onClickLuzi,
+  openBasket,
+  credit,
+}: PeriodsBarProps) {
+  const texts = useTranslateText();
+  const { themeColor } = useTheme();
+  const basket = useBasket();
+  const showsLuzi = useAppSelector((state) => isOn(state.App.serviceConfig.lottery_is_show_luzi));
+  const [choosing, setChoosing] = useState(false);
+  return (
+    <View style={styles.bar}>
+      <Pressable
+        testID="switch-lottery"
+        accessible={false}
+        style={styles.lottery}
+        onPress={() => setChoosing(true)}
+      >
+        <Text numberOfLines={1} style={styles.lotteryName}>
+          {lotteryName}
+        </Text>
+        <Icon name="U+E65B" size={Screen.width(26)} color="#666" />
+      </Pressable>
+      <View style={styles.group}>
+        {showsLuzi && hasRoadMap && (
+          <Pressable
+            testID="road-map"
+            accessible={false}
+            style={styles.tool}
+            onPress={() => onClickLuzi()}
+          >
+            <Icon name="luzitu" size={Screen.width(34)} color="#db443c" />
+            <Text style={styles.text}>路子图</Text>
+          </Pressable>
+        )}
+        {credit &&
+          (["快捷", "一般"] as const).map((name, place) => {
+            const mode = place === 0 ? 0 : 1;
+            const isChosen = mode === credit.mode;
+            return (
+              <Pressable
+                key={name}
+                testID={`credit-mode-${mode}`}
+                accessible={false}
+                style={[styles.mode, isChosen && { backgroundColor: themeColor }]}
+                onPress={() => credit.choose(mode)}
+              >
+                <Text style={[styles.text, isChosen && styles.chosen]}>{name}</Text>
+              </Pressable>
+            );
+          })}
+      </View>
+      {basket.length > 0 && (
+        <Pressable
+          testID="open-basket"
+          accessible={false}
+          style={styles.tool}
+          onPress={() => openBasket()}
+        >
+          <Icon name="cart" size={Screen.width(36)} color="#ffa800" />
+          <Text style={styles.text}>{texts.backBetLotteryBasket.name}</Text>
+          <View style={[styles.badge, { backgroundColor: themeColor }]}>
+            <Text style={styles.badgeText}>{basket.length}</Text>
+          </View>
+        </Pressable>
+      )}
+      <PullPanel visible={choosing} side="left" onTouchOutside={() => setChoosing(false)}>
+        <LotteryListLeftPop
+          lotteryCode={lotteryCode}
+          lotteryName={lotteryName}
+          close={() => setChoosing(false)}
+        />
+      </PullPanel>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    height: Screen.width(90),
+    paddingHorizontal: Screen.width(20),
+    borderBottomWidth: 1,
+    borderBottomColor: "#eee",
+    backgroundColor: "#fff",
+  },
+  lottery: {
+    flexDirection: "row",
+    alignItems: "center",
+    maxWidth: Screen.width(260),
+    height: Screen.width(54),
+    paddingHorizontal: Screen.width(20),
+    borderWidth: 1,
+    borderColor: "#ddd",
+    borderRadius: Screen.width(27),
+  },
+  lotteryName: {
+    flexShrink: 1,
+    marginRight: Screen.width(8),
+    color: "#333",
+    fontSize: Screen.size(26),
+  },
+  group: { flexDirection: "row", alignItems: "center", gap: Screen.width(12) },
+  tool: { flexDirection: "row", alignItems: "center" },
+  text: { marginLeft: Screen.width(6), color: "#333", fontSize: Screen.size(26) },
+  mode: {
+    height: Screen.width(50),
+    paddingHorizontal: Screen.width(20),
+    borderRadius: Screen.width(25),
+    backgroundColor: "#f1f1f1",
+    justifyContent: "center",
+  },
+  chosen: { color: "#fff" },
+  badge: {
+    minWidth: Screen.width(34),
+    height: Screen.width(34),
+    marginLeft: Screen.width(6),
+    paddingHorizontal: Screen.width(6),
+    borderRadius: Screen.width(17),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  badgeText: { color: "#fff", fontSize: Screen.size(22) },
+});

@@ -1,0 +1,55 @@
+import { useEffect, useSyncExternalStore } from "react";
+import { useClock } from "@/domain/periods/serverClock";
+import {
+  ApigetLatelyDrawedPeriods,
+  ApilotteryperiodsQueryDrawNumber,
+  type DrawnPeriod,
+} from "@/net/catalogue";
+import { isSuccess } from "@/net/reply";
+import { getCommonConfig } from "@/store/config/read";
+import type { LatelyPeriods } from "@/store/lottery/types";
+import { createRecentDraws, dueNumber, type RecentDraws, shownDraws } from "./recentDraws";
+
+export const phoneDraws = (lotteryCode: string): RecentDraws =>
+  createRecentDraws({
+    askRows: async () => {
+      const limit = Number(getCommonConfig("lotteryDrawResultsLimit")) || 50;
+      const reply = await ApigetLatelyDrawedPeriods({ limit, lotteryCode });
+      return isSuccess(reply) ? (reply.data?.list ?? []) : undefined;
+    },
+    askNumber: async (periodsNumber) => {
+      const reply = await ApilotteryperiodsQueryDrawNumber({ lotteryCode, periodsNumber });
+      return isSuccess(reply) ? reply.data : undefined;
+    },
+  });
+
+const reloadEvery = 10_000;
+
+/**
+ * A lottery's recent draws as they come in, also while other screens lie above. The bet screen
+ * loads them first (`recent.load`) and then lets them run by `active`.
+ */
+export function useRecentDraws(
+  recent: RecentDraws,
+  lotteryTypeCode: string,
+  record: LatelyPeriods | undefined,
+  active: boolean,
+): readonly DrawnPeriod[] {
+  const state = useSyncExternalStore(recent.subscribe, recent.get, recent.get);
+  const draws = shownDraws(state, record, lotteryTypeCode);
+
+  useEffect(() => {
+    if (!active) return;
+    const timer = setInterval(() => recent.load().catch(() => undefined), reloadEvery);
+    return () => clearInterval(timer);
+  }, [active, recent]);
+
+  // While a draw is overdue, every tick of the clock asks for it.
+  const due = useClock((now) => (active && dueNumber(draws, record, now) ? now : 0));
+  useEffect(() => {
+    const periodsNumber = due ? dueNumber(draws, record, due) : undefined;
+    if (periodsNumber) recent.askNumber(periodsNumber).catch(console.log);
+  }, [due, draws, record, recent]);
+
+  return draws;
+}

@@ -1,0 +1,161 @@
+import { useState } from "react";
+import { Keyboard, Pressable, StyleSheet, View } from "react-native";
+import { accMul } from "@/common/logic/decimal";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { countBets } from "@/domain/betting/playSelection";
+import { useConfig, useTranslateText } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import type { NumberPicker } from "../picker/numberPicker";
+import { highestOdds, oddsFactor } from "../picker/odds";
+import { clearPicks, hasPicks } from "../picker/picks";
+import { usePicker } from "../picker/usePicker";
+import { unitOptions } from "../settings/options";
+
+interface BottomBarProps {
+  picker: NumberPicker;
+  /** Puts so many random bets into the basket; without it there is nothing to pick from. */
+  addRandomBets?: (n: number) => void;
+  confirm: () => void;
+}
+
+/** What the picks of all plays come to, and the way on. */
+export function BottomBar({ picker, addRandomBets, confirm }: BottomBarProps) {
+  const theme = useTheme();
+  const texts = useTranslateText();
+  const { lotteryPurchaseOddsAmount } = useConfig("common_config");
+  const isEmpty = usePicker(
+    picker,
+    ({ selectArr, simplexValue }) => !hasPicks(selectArr) && simplexValue === "",
+  );
+  const bets = usePicker(picker, ({ creditSelectArr }) => countBets(creditSelectArr));
+  const mode = usePicker(picker, (state) => state.mode);
+  const odds = usePicker(picker, (state) =>
+    state.MemRewardSeek
+      ? highestOdds(
+          state.MemRewardSeek,
+          state,
+          oddsFactor(state.lotteryTypeCode, lotteryPurchaseOddsAmount),
+        )
+      : undefined,
+  );
+  const [choosing, setChoosing] = useState(false);
+  const unit = unitOptions(1, texts.amountUnit.name).find((option) => option.mode === mode)?.label;
+
+  const pressLeft = () => {
+    if (!isEmpty) picker.change(clearPicks);
+    else if (addRandomBets) setChoosing(!choosing);
+  };
+
+  return (
+    <View>
+      {choosing && isEmpty && (
+        <View style={styles.menu} testID="random-menu">
+          {[1, 2, 3].map((n) => (
+            <Pressable
+              key={n}
+              testID={`random-${n}`}
+              accessible={false}
+              style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+              onPress={() => {
+                setChoosing(false);
+                addRandomBets?.(n);
+              }}
+            >
+              <Text style={styles.choiceText}>
+                随机{n}
+                {texts.betsUnit.name}
+              </Text>
+            </Pressable>
+          ))}
+        </View>
+      )}
+      <View style={styles.bar}>
+        <Pressable
+          testID="random-or-reset"
+          accessible={false}
+          style={styles.left}
+          onPress={pressLeft}
+        >
+          <Text style={styles.leftText}>{isEmpty ? "随机" : "重置"}</Text>
+        </Pressable>
+        <View style={styles.centre}>
+          <Text style={styles.totals} testID="totals">
+            共<Text style={styles.figure}>{bets}</Text>
+            {texts.betsUnit.name} 共
+            <Text style={styles.figure}>{accMul(bets, lotteryPurchaseOddsAmount)}</Text>
+            {unit}
+          </Text>
+          {odds !== undefined && (
+            <Text style={styles.odds} testID="highest-odds">
+              最高赔率{odds}
+            </Text>
+          )}
+        </View>
+        <Pressable
+          testID="confirm-bets"
+          accessible={false}
+          disabled={bets === 0}
+          style={[styles.confirm, { backgroundColor: bets ? theme.buttonColor : "#ccc" }]}
+          onPress={() => {
+            Keyboard.dismiss();
+            confirm();
+          }}
+        >
+          <Text style={[styles.confirmText, { color: bets ? theme.buttonFrontColor : "#fff" }]}>
+            确定
+          </Text>
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const barHeight = Screen.width(104);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    height: barHeight,
+    borderTopWidth: 1,
+    borderTopColor: "#eee",
+    backgroundColor: "#fff",
+  },
+  left: {
+    height: Screen.width(64),
+    marginHorizontal: Screen.width(20),
+    paddingHorizontal: Screen.width(28),
+    borderWidth: 1,
+    borderColor: "#ffa800",
+    borderRadius: Screen.width(32),
+    justifyContent: "center",
+  },
+  leftText: { color: "#ffa800", fontSize: Screen.size(28) },
+  centre: { flex: 1, alignItems: "center" },
+  totals: { color: "#333", fontSize: Screen.size(28) },
+  figure: { color: "#db443c" },
+  odds: { marginTop: Screen.width(4), color: "#999", fontSize: Screen.size(24) },
+  confirm: {
+    width: Screen.width(190),
+    height: "100%",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  confirmText: { fontSize: Screen.size(32) },
+  menu: {
+    position: "absolute",
+    bottom: barHeight + Screen.width(8),
+    left: Screen.width(16),
+    zIndex: 5,
+    borderWidth: 1,
+    borderColor: "#eee",
+    borderRadius: Screen.width(12),
+    backgroundColor: "#fff",
+    overflow: "hidden",
+    boxShadow: "0 2px 10px rgba(0,0,0,0.15)",
+  },
+  choice: { paddingVertical: Screen.width(22), paddingHorizontal: Screen.width(36) },
+  pressed: { backgroundColor: "#fff3dc" },
+  choiceText: { color: "#333", fontSize: Screen.size(28) },
+});

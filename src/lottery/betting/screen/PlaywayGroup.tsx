@@ -1,0 +1,88 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { same } from "@/common/logic/isOn";
+import { PopView } from "@/common/overlay/PopView";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { recordOf } from "@/domain/betting/order";
+import { NavigationUtil } from "@/shell/navigation";
+import { useAppSelector } from "@/store";
+
+interface PlaywayGroupProps {
+  visible: boolean;
+  close: () => void;
+  /** The kind of play on the screen that shows it. */
+  betType: "official" | "credit";
+  lotteryCode: string;
+  lotteryTypeCode: string;
+  lotteryName: string;
+}
+
+/** Each kind of play with the `supportPlayway` of lotteries that lack it. */
+const kinds = [
+  { betType: "official", name: "官方玩法", lackedBy: 2, route: "LotteryPurchase" },
+  { betType: "credit", name: "信用玩法", lackedBy: 1, route: "LotteryCredit" },
+] as const;
+
+/** Under the title of a bet screen: the lottery's other kind of play. */
+export function PlaywayGroup({ visible, close, betType, ...lottery }: PlaywayGroupProps) {
+  const supported = useAppSelector(
+    (state) => recordOf(state.Lottery.lotteryList, lottery.lotteryCode)?.supportPlayway,
+  );
+  return (
+    <PopView
+      visible={visible}
+      testID="playway-group"
+      overlayOpacity={0.3}
+      KeyboardViewStyles={styles.place}
+      onTouchOutside={close}
+    >
+      <View style={styles.panel}>
+        {kinds
+          .filter(({ lackedBy }) => !same(supported, lackedBy))
+          .map((kind) => {
+            const isShown = kind.betType === betType;
+            return (
+              <Pressable
+                key={kind.betType}
+                testID={`bet-type-${kind.betType}`}
+                accessible={false}
+                style={[styles.button, isShown && styles.shown]}
+                onPress={() => {
+                  if (isShown) return;
+                  close();
+                  NavigationUtil.replace(kind.route, lottery);
+                }}
+              >
+                <Text style={[styles.text, isShown && styles.shownText]}>{kind.name}</Text>
+              </Pressable>
+            );
+          })}
+      </View>
+    </PopView>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { justifyContent: "flex-start", paddingTop: Screen.height(88) },
+  panel: {
+    flexDirection: "row",
+    justifyContent: "center",
+    gap: Screen.width(32),
+    width: Screen.width(750),
+    paddingVertical: Screen.width(36),
+    backgroundColor: "#fff",
+  },
+  button: {
+    width: Screen.width(280),
+    height: Screen.width(88),
+    borderWidth: 1,
+    borderColor: "#eee",
+    borderRadius: Screen.width(12),
+    backgroundColor: "#eee",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  shown: { borderColor: "#ffa800", backgroundColor: "#fff" },
+  text: { color: "#666", fontSize: Screen.size(32) },
+  shownText: { color: "#ffa800" },
+});
