@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { connectLanding } from "@/domain/landing/landing";
+import { connectLanding, loadMissingMember } from "@/domain/landing/landing";
 import { dispatch, store } from "@/store";
 import { clearAll } from "@/store/app/operations";
 import { setServiceConfig } from "@/store/app/state";
@@ -231,8 +231,14 @@ describe("identity check", () => {
   });
 });
 
-it("lands although the member could not be loaded", async () => {
+it("lands although the member could not be loaded, who is asked for again at the home", async () => {
   answer("memberuser/getInfo", { code: 500, msg: "busy" });
   await filled().submit();
   expect([landed, masks]).toEqual([["IndexPage"], []]);
+
+  answer("memberuser/getInfo", ok({ memberAccount: "anna88" }));
+  await loadMissingMember();
+  await loadMissingMember();
+  expect(store.getState().User.userInfo.memberAccount).toBe("anna88");
+  expect(sentTo("memberuser/getInfo")).toHaveLength(2);
 });
