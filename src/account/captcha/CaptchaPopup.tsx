@@ -97,6 +97,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  failure: { ...StyleSheet.absoluteFill, backgroundColor: "#ededed" },
+  failure: { ...StyleSheet.absoluteFill, paddingHorizontal: 12, backgroundColor: "#ededed" },
   closeRow: { height: Screen.width(80), alignItems: "center", justifyContent: "center" },
 });

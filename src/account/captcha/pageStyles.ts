@@ -34,7 +34,7 @@ body { display: flex; align-items: center; justify-content: center; background: 
 .piece { position: absolute; top: 0; left: 0; pointer-events: none; will-change: transform }
 .piece img { position: absolute; top: 0; width: 100%; height: 100% }
 .cover { position: absolute; top: 0; right: 0; bottom: 0; left: 0; border-left: 2px solid #fff;
-  background: repeating-linear-gradient(135deg, #b9c1ce 0 8px, #c5ccd7 8px 16px) }
+  background: repeating-linear-gradient(135deg, #b9c1ce, #b9c1ce 8px, #c5ccd7 8px, #c5ccd7 16px) }
 .notice { padding: 0 20px; color: #6b7485; line-height: 1.6; text-align: center }
 .mark { position: absolute; width: 26px; height: 26px; margin: -13px; border: 2px solid #fff;
   border-radius: 50%; background: #2f6fed; color: #fff; font-size: 14px; font-weight: 600;

@@ -1,60 +1,53 @@
+import { setSize } from "./element";
 import type { Captcha, Pictures } from "./types";
 
-/** Fetches the pictures of a captcha, and puts a shuffled background in order. */
-export function loadPictures(captcha: Captcha): Promise<Pictures> {
-  const room = { width: 300, height: 180 };
-  const load = (source: string | undefined) =>
-    new Promise<HTMLImageElement | undefined>((resolve) => {
-      if (!source) return resolve(undefined);
-      const image = new Image();
-      image.draggable = false;
-      image.onload = () => resolve(image);
-      // The member sees that something is missing, and can ask for another captcha.
-      image.onerror = () => resolve(undefined);
-      image.src = source;
-    });
+/** What the card leaves for the picture. */
+const room = { width: 300, height: 180 };
 
-  return Promise.all([load(captcha.backgroundImage), load(captcha.templateImage)]).then(
-    (images) => {
-      const image = images[0];
-      const width = captcha.backgroundImageWidth || image?.naturalWidth || room.width;
-      const height = captcha.backgroundImageHeight || image?.naturalHeight || room.height;
-      const scale = Math.min(room.width / width, room.height / height);
+const load = (source: string | undefined) =>
+  new Promise<HTMLImageElement | undefined>((resolve) => {
+    if (!source) return resolve(undefined);
+    const image = new Image();
+    image.draggable = false;
+    image.onload = () => resolve(image);
+    // The member sees that something is missing, and can ask for another captcha.
+    image.onerror = () => resolve(undefined);
+    image.src = source;
+  });
 
-      const canvas = document.createElement("canvas");
-      canvas.width = width;
-      canvas.height = height;
-      canvas.style.width = `${width * scale}px`;
-      canvas.style.height = `${height * scale}px`;
-      const brush = canvas.getContext("2d");
-      const shuffle = captcha.data?.shuffle;
-      if (image && brush && shuffle) {
-        const tileWidth = width / shuffle.x;
-        const tileHeight = height / shuffle.y;
-        const cutWidth = image.naturalWidth / shuffle.x;
-        const cutHeight = image.naturalHeight / shuffle.y;
-        shuffle.pos.forEach((tile, place) => {
-          brush.drawImage(
-            image,
-            (tile % shuffle.x) * cutWidth,
-            Math.floor(tile / shuffle.x) * cutHeight,
-            cutWidth,
-            cutHeight,
-            (place % shuffle.x) * tileWidth,
-            Math.floor(place / shuffle.x) * tileHeight,
-            tileWidth,
-            tileHeight,
-          );
-        });
-      } else if (image && brush) brush.drawImage(image, 0, 0, width, height);
+function draw(canvas: HTMLCanvasElement, image: HTMLImageElement, captcha: Captcha): void {
+  const brush = canvas.getContext("2d");
+  const { x: columns, y: rows, pos } = captcha.data?.shuffle ?? { x: 1, y: 1, pos: [0] };
+  const from = { width: image.naturalWidth / columns, height: image.naturalHeight / rows };
+  const to = { width: canvas.width / columns, height: canvas.height / rows };
+  pos.forEach((tile, place) => {
+    brush?.drawImage(
+      image,
+      (tile % columns) * from.width,
+      Math.floor(tile / columns) * from.height,
+      from.width,
+      from.height,
+      (place % columns) * to.width,
+      Math.floor(place / columns) * to.height,
+      to.width,
+      to.height,
+    );
+  });
+}
 
-      return {
-        width: width * scale,
-        height: height * scale,
-        background: canvas,
-        template: images[1],
-        scale,
-      };
-    },
-  );
+/** Fetches the pictures of a captcha, and puts a background that comes in tiles in order. */
+export async function loadPictures(captcha: Captcha): Promise<Pictures> {
+  const [image, template] = await Promise.all([
+    load(captcha.backgroundImage),
+    load(captcha.templateImage),
+  ]);
+  const background = document.createElement("canvas");
+  background.width = captcha.backgroundImageWidth || image?.naturalWidth || room.width;
+  background.height = captcha.backgroundImageHeight || image?.naturalHeight || room.height;
+  if (image) draw(background, image, captcha);
+
+  const scale = Math.min(room.width / background.width, room.height / background.height);
+  const size = { width: background.width * scale, height: background.height * scale };
+  setSize(background, size);
+  return { ...size, background, template, scale };
 }

@@ -52,6 +52,6 @@ export function openService({ captchaId, address, onPass, onClose, onError }: Se
   const script = document.createElement("script");
   script.src = address;
   script.onload = () => setTimeout(start, 300);
-  script.onerror = () => onError(address);
+  script.onerror = () => onError(new URL(script.src).host);
   document.head.appendChild(script);
 }
