@@ -34,15 +34,24 @@ const pips = [
 const die = `<rect x="48" y="38" width="64" height="64" rx="14" fill="#fff"/>${pips}`;
 
 /** A round badge: the type's mark, and under it how often the lottery is drawn. */
-export function lotteryIcon(lotteryCode: string): string {
-  const lottery = findLottery(lotteryCode);
-  const { colours, mark } = lottery ? looks[lottery.lotteryTypeCode] : unknownLottery;
-  const minutes = (lottery?.periodsInterval ?? 86_400) / 60;
-  const rhythm = !lottery ? "···" : minutes < 1440 ? `${minutes}分` : "每日";
+export function lotteryIcon(code: string, folder: string): string {
+  const lottery = folder.endsWith("/lotteryType") ? undefined : findLottery(code);
+  const type = lottery?.lotteryTypeCode ?? code;
+  const known = Object.hasOwn(looks, type);
+  const { colours, mark } = known ? looks[type as LotteryTypeCode] : unknownLottery;
+  const minutes = (lottery?.periodsInterval ?? 0) / 60;
+  const drawn = minutes < 1440 ? `${minutes}分` : "每日";
+  const rhythm = lottery ? drawn : "···";
+  // A type as such has no rhythm: its mark stands in the middle.
+  const foot =
+    known && !lottery
+      ? ""
+      : `<rect x="50" y="112" width="60" height="26" rx="13" fill="#fff" fill-opacity=".92"/>
+${label(rhythm, 80, 125, 18, `fill="${colours[1]}" font-weight="700"`)}`;
   const centre =
-    lottery?.lotteryTypeCode === "K3"
+    type === "K3"
       ? die
-      : lottery?.lotteryTypeCode === "ZHISHU"
+      : type === "ZHISHU"
         ? symbol("chart", 46, 34, 68)
         : label(mark, 80, 70, fitted(mark, 104, 46));
   return svg(
@@ -50,7 +59,6 @@ export function lotteryIcon(lotteryCode: string): string {
     160,
     `${gradient(colours)}<circle cx="80" cy="80" r="78" fill="url(#g)"/>
 <circle cx="80" cy="80" r="71" fill="none" stroke="#fff" stroke-opacity=".35" stroke-width="2"/>
-${centre}<rect x="50" y="112" width="60" height="26" rx="13" fill="#fff" fill-opacity=".92"/>
-${label(rhythm, 80, 125, 18, `fill="${colours[1]}" font-weight="700"`)}`,
+<g transform="translate(0 ${foot ? 0 : 10})">${centre}</g>${foot}`,
   );
 }

@@ -128,7 +128,7 @@ const rules: [(name: string, folder: string) => boolean, Draw][] = [
   [(name) => name.startsWith("zodiac_"), zodiacIcon],
   [(_, folder) => folder.endsWith("/bottom"), tabIcon],
   [(_, folder) => folder.includes("/dsf_game"), gameTile],
-  [(name, folder) => folder.endsWith("/lottery_images") || isLottery(name), lotteryIcon],
+  [(name, folder) => folder.includes("/lottery_images") || isLottery(name), lotteryIcon],
 ];
 
 /** The picture that stands for any picture address, or nothing when the path names no picture. */

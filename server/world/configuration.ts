@@ -37,6 +37,7 @@ const operator: Record<string, unknown> = {
       bottomActiveFrontColor: "#d8383a",
       appBackgroundColor: "#f3f4f6",
     },
+    homeLotteryStyle: "hot",
     template: { indexApp: "sasani1", tabbarTemplate: "default", isLoginFirst: false },
     bottomTabs: {
       value: [

@@ -28,7 +28,10 @@ export function DefaultHome() {
   const theme = useTheme();
   const home = useHomeData();
   const { _app_config: config, _translateText: texts, _logoUrl } = useAppProps();
-  const lotteries = useAppSelector((state) => state.Lottery);
+  const lotteryList = useAppSelector((state) => state.Lottery.lotteryList);
+  const lotteryTypeSet = useAppSelector((state) => state.Lottery.lotteryTypeSet);
+  const lotteryOfficialType = useAppSelector((state) => state.Lottery.lotteryOfficialType);
+  const lotteryCreditType = useAppSelector((state) => state.Lottery.lotteryCreditType);
   const platformList = useAppSelector((state) => state.Dsf.platfromisShowGameList);
   const { heroListTitle, herolistRtext1Name } = homeTexts(config, texts);
 
@@ -56,7 +59,7 @@ export function DefaultHome() {
   const offersQuickBet =
     loaded &&
     isOn(config.isShowQuickBetBox) &&
-    lotteries.lotteryList.some(
+    lotteryList.some(
       ({ lotteryCode, supportPlayway }) => lotteryCode === "CQSSC" && !same(supportPlayway, 2),
     );
 
@@ -72,11 +75,11 @@ export function DefaultHome() {
         <HomeHeader logoUrl={_logoUrl} />
         <HomeGameTabs
           isDefault
-          loading={!loaded && (lotteries.lotteryList.length === 0 || platformList.length === 0)}
-          lotteryList={lotteries.lotteryList}
-          lotteryTypeSort={lotteries.lotteryTypeSet}
-          lotteryOfficialType={lotteries.lotteryOfficialType}
-          lotteryCreditType={lotteries.lotteryCreditType}
+          loading={!loaded && (lotteryList.length === 0 || platformList.length === 0)}
+          lotteryList={lotteryList}
+          lotteryTypeSort={lotteryTypeSet}
+          lotteryOfficialType={lotteryOfficialType}
+          lotteryCreditType={lotteryCreditType}
           platformList={platformList}
           iconfontHot={
             <Icon name="vesaqu-hot" size={Screen.size(42)} color={theme.headerBgColor} />
@@ -124,7 +127,12 @@ export function DefaultHome() {
 
 const gridStyles = StyleSheet.create({
   hotgameBarText: { color: "#757575" },
-  gameItemStyle: { backgroundColor: "#f5f3f8", borderWidth: 1, borderColor: "#e6e6e6" },
+  gameItemStyle: {
+    margin: Screen.width(6),
+    backgroundColor: "#f5f3f8",
+    borderWidth: 1,
+    borderColor: "#e6e6e6",
+  },
   textBox: { marginLeft: Screen.width(24) },
   titleStyle: { color: "#666" },
   desStyle: { color: "#666" },

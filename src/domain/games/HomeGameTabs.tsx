@@ -91,7 +91,10 @@ export function HomeGameTabs({
               ]}
             />
           ) : null}
-          <View style={{ backgroundColor: theme.bg3 }} testID={`games-${selected?.key}`}>
+          <View
+            testID={`games-${selected?.key}`}
+            style={[{ backgroundColor: theme.bg3 }, isDefault && styles.lowerCorners]}
+          >
             <View style={contentStyle}>
               {selected ? (
                 <TabContent
@@ -202,6 +205,11 @@ const styles = StyleSheet.create({
   topCorners: {
     borderTopLeftRadius: Screen.width(16),
     borderTopRightRadius: Screen.width(16),
+  },
+  lowerCorners: {
+    borderBottomLeftRadius: Screen.width(16),
+    borderBottomRightRadius: Screen.width(16),
+    overflow: "hidden",
   },
   beside: { marginHorizontal: Screen.width(15) },
   loading: { height: Screen.width(360), alignItems: "center", justifyContent: "center" },

@@ -40,7 +40,7 @@ export function WinnersList({
         renderItem={({ item }) => (
           <View style={styles.row}>
             <View style={[styles.column, styles.account]}>
-              <Icon name="U+E62A" size={Screen.size(20)} color="#888" />
+              <Icon name="trophy-outline" size={Screen.size(24)} color="#888" />
               <Text numberOfLines={1} style={styles.text}>
                 {String(item.memberAccount ?? "").slice(0, 4)}***
               </Text>

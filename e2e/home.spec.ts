@@ -1,0 +1,75 @@
+import { expect, openHome, openLoggedIn, test } from "./app";
+
+test("the home fills from the platform, and a guest is sent to the login", async ({ page }) => {
+  await openHome(page);
+  await expect(page.getByTestId("banner-0")).toBeVisible();
+  await expect(page.getByTestId("notices")).toContainText("理性购彩");
+  await expect(page.getByTestId("recommended")).toContainText("一分快三");
+  await expect(page.getByTestId("games-hotLottery")).toContainText("欢乐生肖");
+  await expect(page.getByTestId("winners")).toContainText("moon***喜中3275元香港六合彩");
+
+  await page.getByTestId("game-tab-realman").click();
+  await page.getByTestId("platform-realman-BBIN").click();
+  await expect(page.getByText("请登录后操作")).toBeVisible();
+
+  // A lobby is open to everybody.
+  await page.getByTestId("game-tab-chess").click();
+  await page.getByTestId("platform-chess-KY").click();
+  await expect(page.getByTestId("pending-Chess")).toBeVisible();
+});
+
+test("a load that fails is named, and the retry mends it", async ({ page, server }) => {
+  const refusal = { code: 50001, msg: "中奖名单暂时无法加载", times: 1 };
+  await server.control({ paths: { "adminloopreward/getByPage": refusal } });
+  await openHome(page);
+  await expect(page.getByTestId("retry")).toContainText("code:50001 中奖名单暂时无法加载");
+  await page.getByTestId("retry").click();
+  await expect(page.getByTestId("winners")).toBeVisible();
+  await expect(page.getByTestId("banner-0")).toBeVisible();
+});
+
+test("a slow list keeps back only its own section", async ({ page, server }) => {
+  await server.control({ paths: { "lottery/list": { delay: 20_000 } } });
+  await openHome(page);
+  await expect(page.getByTestId("banner-0")).toBeVisible();
+  await expect(page.getByTestId("winners")).toBeVisible();
+  await page.getByTestId("entry-Deposit").click();
+  await expect(page.getByText("请登录后操作")).toBeVisible();
+});
+
+test("a trial account is made from the shortcuts, and the home stays", async ({ page, server }) => {
+  const entry = (key: string, text: string, more: object) => ({
+    key,
+    text,
+    iconPath: `/${key}.png`,
+    href: "",
+    methods: "",
+    ...more,
+  });
+  const value = [
+    entry("Login", "登录", { jumpApp: "Login" }),
+    entry("TryPlay", "免费试玩", { methods: "goTryLogin" }),
+    entry("PersonalCenter", "个人中心", { jumpApp: "My" }),
+    entry("Deposit", "充值", { jumpApp: "Wallet" }),
+  ];
+  await server.control({ config: { app_config: { homeFunctionTabs: { value } } } });
+  await openHome(page);
+  const entries = page.getByTestId("quick-entries");
+  await expect(entries).toHaveText("登录免费试玩充值");
+
+  await page.getByTestId("entry-TryPlay").click();
+  await expect(entries).toHaveText("个人中心充值");
+  await expect(page.getByTestId("account")).toBeVisible();
+  // The member behind the new login is known: what trial accounts may not do is refused.
+  await page.getByTestId("entry-Deposit").click();
+  await expect(page.getByText("试玩账号无此权限")).toBeVisible();
+});
+
+test("floating entries open for members and stay away once closed", async ({ page, server }) => {
+  await server.control({ serviceConfig: { is_open_red_bag: "1", is_open_sign: 1 } });
+  await openLoggedIn(page);
+  await page.getByTestId("close-check-in").click();
+  await expect(page.getByTestId("check-in")).toBeHidden();
+  await page.getByTestId("open-red-bag").click();
+  await expect(page.getByTestId("pending-Redbag")).toBeVisible();
+});
