@@ -1,9 +1,21 @@
 import type { Page } from "@playwright/test";
 import { expect, openLoggedIn, test } from "./app";
 
-type Server = { control(orders: Record<string, unknown>): Promise<void> };
+type Server = { origin: string; control(orders: Record<string, unknown>): Promise<void> };
 
-const lottery = { lotteryCode: "FFSSC", lotteryTypeCode: "SSC", lotteryName: "一分时时彩" };
+const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
+const minute = 60_000;
+
+/** Every period has just begun, so that none closes during a test by itself. */
+const periodsBegin = () => 20 * minute - (Date.now() % (20 * minute)) + 5000;
+let begun = 0;
+
+test.beforeEach(async ({ server }) => {
+  begun = periodsBegin();
+  await server.control({ clockShift: begun });
+});
+
+const closePeriod = (server: Server) => server.control({ clockShift: begun + 5 * minute });
 
 const record = (playwayCode: string, betContent: string, countTicket = 1, unitAmount = 2) => ({
   rpRate: 0,
@@ -17,66 +29,134 @@ const record = (playwayCode: string, betContent: string, countTicket = 1, unitAm
   playwayGroupCurrent: "玩法组",
 });
 
-/** Opens a screen through a menu that the operator has set, as its links do. */
+/** Opens a screen through a link on the home page, as an operator may set one. */
 async function openRoute(page: Page, server: Server, navigate: string, query: object) {
-  const entry = { label: "直达", img: "", type: "link", navigate, query };
-  await server.control({
-    config: { app_config: { template: { header: "basave3" }, sideMenu: [[entry]] } },
-  });
+  const link = { type: "link", label: "直达", img: "trend.png", navigate, query };
+  await server.control({ config: { app_config: { recommend: { value: [link] } } } });
   await openLoggedIn(page);
-  await page.getByTestId("drawer").click();
-  await page.getByText("直达").click();
+  await page.getByTestId("recommended").getByText("直达").click();
 }
 
-const balance = async (page: Page) =>
-  Number(/余额：([\d.]+)/.exec(await page.getByTestId("lottery-header").innerText())?.[1]);
+interface SeenOrder {
+  path: string;
+  params: { periodsNumber?: string; chasePeriodsFormList?: { periodsNumber: string }[] };
+}
 
-const orders = async (origin: string, path = "normalBet") => {
-  const seen = (await (await fetch(`${origin}/__requests`)).json()) as { path: string }[];
-  return seen.filter((request) => request.path.endsWith(`lotteryorder/${path}`));
+const ordersAt = async (origin: string) => {
+  const seen = (await (await fetch(`${origin}/__requests`)).json()) as SeenOrder[];
+  return seen.filter(({ path }) => path.includes("/lotteryorder/"));
 };
+
+/** The basket with one direct bet and three bets on single places: 8 yuan. */
+const openBasket = (page: Page, server: Server) =>
+  openRoute(page, server, "LotteryOrderList", {
+    ...lottery,
+    betOrder: [record("WXZXFS", "1|2|3|4|5"), record("DWD", "1 2||3||", 3)],
+  });
+
+const inBasket = (page: Page) => page.getByTestId("basket-row");
+const booked = (page: Page) => page.getByTestId("bet-success");
 
 test("a basket with several plays is paid once, however often 付款 is pressed", async ({
   page,
   server,
 }) => {
-  const betOrder = [record("WXZXFS", "1|2|3|4|5"), record("DWD", "1 2||3||", 3)];
-  await openRoute(page, server, "LotteryOrderList", { ...lottery, betOrder });
-  await expect(page.getByTestId("basket-row")).toHaveCount(2);
+  await openBasket(page, server);
+  await expect(inBasket(page)).toHaveCount(2);
   await expect(page.getByTestId("basket-amount")).toContainText("共8元");
-  expect(await balance(page)).toBe(8888.66);
-  await page.screenshot({ path: "/tmp/shots/basket.png" });
+  await expect(page.getByTestId("lottery-header")).toContainText("8888.66");
 
   await server.control({ paths: { "lotteryorder/normalBet": { delay: 700 } } });
   await page.getByTestId("pay").dblclick();
-  await expect(page.getByTestId("bet-success")).toContainText("投注彩种：一分时时彩");
-  await page.screenshot({ path: "/tmp/shots/success.png" });
-  expect(await orders(server.origin)).toHaveLength(1);
+  await expect(booked(page)).toContainText("投注彩种：五分时时彩");
+  expect(await ordersAt(server.origin)).toHaveLength(1);
+  await page.getByTestId("done").click();
+  await page.getByTestId("recommended").getByText("直达").click();
+  await expect(page.getByTestId("lottery-header")).toContainText("8880.66");
 });
 
-test("chase", async ({ page, server }) => {
-  const betOrder = [record("WXZXFS", "1|2|3|4|5")];
-  await openRoute(page, server, "LotteryOrderList", { ...lottery, betOrder });
+test.describe("a period that closes between confirming and sending", () => {
+  const payLate = async (page: Page, server: Server, style: string) => {
+    await server.control({ serviceConfig: { lottery_bet_cutoff_after_handle_style: style } });
+    await openBasket(page, server);
+    await page.getByTestId("pay").click();
+    if (style !== "30") await expect(page.getByTestId("confirm-box")).toContainText("共8元，4注");
+    await closePeriod(server);
+    if (style !== "30") await page.getByText("确认", { exact: true }).click();
+  };
+
+  test("style 10 refuses and keeps the basket", async ({ page, server }) => {
+    await payLate(page, server, "10");
+    await expect(page.getByTestId("confirm-box")).toContainText("期已截止");
+    await page.getByText("确认", { exact: true }).click();
+    await expect(page.getByTestId("overlay-mask")).toBeHidden();
+    await expect(inBasket(page)).toHaveCount(2);
+    expect((await ordersAt(server.origin)).length).toBeLessThanOrEqual(1);
+  });
+
+  test("style 20 asks, and leaves the period to the server", async ({ page, server }) => {
+    await payLate(page, server, "20");
+    await expect(page.getByTestId("confirm-box")).toContainText("是否投注最新期？");
+    await page.getByText("投注", { exact: true }).click();
+    await expect(booked(page)).toBeVisible();
+    expect((await ordersAt(server.origin)).at(-1)?.params.periodsNumber).toBeUndefined();
+  });
+
+  test("style 30 books on whichever period is on sale", async ({ page, server }) => {
+    await payLate(page, server, "30");
+    await expect(booked(page)).toBeVisible();
+  });
+});
+
+test("a server that always calls the period closed is asked four times at most", async ({
+  page,
+  server,
+}) => {
+  let orders = 0;
+  page.on("request", (request) => {
+    if (request.method() === "POST" && request.url().endsWith("lotteryorder/normalBet"))
+      orders += 1;
+  });
+  await server.control({ paths: { "lotteryorder/normalBet": { code: "3333800" } } });
+  await openBasket(page, server);
+  await page.getByTestId("pay").click();
+  await expect(page.getByTestId("toast")).toContainText("期号已变更，请重新选择");
+  expect(orders).toBe(4);
+  await expect(inBasket(page)).toHaveCount(2);
+});
+
+test("a chase across a period change", async ({ page, server }) => {
+  await openBasket(page, server);
   await page.getByTestId("chase").click();
-  await page.getByTestId("chase-row").first().waitFor();
+  const rows = page.getByTestId("chase-row");
   await page.getByTestId("chase-5").click();
-  await page.screenshot({ path: "/tmp/shots/chase.png" });
-  await page.getByTestId("chase-tab-1").click();
-  await page.getByTestId("chase-row").first().waitFor();
-  await page.screenshot({ path: "/tmp/shots/chase2.png" });
+  await expect(page.getByTestId("chase-amount")).toContainText("共40元");
+  const closing = /\d{12}/.exec(await rows.first().innerText())?.[0] ?? "";
+
+  await closePeriod(server);
+  await expect(rows.first()).not.toContainText(closing, { timeout: 40_000 });
+  await expect(page.getByTestId("chase-count")).toContainText("4注5期");
+  await page.getByTestId("pay-chase").click();
+  await expect(booked(page)).toBeVisible();
+  const [order] = await ordersAt(server.origin);
+  expect(order?.params.chasePeriodsFormList).toHaveLength(5);
+  expect(order?.params.chasePeriodsFormList?.[0]?.periodsNumber).not.toBe(closing);
 });
 
-test("long dragons", async ({ page, server }) => {
+test("a quick bet from the long-dragon list", async ({ page, server }) => {
   await openRoute(page, server, "Changlong", { playwayModel: "0" });
-  await page.getByTestId("long-dragon").first().waitFor();
-  await page.screenshot({ path: "/tmp/shots/changlong.png" });
   await page.getByTestId("choose-lottery").click();
-  await page.screenshot({ path: "/tmp/shots/changlong2.png" });
-  await page.getByTestId("choose-lottery").click();
-  await page.getByTestId("bet-left").last().click();
-  await page.getByTestId("amount-50").click();
-  await page.screenshot({ path: "/tmp/shots/settings.png" });
-  await page.getByTestId("bet-order").click();
-  await page.getByTestId("toast").waitFor();
-  await page.screenshot({ path: "/tmp/shots/booked.png" });
+  await page.getByTestId("lottery-picker").getByText("北京赛车").click();
+  const card = page.getByTestId("long-dragon").filter({ hasText: "北京赛车" }).first();
+  await card.getByTestId("bet-left").click();
+  const popup = page.getByTestId("bet-settings");
+  await expect(popup).not.toContainText("加入购彩篮");
+  await popup.getByTestId("bet-order").click();
+  await expect(popup.getByTestId("unit-amount")).toBeFocused();
+  await popup.getByTestId("amount-50").click();
+  await expect(popup.getByTestId("total-amount")).toContainText("50元");
+  await popup.getByTestId("bet-order").dblclick();
+  await expect(page.getByTestId("toast")).toContainText("购买成功");
+  await expect(popup).toBeHidden();
+  expect(await ordersAt(server.origin)).toHaveLength(1);
 });

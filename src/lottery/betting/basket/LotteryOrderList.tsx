@@ -30,12 +30,14 @@ interface BasketParams extends LotteryParams, PlayInView {
   betOrder?: readonly BetRecord[];
 }
 
-/** Orders that have joined the basket: each does once, however often its screen is drawn. */
+const noParams = {};
+
+/** The openings whose bets have joined the basket: each does once, however often it is drawn. */
 const joined = new WeakSet<object>();
 
 export function LotteryOrderList({ route, navigation }: ScreenProps<"LotteryOrderList">) {
-  const params = (route.params ?? {}) as BasketParams;
-  const { lotteryCode = "", lotteryTypeCode = "", lotteryName, betOrder } = params;
+  const params = (route.params ?? noParams) as BasketParams;
+  const { lotteryCode = "", lotteryTypeCode = "", lotteryName } = params;
   const isFocused = useIsFocused();
   const texts = useTranslateText();
   const theme = useTheme();
@@ -48,10 +50,10 @@ export function LotteryOrderList({ route, navigation }: ScreenProps<"LotteryOrde
   useLivePeriods(isFocused);
 
   useEffect(() => {
-    if (!betOrder || joined.has(betOrder)) return;
-    joined.add(betOrder);
-    setBasket([...basketRecords(), ...betOrder]);
-  }, [betOrder]);
+    if (!params.betOrder || joined.has(params)) return;
+    joined.add(params);
+    setBasket([...basketRecords(), ...params.betOrder]);
+  }, [params]);
 
   const addRandomBet = () => {
     const { playwayGroupCurr, playwayCurr, pickConfig, position, minPosition } = params;
