@@ -126,6 +126,8 @@ test("a server that always calls the period closed is asked four times at most",
 });
 
 test("a chase across a period change", async ({ page, server }) => {
+  // The app hears of the new period with its next look at the periods, 15 seconds apart.
+  test.slow();
   await openBasket(page, server);
   await page.getByTestId("chase").click();
   const rows = page.getByTestId("chase-row");
