@@ -48,6 +48,8 @@ test("the platform asks who it is, in two steps", async ({ page, server }) => {
 });
 
 test("a remembered account outlives a restart", async ({ page, server }) => {
+  // Starts the app three times.
+  test.slow();
   await openLogin(page, server);
   await page.getByTestId("remember").click();
   await logIn(page, "demo88", "demo1234");
