@@ -2,6 +2,7 @@ import { Captchas } from "./captcha/captchas";
 import type { PuzzleType } from "./captcha/puzzles";
 import { BetBook } from "./world/betBook";
 import { EntryChecks, type RegisterColumn } from "./world/entryChecks";
+import { Offer } from "./world/lotteries";
 import { Messages } from "./world/messages";
 import type { HostFile, LineRule, PathRule, Update, World } from "./world/world";
 
@@ -19,6 +20,7 @@ export interface Control {
   registerColumns?: RegisterColumn[];
   /** What kind of slider captcha comes next; any without it. */
   captchaType?: PuzzleType;
+  lotteryCount?: number;
   clockShift?: number;
   expireTokens?: true;
   renewAfter?: number;
@@ -59,6 +61,9 @@ const orders: Omit<Orders, "lines" | "update"> = {
   },
   captchaType: (world, type) => {
     world.part(Captchas).type = type;
+  },
+  lotteryCount: (world, count) => {
+    world.part(Offer).count = count;
   },
   clockShift: (world, shift) => {
     world.clockShift = shift;

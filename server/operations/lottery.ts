@@ -1,5 +1,5 @@
 import { type Fields, type Operations, pageOf, Refusal, text } from "../call";
-import { findLottery, type Lottery, lotteries, lotteryGroups } from "../world/lotteries";
+import { findLottery, type Lottery, lotteries, lotteryGroups, Offer } from "../world/lotteries";
 import {
   drawnIndex,
   drawnRange,
@@ -32,12 +32,12 @@ const withPeriods = (lottery: Lottery, now: number) => ({
 
 export const lotteryOperations: Operations = {
   "lottery/currentTime": ({ world }) => world.now(),
-  "lottery/list": () => lotteries,
+  "lottery/list": ({ world }) => world.part(Offer).lotteries,
   "lottery/listHot": () => lotteries.filter(({ isHot }) => isHot === 1),
   "lottery/getAllGroup": () => lotteryGroups,
 
   "lottery/getLotteryLatelyLpVo": ({ world, params }) =>
-    (params.lotteryCode ? [askedLottery(params)] : lotteries).map((lottery) =>
+    (params.lotteryCode ? [askedLottery(params)] : world.part(Offer).lotteries).map((lottery) =>
       withPeriods(lottery, world.now()),
     ),
 

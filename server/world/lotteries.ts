@@ -117,5 +117,31 @@ export const lotteries: Lottery[] = rows.map((row, index) => ({
   groupTag: groupsOf(row).join(","),
 }));
 
-export const findLottery = (code: string): Lottery | undefined =>
-  lotteries.find(({ lotteryCode }) => lotteryCode === code);
+/** The lottery again, under a name of its own, for sites with very many of them. */
+const copyOf = (lottery: Lottery, copy: number): Lottery => ({
+  ...lottery,
+  lotteryCode: `${lottery.lotteryCode}-${copy}`,
+  lotteryName: `${lottery.lotteryName}${copy}`,
+  orderNum: lottery.orderNum + copy * lotteries.length,
+});
+
+export function findLottery(code: string): Lottery | undefined {
+  const [, original, copy] = /^(.+)-(\d+)$/.exec(code) ?? [];
+  const lottery = lotteries.find(({ lotteryCode }) => lotteryCode === (original ?? code));
+  return lottery && copy ? copyOf(lottery, Number(copy)) : lottery;
+}
+
+/** The lotteries that the site offers. */
+export class Offer {
+  /** How many; beyond the real ones they repeat. */
+  count = lotteries.length;
+
+  get lotteries(): Lottery[] {
+    const rounds = Math.ceil(this.count / lotteries.length);
+    return Array.from({ length: rounds }, (_, round) =>
+      round === 0 ? lotteries : lotteries.map((lottery) => copyOf(lottery, round)),
+    )
+      .flat()
+      .slice(0, this.count);
+  }
+}

@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   name: { flexShrink: 1, fontSize: Screen.size(30), fontWeight: "600" },
   small: { fontSize: Screen.size(24) },
-  countdown: { flexDirection: "row", alignItems: "center" },
+  countdown: { flexDirection: "row", alignItems: "baseline" },
   digits: { marginLeft: Screen.width(10) },
 });

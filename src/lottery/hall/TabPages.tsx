@@ -37,7 +37,7 @@ export function TabPages<Tab extends { key: string; title: string }>({
 }: TabPagesProps<Tab>) {
   const pager = useRef<ScrollView>(null);
   const stands = useRef({ page: 0, width: 0 });
-  const [width, setWidth] = useState(0);
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const [made, setMade] = useState<readonly boolean[]>([]);
 
   const near = (position: number, distance: number) => Math.abs(position - selected) <= distance;
@@ -72,11 +72,11 @@ export function TabPages<Tab extends { key: string; title: string }>({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         style={styles.fill}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
         onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x)}
       >
         {tabs.map((tab, position) => (
-          <View key={tab.key} style={{ width }}>
+          <View key={tab.key} style={{ width, height }}>
             {made[position] && width > 0 ? (
               // Pages out of reach keep their place in the list, but no longer follow the clock.
               <Activity mode={near(position, 1) ? "visible" : "hidden"}>{renderPage(tab)}</Activity>

@@ -1,0 +1,45 @@
+import { findLottery } from "../server/world/lotteries";
+import { latestPeriods } from "../server/world/periods";
+import type { World } from "../server/world/world";
+import { expect, openHome, test } from "./app";
+
+/** A lottery with a draw each minute; bets are taken until five seconds before it. */
+const code = "FFSSC";
+const minute = 60_000;
+
+/** Moves the server's clock on to this second of its next minute. */
+const shiftTo = (world: World, second: number) =>
+  world.clockShift + ((second * 1000 - (world.now() % minute) + minute) % minute);
+
+function periods(world: World) {
+  const lottery = findLottery(code);
+  if (!lottery) throw new Error(`No lottery ${code}`);
+  return latestPeriods(lottery, world.now());
+}
+
+test("a period ends in view and the next one counts down", async ({ page, server, practice }) => {
+  test.setTimeout(100_000);
+  const { world } = practice;
+  await openHome(page);
+  await server.control({ clockShift: shiftTo(world, 40) });
+  await page.getByTestId("tab-LotteryHall").click();
+
+  const { current, next } = periods(world);
+  const row = page.getByTestId("hall-all").getByTestId(`lottery-${code}`);
+  await expect(row).toContainText(`距第${current?.periodsNumber}期截止还有`);
+  await expect(row).toContainText(`距第${next.periodsNumber}期`, { timeout: 40_000 });
+  await expect(row).toContainText(`第${current?.periodsNumber}期开奖中`);
+  await expect(row).toContainText(new RegExp(`距第${next.periodsNumber}期截止还有00:00:[45]`));
+  await expect(row).toContainText("和值:", { timeout: 30_000 });
+});
+
+test("a tab shows its lotteries, and a row leads to its bets", async ({ page }) => {
+  await openHome(page);
+  await page.getByTestId("tab-LotteryHall").click();
+  await page.getByTestId("page-tab-K3").click();
+  const dice = page.getByTestId("hall-K3");
+  await expect(dice.getByTestId("lottery-JSK3")).toBeInViewport();
+  await expect(dice.getByTestId("lottery-FFSSC")).toHaveCount(0);
+  await dice.getByTestId("lottery-JSK3").click();
+  await expect(page.getByText("请登录后操作")).toBeVisible();
+});
