@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
   groupText: { color: "#333", fontSize: Screen.size(28), textAlign: "center" },
   light: { color: "#fff" },
   content: { flex: 1 },
-  plays: { flexGrow: 0, borderBottomWidth: 1, borderBottomColor: "#eee" },
+  plays: { flexGrow: 0, flexShrink: 0, borderBottomWidth: 1, borderBottomColor: "#eee" },
   playList: { paddingHorizontal: Screen.width(8) },
   play: {
     height: Screen.width(80),

@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { MemRewardSeekBarVo } from "@/net/catalogue";
@@ -38,14 +38,15 @@ export const OddsLines = ({
 }) => records.map((record) => <OddsLine key={record.rewardCode} picker={picker} record={record} />);
 
 const OddsLine = ({ picker, record }: { picker: NumberPicker; record: MemRewardSeekBarVo }) => (
-  <Text style={styles.line} testID="odds-line">
-    赔率：{record.rewardName}
+  <View style={styles.line} testID="odds-line">
+    <Text style={styles.name}>赔率：{record.rewardName}</Text>
     <Text style={styles.figure}>{useOddsText(picker, record)}</Text>
-  </Text>
+  </View>
 );
 
 const styles = StyleSheet.create({
   odds: { marginTop: Screen.width(6), color: "#999", fontSize: Screen.size(22) },
-  line: { marginBottom: Screen.width(8), color: "#666", fontSize: Screen.size(26) },
-  figure: { color: "#db443c" },
+  line: { flexDirection: "row", marginBottom: Screen.width(12) },
+  name: { color: "#666", fontSize: Screen.size(26) },
+  figure: { marginLeft: Screen.width(12), color: "#db443c", fontSize: Screen.size(26) },
 });

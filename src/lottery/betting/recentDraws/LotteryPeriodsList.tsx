@@ -25,7 +25,9 @@ interface Columns {
 
 const usual: Columns = { height: 98, widths: [250, 500, 0] };
 const threeNumbers: Columns = { height: 112, widths: [240, 260, 250] };
-const markSix: Columns = { height: 136, widths: [210, 440, 100] };
+const markSix: Columns = { height: 136, widths: [220, 430, 100] };
+/** Ten cars fill their column. */
+const carSize = 42;
 const columnsOf: Record<string, Columns | undefined> = {
   SSC: { height: 112, widths: [240, 280, 230] },
   PCDD: threeNumbers,
@@ -55,7 +57,7 @@ export function LotteryPeriodsList(props: LotteryPeriodsListProps) {
     setMore(!isMore);
   };
   return (
-    <View testID="recent-draws">
+    <View style={styles.list} testID="recent-draws">
       {isMore ? (
         <>
           <View style={styles.head}>
@@ -112,7 +114,8 @@ function DrawLine({
   const { height, widths } = columnsOf[lotteryTypeCode] ?? usual;
   const [first, second, third] = widths.map((width) => ({ width: Screen.width(width) }));
   const isAwaited = index === 0 && drawnNumbers(draw).length <= 1;
-  const look = { lotteryCode, lotteryTypeCode, record: draw };
+  const size = lotteryTypeCode === "PK10" ? carSize : undefined;
+  const look = { lotteryCode, lotteryTypeCode, record: draw, size };
   return (
     <View
       testID="draw-line"
@@ -121,7 +124,7 @@ function DrawLine({
         { height: Screen.width(height), backgroundColor: index % 2 ? "#f1f1f1" : "#fafafa" },
       ]}
     >
-      <Text style={[styles.period, first]} numberOfLines={2}>
+      <Text style={[styles.period, first]} numberOfLines={1}>
         {draw.periodsNumber}
         {texts.allotedName.name}
       </Text>
@@ -142,6 +145,8 @@ function DrawLine({
 }
 
 const styles = StyleSheet.create({
+  // The fold button stands half over what follows.
+  list: { zIndex: 1 },
   head: { flexDirection: "row", height: Screen.width(56), backgroundColor: "#fff" },
   title: {
     color: "#666",
@@ -151,9 +156,8 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: "row", alignItems: "center" },
   period: {
-    paddingHorizontal: Screen.width(12),
     color: "#666",
-    fontSize: Screen.size(26),
+    fontSize: Screen.size(24),
     textAlign: "center",
   },
   numbers: { alignItems: "center", justifyContent: "center" },

@@ -40,6 +40,7 @@ import { phoneDraws, useRecentDraws } from "../recentDraws/useRecentDraws";
 import { LotteryLuzi } from "../roadMap/LotteryLuzi";
 import { LotteryBetSetting } from "../settings/LotteryBetSetting";
 import type { BetSettingHandle } from "../settings/types";
+import { ZhishuPanel } from "../zhishu/ZhishuPanel";
 import { BottomBar } from "./BottomBar";
 import { HelpMenu } from "./HelpMenu";
 import { officialPlays } from "./officialPlays";
@@ -138,6 +139,26 @@ export function LotteryBetOfficial({ route }: ScreenProps<"LotteryPurchase">) {
 
   const hasRoadMap = luzituConfigList.length > 0;
   const showRoadMap = () => setOpened("roadMap");
+  const below = (
+    <>
+      <PeriodsBar
+        {...lottery}
+        hasRoadMap={hasRoadMap}
+        onClickLuzi={showRoadMap}
+        openBasket={openBasket}
+      />
+      {playwayTree.length > 0 ? (
+        <LotteryNumbPicker picker={picker} playwayTree={playwayTree} />
+      ) : (
+        <RetryView tryTips="" tips="暂无开启的玩法" onPress={page.retry} />
+      )}
+      <BottomBar
+        picker={picker}
+        addRandomBets={playwayTree.length > 0 ? addRandomBets : undefined}
+        confirm={confirm}
+      />
+    </>
+  );
   return (
     <PageView
       content="normal"
@@ -154,24 +175,22 @@ export function LotteryBetOfficial({ route }: ScreenProps<"LotteryPurchase">) {
       right={<HelpButton onPress={() => setOpened("help")} />}
     >
       <KeyboardAwareBox>
-        <LotteryHeader lotteryCode={lotteryCode} isFocused={isFocused} />
-        <LotteryPeriodsList {...lottery} draws={draws} />
-        <PeriodsBar
-          {...lottery}
-          hasRoadMap={hasRoadMap}
-          onClickLuzi={showRoadMap}
-          openBasket={openBasket}
-        />
-        {playwayTree.length > 0 ? (
-          <LotteryNumbPicker picker={picker} playwayTree={playwayTree} />
+        {lotteryTypeCode === "ZHISHU" ? (
+          <ZhishuPanel
+            lotteryCode={lotteryCode}
+            record={record}
+            draws={draws}
+            isFocused={isFocused}
+          >
+            {below}
+          </ZhishuPanel>
         ) : (
-          <RetryView tryTips="" tips="暂无开启的玩法" onPress={page.retry} />
+          <>
+            <LotteryHeader lotteryCode={lotteryCode} isFocused={isFocused} />
+            <LotteryPeriodsList {...lottery} draws={draws} />
+            {below}
+          </>
         )}
-        <BottomBar
-          picker={picker}
-          addRandomBets={playwayTree.length > 0 ? addRandomBets : undefined}
-          confirm={confirm}
-        />
       </KeyboardAwareBox>
 
       <Settings ref={settings} picker={picker} lotteryName={lotteryName} />

@@ -1,0 +1,20 @@
+import { type ECharts, init, use } from "echarts/core";
+import { CanvasRenderer } from "echarts/renderers";
+import { useEffect, useRef } from "react";
+import { View } from "react-native";
+import type { ChartProps } from "./ChartView";
+import { chartParts } from "./chartKit";
+
+use([...chartParts, CanvasRenderer]);
+
+export function Chart({ option, height }: ChartProps) {
+  const box = useRef<View>(null);
+  const chart = useRef<ECharts | undefined>(undefined);
+  useEffect(() => {
+    // In a browser a view is its element.
+    chart.current = init(box.current as unknown as HTMLElement);
+    return () => chart.current?.dispose();
+  }, []);
+  useEffect(() => chart.current?.setOption(option, true), [option]);
+  return <View ref={box} testID="chart" style={{ width: "100%", height }} />;
+}
