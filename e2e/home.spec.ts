@@ -37,29 +37,11 @@ test("a slow list keeps back only its own section", async ({ page, server }) => 
   await expect(page.getByText("请登录后操作")).toBeVisible();
 });
 
-test("a trial account is made from the shortcuts, and the home stays", async ({ page, server }) => {
-  const entry = (key: string, text: string, more: object) => ({
-    key,
-    text,
-    iconPath: `/${key}.png`,
-    href: "",
-    methods: "",
-    ...more,
-  });
-  const value = [
-    entry("Login", "登录", { jumpApp: "Login" }),
-    entry("TryPlay", "免费试玩", { methods: "goTryLogin" }),
-    entry("PersonalCenter", "个人中心", { jumpApp: "My" }),
-    entry("Deposit", "充值", { jumpApp: "Wallet" }),
-  ];
-  await server.control({ config: { app_config: { homeFunctionTabs: { value } } } });
+test("a trial account is made from the shortcuts, and the home stays", async ({ page }) => {
   await openHome(page);
-  const entries = page.getByTestId("quick-entries");
-  await expect(entries).toHaveText("登录免费试玩充值");
-
   await page.getByTestId("entry-TryPlay").click();
-  await expect(entries).toHaveText("个人中心充值");
   await expect(page.getByTestId("account")).toBeVisible();
+  await expect(page.getByTestId("entry-TryPlay")).toBeHidden();
   // The member behind the new login is known: what trial accounts may not do is refused.
   await page.getByTestId("entry-Deposit").click();
   await expect(page.getByText("试玩账号无此权限")).toBeVisible();

@@ -18,6 +18,14 @@ const link = (label: string, navigate: string, img: string, query = {}) => ({
   img: `app/home/recommend/${img}.png`,
   query,
 });
+const entry = (key: string, text: string, jumpApp: string, icon: string, methods = "") => ({
+  key,
+  text,
+  jumpApp,
+  methods,
+  href: "",
+  iconPath: `/${icon}@2x.png`,
+});
 const lottery = (lotteryCode: string, isHot = 0) => ({ type: "lottery", lotteryCode, isHot });
 
 /** What this operator sets. The app has defaults for everything else. */
@@ -46,6 +54,15 @@ const operator: Record<string, unknown> = {
         tab("Openlobby", "开奖"),
         tab("Preferential", "优惠"),
         tab("My", "我的"),
+      ],
+    },
+    homeFunctionTabs: {
+      value: [
+        entry("Deposit", "充值/提款", "Wallet", "drawings"),
+        entry("BetRecord", "投注记录", "BettingPlatform", "betRecord"),
+        entry("TryPlay", "免费试玩", "", "tryGame", "goTryLogin"),
+        entry("Preferential", "优惠活动", "Activities", "discounts"),
+        entry("Service", "在线客服", "", "service"),
       ],
     },
     recommend: {

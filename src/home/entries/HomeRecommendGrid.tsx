@@ -12,6 +12,11 @@ export function HomeRecommendGrid({ containerStyles }: { containerStyles?: Style
   const lotteryList = useAppSelector((state) => state.Lottery.lotteryList);
   const platformList = useAppSelector((state) => state.Dsf.platformList);
   if (items.length === 0) return null;
+  // A place is held for a game only until its list has come.
+  const arrived: Record<string, boolean> = {
+    lottery: lotteryList.length > 0,
+    dsf: platformList.length > 0,
+  };
   return (
     <View testID="recommended" style={[styles.grid, containerStyles]}>
       {items.map((item, place) => {
@@ -25,6 +30,9 @@ export function HomeRecommendGrid({ containerStyles }: { containerStyles?: Style
           // biome-ignore lint/suspicious/noArrayIndexKey: a shortcut is known by its place
           <View key={place} style={styles.cell}>
             {shown ? <RecommendCell shown={shown} isHot={item.isHot} style={styles.box} /> : null}
+            {!shown && arrived[item.type ?? ""] === false ? (
+              <View style={[styles.box, styles.fill]} />
+            ) : null}
           </View>
         );
       })}
@@ -33,6 +41,7 @@ export function HomeRecommendGrid({ containerStyles }: { containerStyles?: Style
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   grid: { flexDirection: "row", flexWrap: "wrap" },
   cell: { width: "25%", minHeight: Screen.width(196), padding: Screen.width(4) },
   box: {

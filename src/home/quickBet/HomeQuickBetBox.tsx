@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import type { PlaySelection } from "@/domain/betting/playSelection";
 import { DrawBallsDefault } from "@/domain/draws/DrawResult";
 import { randOrderBallList } from "@/domain/plays/randomPick";
 import { findPlay } from "@/domain/plays/tables";
@@ -44,7 +45,7 @@ export function HomeQuickBetBox({
 
   const bet = () => {
     const { selectArr, pickConfig } = pick;
-    const selection = {
+    const selection: PlaySelection = {
       betContent: selectArr,
       betCount: 1,
       rpRate: 0,
