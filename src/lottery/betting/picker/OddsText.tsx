@@ -46,7 +46,7 @@ const OddsLine = ({ picker, record }: { picker: NumberPicker; record: MemRewardS
 
 const styles = StyleSheet.create({
   odds: { marginTop: Screen.width(6), color: "#999", fontSize: Screen.size(22) },
-  line: { flexDirection: "row", marginBottom: Screen.width(12) },
+  line: { flexDirection: "row", alignItems: "baseline", marginBottom: Screen.width(12) },
   name: { color: "#666", fontSize: Screen.size(26) },
   figure: { marginLeft: Screen.width(12), color: "#db443c", fontSize: Screen.size(26) },
 });

@@ -84,7 +84,7 @@ function Face({
     case "dice":
       return Array.from({ length: row.loop ?? 1 }, (_, die) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the dice of an option are all alike
-        <Die key={die} value={value} size={60} />
+        <Die key={die} value={value} size={row.loop === 3 ? 48 : 60} />
       ));
     case "normalBall":
     case "ssqBall":

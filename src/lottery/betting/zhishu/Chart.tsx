@@ -1,11 +1,10 @@
 import SvgChart, { SVGRenderer } from "@wuba/react-native-echarts/svgChart";
-import { type ECharts, init, use } from "echarts/core";
 import { useEffect, useRef } from "react";
 import { useWindowDimensions } from "react-native";
 import type { ChartProps } from "./ChartView";
-import { chartParts } from "./chartKit";
+import { type ECharts, init, use } from "./chartKit";
 
-use([...chartParts, SVGRenderer]);
+use(SVGRenderer);
 
 export function Chart({ option, height }: ChartProps) {
   const { width } = useWindowDimensions();

@@ -1,11 +1,10 @@
-import { type ECharts, init, use } from "echarts/core";
 import { CanvasRenderer } from "echarts/renderers";
 import { useEffect, useRef } from "react";
 import { View } from "react-native";
 import type { ChartProps } from "./ChartView";
-import { chartParts } from "./chartKit";
+import { type ECharts, init, use } from "./chartKit";
 
-use([...chartParts, CanvasRenderer]);
+use(CanvasRenderer);
 
 export function Chart({ option, height }: ChartProps) {
   const box = useRef<View>(null);

@@ -74,6 +74,7 @@ export function klineOption(rows: readonly Candle[]): EChartsOption {
     animation: false,
     grid: { left: 50, top: 40, right: 20, bottom: 80 },
     legend: {
+      top: 8,
       data: [candles, ...averages.map(([n]) => `MA${n}`)],
       inactiveColor: "#777",
     },

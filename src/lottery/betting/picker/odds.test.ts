@@ -1,0 +1,21 @@
+import { expect, it } from "vitest";
+import { highestOdds, oddsFactor, oddsNow } from "./odds";
+
+const record = { rewardCode: "A", maxMemOdds: 1960.5, unit: 20.04, maxMemRpRate: 7.5 };
+const noRebate = { rpRateCurrent: 75, rpRateCurrentMax: 75 };
+
+it("falls with the rebate that the member takes", () => {
+  expect(oddsNow(record, noRebate, 1)).toBe(1960.5);
+  expect(oddsNow(record, { ...noRebate, rpRateCurrent: 0 }, 1)).toBe(1810.2);
+});
+
+it("is told for the operator's stake, but for mark-six lotteries", () => {
+  expect(oddsFactor("SSC", "1")).toBe(0.5);
+  expect(oddsFactor("LHC", "1")).toBe(1);
+});
+
+it("follows unit and multiple, and is cut", () => {
+  const amounts = { ...noRebate, mode: 100, betMultiple: 3 };
+  expect(highestOdds(record, amounts, 1)).toBe(58.81);
+  expect(highestOdds(record, { ...amounts, betMultiple: "" }, 1)).toBe(19.6);
+});
