@@ -2,6 +2,7 @@ import { findLottery } from "../server/world/lotteries";
 import { latestPeriods } from "../server/world/periods";
 import type { World } from "../server/world/world";
 import { expect, openHome, test } from "./app";
+import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 /** A lottery with a draw each minute; bets are taken until five seconds before it. */
 const code = "FFSSC";
@@ -33,13 +34,39 @@ test("a period ends in view and the next one counts down", async ({ page, server
   await expect(row).toContainText("和值:", { timeout: 30_000 });
 });
 
-test("a tab shows its lotteries, and a row leads to its bets", async ({ page }) => {
+test("tabs change by press and swipe, and a row leads to its bets", async ({ page }) => {
   await openHome(page);
   await page.getByTestId("tab-LotteryHall").click();
-  await page.getByTestId("page-tab-K3").click();
   const dice = page.getByTestId("hall-K3");
-  await expect(dice.getByTestId("lottery-JSK3")).toBeInViewport();
+  await page.getByTestId("hall-all").hover();
+  await expect(dice).toHaveCount(0);
+  await page.mouse.wheel(375, 0);
+  await expect(page.getByTestId("hall-SSC")).toBeInViewport({ ratio: 0.9 });
+  // Being next to the page in view, it is made now.
+  await expect(dice).toHaveCount(1);
+
+  await page.getByTestId("page-tab-K3").click();
+  await expect(dice).toBeInViewport({ ratio: 0.9 });
   await expect(dice.getByTestId("lottery-FFSSC")).toHaveCount(0);
   await dice.getByTestId("lottery-JSK3").click();
   await expect(page.getByText("请登录后操作")).toBeVisible();
+});
+
+test("the hall returns to the tab that it was opened for", async ({ page, server }) => {
+  const hall = { navigate: "LotteryHall", query: { lotteryTypeCode: "PCDD" } };
+  await server.control({
+    config: sideMenu({ label: "蛋蛋大厅", ...hall }, { label: "历史", navigate: "OpenRecords" }),
+  });
+  await openHome(page);
+  await openFromSideMenu(page, "蛋蛋大厅");
+  const asked = page.getByTestId("hall-PCDD");
+  await expect(asked).toBeInViewport({ ratio: 0.9 });
+  await page.getByTestId("page-tab-all").filter({ visible: true }).last().click();
+  await expect(asked).not.toBeInViewport();
+
+  await page.getByTestId("drawer").filter({ visible: true }).last().click();
+  await page.getByTestId("drawer-right").getByText("历史").click();
+  await page.getByTestId("bet").waitFor();
+  await page.getByTestId("back").filter({ visible: true }).last().click();
+  await expect(asked).toBeInViewport({ ratio: 0.9 });
 });

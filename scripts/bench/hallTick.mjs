@@ -5,8 +5,6 @@
 const lotteries = 100;
 const ticks = 15;
 
-const median = (times) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
-
 async function openHall(page, origin) {
   // The app takes its measures from the window that it starts in.
   await page.setViewportSize({ width: 375, height: 812 });
@@ -33,25 +31,16 @@ export async function benchHallTick(browser, origin) {
     await openHall(page, origin);
     await page.waitForTimeout(3000);
 
-    const session = await context.newCDPSession(page);
-    await session.send("Performance.enable");
-    const scriptTime = async () => {
-      const { metrics } = await session.send("Performance.getMetrics");
-      return metrics.find(({ name }) => name === "ScriptDuration").value * 1000;
-    };
-    // The clock ticks on full seconds: each span from one half second to the next holds one tick.
-    const halfSecond = () => page.waitForTimeout(1000 - ((Date.now() + 500) % 1000));
-    const times = [];
-    await halfSecond();
-    let before = await scriptTime();
-    for (let tick = 0; tick < ticks; tick += 1) {
-      await halfSecond();
-      const now = await scriptTime();
-      times.push(now - before);
-      before = now;
-    }
-    // A refresh or the end of a period falls into few of these spans.
-    return median(times);
+    await browser.startTracing(page, { categories: ["devtools.timeline"] });
+    await page.waitForTimeout(ticks * 1000);
+    const { traceEvents } = JSON.parse(String(await browser.stopTracing()));
+    // Each tick is a timer with the drawing that follows it. No other timer has as much to do, and
+    // the time of its thread leaves out what other programs took meanwhile.
+    const timers = traceEvents
+      .filter(({ name }) => name === "TimerFire")
+      .map(({ tdur, dur }) => (tdur ?? dur) / 1000)
+      .sort((first, second) => second - first);
+    return timers[Math.floor(ticks / 2)];
   } finally {
     await context.close();
     await order({ lotteryCount: 32 });
