@@ -133,13 +133,25 @@ describe("latest periods", () => {
 
   it("stay the same records where a refresh changes nothing", async () => {
     const held = () => store.getState().Lottery.lotteryLatelyLpVo;
-    answer(path, ok([{ lotteryCode: "A", last: period }, { lotteryCode: "B", last: period }]));
+    answer(
+      path,
+      ok([
+        { lotteryCode: "A", last: period },
+        { lotteryCode: "B", last: period },
+      ]),
+    );
     await dispatch(getAllLotteryList());
     const before = held();
     await dispatch(getAllLotteryList());
     expect(held()).toBe(before);
 
-    answer(path, ok([{ lotteryCode: "A", last: period }, { lotteryCode: "B", current: period }]));
+    answer(
+      path,
+      ok([
+        { lotteryCode: "A", last: period },
+        { lotteryCode: "B", current: period },
+      ]),
+    );
     await dispatch(getAllLotteryList());
     expect(held()[0]).toBe(before[0]);
     expect(held()[1]?.status).toBe("current");
