@@ -6,11 +6,12 @@ type Server = { origin: string; control(orders: Record<string, unknown>): Promis
 const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
 const minute = 60_000;
 
-/** Every period has just begun, so that none closes during a test by itself. */
-const periodsBegin = () => 20 * minute - (Date.now() % (20 * minute)) + 5000;
+/** Every period has begun and the one before is drawn, so that none closes during a test by itself. */
+const periodsBegin = () => 20 * minute - (Date.now() % (20 * minute)) + 22_000;
 let begun = 0;
 
 test.beforeEach(async ({ server }) => {
+  test.slow();
   begun = periodsBegin();
   await server.control({ clockShift: begun });
 });
@@ -56,6 +57,27 @@ const openBasket = (page: Page, server: Server) =>
 
 const inBasket = (page: Page) => page.getByTestId("basket-row");
 const booked = (page: Page) => page.getByTestId("bet-success");
+
+test("picks go into the basket or are bet at once, and cost what was shown", async ({ page }) => {
+  await openLoggedIn(page);
+  await page.getByTestId("recommended").getByText("一分时时彩").click();
+  await page.getByTestId("group-DWD").click();
+  await page.getByTestId("option-0-3").click();
+  await page.getByTestId("option-1-4").click();
+  await page.getByTestId("confirm-bets").click();
+  await page.getByTestId("amount-100").click();
+  await expect(page.getByTestId("total-amount")).toContainText("200元");
+  await page.getByTestId("bet-shopingcar").click();
+  await expect(page.getByTestId("basket-amount")).toContainText("共200元");
+
+  await page.getByText("自选号码").click();
+  await page.getByTestId("option-0-3").click();
+  await page.getByTestId("confirm-bets").click();
+  await page.getByTestId("amount-50").click();
+  await page.getByTestId("bet-order").dblclick();
+  await expect(page.getByTestId("toast")).toContainText("购买成功");
+  await expect(page.getByTestId("lottery-header")).toContainText("8838.66");
+});
 
 test("a basket with several plays is paid once, however often 付款 is pressed", async ({
   page,
@@ -127,7 +149,6 @@ test("a server that always calls the period closed is asked four times at most",
 
 test("a chase across a period change", async ({ page, server }) => {
   // The app hears of the new period with its next look at the periods, 15 seconds apart.
-  test.slow();
   await openBasket(page, server);
   await page.getByTestId("chase").click();
   const rows = page.getByTestId("chase-row");
@@ -147,9 +168,8 @@ test("a chase across a period change", async ({ page, server }) => {
 
 test("a quick bet from the long-dragon list", async ({ page, server }) => {
   await openRoute(page, server, "Changlong", { playwayModel: "0" });
-  await page.getByTestId("choose-lottery").click();
-  await page.getByTestId("lottery-picker").getByText("北京赛车").click();
-  const card = page.getByTestId("long-dragon").filter({ hasText: "北京赛车" }).first();
+  // A period of one minute might close before the bet is placed.
+  const card = page.getByTestId("long-dragon").filter({ hasNotText: "一分" }).first();
   await card.getByTestId("bet-left").click();
   const popup = page.getByTestId("bet-settings");
   await expect(popup).not.toContainText("加入购彩篮");

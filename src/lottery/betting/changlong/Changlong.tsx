@@ -84,55 +84,61 @@ export function Changlong({ route }: ScreenProps<"Changlong">) {
     : params.lotteryName || withDragons[0]?.lotteryName || "彩种切换";
 
   return (
-    <PageView
-      content="normal"
-      pageLoadingState={pageState}
-      reloadHandle={() => list.open(selected)}
-      center={
-        <TouchableOpacity
-          testID="choose-lottery"
-          style={styles.title}
-          onPress={() => setPickerOpen((open) => !open)}
-        >
-          <Text numberOfLines={1} style={[styles.titleText, { color: theme.headerColor }]}>
-            {title}
-          </Text>
-          <Icon
-            name={pickerOpen ? "caret-up" : "caret-down"}
-            size={Screen.width(26)}
-            color={theme.headerColor}
-          />
-        </TouchableOpacity>
-      }
-      right={<View />}
-    >
-      <FlatList
-        data={cards}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => (
-          <LongDragonCard card={item} openBet={(card, side) => bet.current?.openBet(card, side)} />
-        )}
-        refreshControl={
-          <RefreshControl refreshing={status === "refreshing"} onRefresh={list.refresh} />
+    <>
+      <PageView
+        content="normal"
+        pageLoadingState={pageState}
+        reloadHandle={() => list.open(selected)}
+        center={
+          <TouchableOpacity
+            testID="choose-lottery"
+            style={styles.title}
+            onPress={() => setPickerOpen((open) => !open)}
+          >
+            <Text numberOfLines={1} style={[styles.titleText, { color: theme.headerColor }]}>
+              {title}
+            </Text>
+            <Icon
+              name={pickerOpen ? "caret-up" : "caret-down"}
+              size={Screen.width(26)}
+              color={theme.headerColor}
+            />
+          </TouchableOpacity>
         }
-        onEndReached={list.loadMore}
-        onEndReachedThreshold={0.2}
-        ListEmptyComponent={<Text style={styles.note}>暂无数据，下拉页面刷新</Text>}
-        ListFooterComponent={cards.length ? <LongDragonListFooter list={list} /> : null}
-      />
-      {pickerOpen ? (
-        <LongDragonLotteryPicker
-          lotteries={withDragons}
-          selected={selected}
-          select={(lotteryCode) => {
-            setPickerOpen(false);
-            setSelected(lotteryCode);
-          }}
-          close={() => setPickerOpen(false)}
+        right={<View />}
+      >
+        <FlatList
+          data={cards}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => (
+            <LongDragonCard
+              card={item}
+              openBet={(card, side) => bet.current?.openBet(card, side)}
+            />
+          )}
+          refreshControl={
+            <RefreshControl refreshing={status === "refreshing"} onRefresh={list.refresh} />
+          }
+          onEndReached={list.loadMore}
+          onEndReachedThreshold={0.2}
+          ListEmptyComponent={<Text style={styles.note}>暂无数据，下拉页面刷新</Text>}
+          ListFooterComponent={cards.length ? <LongDragonListFooter list={list} /> : null}
         />
-      ) : null}
+        {pickerOpen ? (
+          <LongDragonLotteryPicker
+            lotteries={withDragons}
+            selected={selected}
+            select={(lotteryCode) => {
+              setPickerOpen(false);
+              setSelected(lotteryCode);
+            }}
+            close={() => setPickerOpen(false)}
+          />
+        ) : null}
+      </PageView>
+      {/* Beside the page, whose content goes while the list loads anew. */}
       <ChanglongBet ref={bet} />
-    </PageView>
+    </>
   );
 }
 
