@@ -10,12 +10,14 @@ config.transformer.getTransformOptions = async () => ({
 
 const replaced = {
   // The charts import these helpers as a module; the package's default entry is none.
-  tslib: "tslib/tslib.es6.js",
-  // The bench builds a bare page with the same tools, to measure the app beside it.
-  ...(process.env.BENCH_ROOT && { "./AppRoot": path.resolve(process.env.BENCH_ROOT) }),
+  tslib: path.join(__dirname, "node_modules/tslib/tslib.es6.js"),
 };
+// The bench builds a bare page with the same tools, to measure the app beside it.
+if (process.env.BENCH_ROOT) replaced["./AppRoot"] = path.resolve(process.env.BENCH_ROOT);
 
 config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, replaced[name] ?? name, platform);
+  replaced[name]
+    ? { type: "sourceFile", filePath: replaced[name] }
+    : context.resolveRequest(context, name, platform);
 
 module.exports = config;

@@ -1,0 +1,46 @@
+// How fast the app is. Names as arguments run only those figures: start, bets, hall, ball.
+import { spawn } from "node:child_process";
+import { existsSync } from "node:fs";
+import { build, ensureChromium, ensurePackages, root } from "./setup.mjs";
+
+ensurePackages();
+const wanted = process.argv.slice(2);
+const { chromium } = await import("@playwright/test");
+const browser = await chromium.launch({ executablePath: await ensureChromium() });
+
+const servers = [];
+/** Serves a built app, with the practice server behind it. */
+async function serve(folder, port) {
+  const server = spawn("npx", ["tsx", "server/main.ts"], {
+    cwd: root,
+    detached: true,
+    stdio: ["ignore", "pipe", "inherit"],
+    env: { ...process.env, PORT: String(port), WEB_ROOT: folder },
+  });
+  servers.push(server);
+  await new Promise((resolve) => server.stdout.once("data", resolve));
+  return `http://localhost:${port}`;
+}
+
+if (!process.env.KEEP_BUILD || !existsSync(`${root}dist/index.html`)) build("web", "dist");
+const origin = await serve("dist", 8791);
+
+const ms = (time) => `${time.toFixed(0)} ms`;
+const figures = {
+  async start() {
+    build("web", "dist-bare", { BENCH_ROOT: "scripts/bench/BarePage.tsx" });
+    const { benchStart } = await import("./bench/start.mjs");
+    const { app, bare } = await benchStart(browser, origin, await serve("dist-bare", 8792));
+    return `${ms(app)}, a bare page ${ms(bare)}: ${(app / bare).toFixed(2)} times`;
+  },
+};
+
+try {
+  for (const [name, measure] of Object.entries(figures)) {
+    if (wanted.length && !wanted.includes(name)) continue;
+    console.log(`${name}: ${await measure()}`);
+  }
+} finally {
+  await browser.close();
+  for (const server of servers) process.kill(-server.pid);
+}
