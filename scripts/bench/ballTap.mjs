@@ -1,7 +1,7 @@
 /**
- * What the page has to do for one tapped ball, in milliseconds, in a browser slowed four times: on
- * the largest picker, ten rows of ten cars. `browser` is Playwright's, `origin` a practice server
- * that also serves the app. A frame lasts 16.7 ms.
+ * From a tap on a ball to its new picture: what the page has to do for it, in milliseconds, in a
+ * browser slowed four times, on the largest picker, ten rows of ten cars. `browser` is Playwright's,
+ * `origin` a practice server that also serves the app. A frame lasts 16.7 ms.
  */
 const slowdown = 4;
 const taps = 40;
@@ -30,6 +30,22 @@ async function openPicker(page, origin) {
   await page.getByTestId("option-9-10").waitFor();
 }
 
+const drawing = ["UpdateLayoutTree", "Layout", "PrePaint", "Paint", "Layerize", "Commit"];
+
+/** Each click with the steps of drawing that follow it, by the time of their thread alone. */
+function answerTimes(events) {
+  const clicks = events.filter(
+    ({ name, args }) => name === "EventDispatch" && args.data.type === "click",
+  );
+  return clicks.map((click) => {
+    const later = events
+      .filter(({ pid, tid, ts }) => pid === click.pid && tid === click.tid && ts > click.ts)
+      .sort((first, second) => first.ts - second.ts);
+    const steps = drawing.map((step) => later.find(({ name, dur }) => name === step && dur));
+    return [click, ...steps].reduce((sum, step) => sum + (step?.tdur ?? step?.dur ?? 0), 0) / 1000;
+  });
+}
+
 export async function benchBallTap(browser, origin) {
   await fetch(`${origin}/__control`, {
     method: "POST",
@@ -51,22 +67,14 @@ export async function benchBallTap(browser, origin) {
 
     const browserTools = await context.newCDPSession(page);
     await browserTools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
-    await browserTools.send("Performance.enable", { timeDomain: "threadTicks" });
-    const worked = async () => {
-      const { metrics } = await browserTools.send("Performance.getMetrics");
-      return metrics.find(({ name }) => name === "TaskDuration").value * 1000;
-    };
-    const times = [];
+    await browser.startTracing(page, { categories: ["devtools.timeline"] });
     for (let tap = 0; tap < taps; tap += 1) {
-      const [x, y] = balls[tap % balls.length];
-      await page.mouse.move(x, y);
-      await page.waitForTimeout(150);
-      const before = await worked();
-      await page.mouse.down();
-      await page.mouse.up();
-      await page.waitForTimeout(100);
-      times.push((await worked()) - before);
+      await page.mouse.click(...balls[tap % balls.length]);
+      await page.waitForTimeout(200);
     }
+    const { traceEvents } = JSON.parse(String(await browser.stopTracing()));
+    const times = answerTimes(traceEvents);
+    if (times.length !== taps) throw new Error(`${taps} taps, ${times.length} answers`);
     const picked = await page.getByTestId("totals").innerText();
     // An odd number of taps on each of the eight balls leaves them all picked.
     if (!picked.includes("共8注")) throw new Error(`Taps were lost: ${picked}`);

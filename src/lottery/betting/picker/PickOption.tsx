@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, TouchableWithoutFeedback, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { Car } from "@/domain/draws/Car";
@@ -35,26 +35,39 @@ export interface PickOptionProps {
 export function PickOption(props: PickOptionProps) {
   const { picker, pickConfig, row, rowIndex, index, option, hasOdds } = props;
   const value = optionValue(option);
-  const isPicked = usePicker(picker, ({ selectArr }) =>
-    pickedRow(selectArr, rowIndex).includes(value),
-  );
   const template = templateOf(picker.get().lotteryCode, pickConfig);
   const shape = shapeOf(template, pickConfig, row);
   return (
-    <Pressable
-      testID={`option-${rowIndex}-${value}`}
-      accessible={false}
-      style={[styles.cell, { width: shape.cell }]}
+    // A touchable with feedback of its own would be drawn three times for every tap.
+    <TouchableWithoutFeedback
       onPress={() => picker.change((state) => pressOption(state, rowIndex, value))}
     >
-      <View
-        testID={isPicked ? "picked" : undefined}
-        style={[styles.frame, shape.frame, isPicked && shape.picked]}
-      >
-        <Face {...props} template={template} isPicked={isPicked} />
+      <View testID={`option-${rowIndex}-${value}`} style={[styles.cell, { width: shape.cell }]}>
+        <Frame {...props} template={template} shape={shape} />
+        {hasOdds && <OddsText picker={picker} index={index} />}
       </View>
-      {hasOdds && <OddsText picker={picker} index={index} />}
-    </Pressable>
+    </TouchableWithoutFeedback>
+  );
+}
+
+interface FaceProps extends PickOptionProps {
+  template: Template;
+}
+
+/** What a tap changes of an option. */
+function Frame({ shape, ...props }: FaceProps & { shape: ReturnType<typeof shapeOf> }) {
+  const { picker, rowIndex, option } = props;
+  const value = optionValue(option);
+  const isPicked = usePicker(picker, ({ selectArr }) =>
+    pickedRow(selectArr, rowIndex).includes(value),
+  );
+  return (
+    <View
+      testID={isPicked ? "picked" : undefined}
+      style={[styles.frame, shape.frame, isPicked && shape.picked]}
+    >
+      <Face {...props} isPicked={isPicked} />
+    </View>
   );
 }
 
@@ -74,7 +87,7 @@ function Face({
   index,
   option,
   isPicked,
-}: PickOptionProps & { template: Template; isPicked: boolean }) {
+}: FaceProps & { isPicked: boolean }) {
   const value = String(optionValue(option));
   switch (template) {
     case "lhcBall":

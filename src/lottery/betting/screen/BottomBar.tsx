@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Keyboard, Pressable, StyleSheet, View } from "react-native";
 import { accMul } from "@/common/logic/decimal";
+import { PopView } from "@/common/overlay/PopView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { countBets } from "@/domain/betting/playSelection";
@@ -19,37 +20,39 @@ interface BottomBarProps {
   confirm: () => void;
 }
 
-/** What the picks of all plays come to, and the way on. */
+/** What the picks of all plays come to, and the way on. Each piece follows only what it shows. */
 export function BottomBar({ picker, addRandomBets, confirm }: BottomBarProps) {
-  const theme = useTheme();
+  return (
+    <View style={styles.bar}>
+      <RandomOrReset picker={picker} addRandomBets={addRandomBets} />
+      <View style={styles.centre}>
+        <Totals picker={picker} />
+        <HighestOdds picker={picker} />
+      </View>
+      <ConfirmButton picker={picker} confirm={confirm} />
+    </View>
+  );
+}
+
+function RandomOrReset({ picker, addRandomBets }: Omit<BottomBarProps, "confirm">) {
   const texts = useTranslateText();
-  const { lotteryPurchaseOddsAmount } = useConfig("common_config");
   const isEmpty = usePicker(
     picker,
     ({ selectArr, simplexValue }) => !hasPicks(selectArr) && simplexValue === "",
   );
-  const bets = usePicker(picker, ({ creditSelectArr }) => countBets(creditSelectArr));
-  const mode = usePicker(picker, (state) => state.mode);
-  const odds = usePicker(picker, (state) =>
-    state.MemRewardSeek
-      ? highestOdds(
-          state.MemRewardSeek,
-          state,
-          oddsFactor(state.lotteryTypeCode, lotteryPurchaseOddsAmount),
-        )
-      : undefined,
-  );
   const [choosing, setChoosing] = useState(false);
-  const unit = unitOptions(1, texts.amountUnit.name).find((option) => option.mode === mode)?.label;
-
-  const pressLeft = () => {
+  const press = () => {
     if (!isEmpty) picker.change(clearPicks);
-    else if (addRandomBets) setChoosing(!choosing);
+    else if (addRandomBets) setChoosing(true);
   };
-
   return (
-    <View>
-      {choosing && isEmpty && (
+    <>
+      <PopView
+        visible={choosing}
+        overlayOpacity={0}
+        KeyboardViewStyles={styles.menuPlace}
+        onTouchOutside={() => setChoosing(false)}
+      >
         <View style={styles.menu} testID="random-menu">
           {[1, 2, 3].map((n) => (
             <Pressable
@@ -69,45 +72,63 @@ export function BottomBar({ picker, addRandomBets, confirm }: BottomBarProps) {
             </Pressable>
           ))}
         </View>
-      )}
-      <View style={styles.bar}>
-        <Pressable
-          testID="random-or-reset"
-          accessible={false}
-          style={styles.left}
-          onPress={pressLeft}
-        >
-          <Text style={styles.leftText}>{isEmpty ? "随机" : "重置"}</Text>
-        </Pressable>
-        <View style={styles.centre}>
-          <Text style={styles.totals} testID="totals">
-            共<Text style={styles.figure}>{bets}</Text>
-            {texts.betsUnit.name} 共
-            <Text style={styles.figure}>{accMul(bets, lotteryPurchaseOddsAmount)}</Text>
-            {unit}
-          </Text>
-          {odds !== undefined && (
-            <Text style={styles.odds} testID="highest-odds">
-              最高赔率{odds}
-            </Text>
-          )}
-        </View>
-        <Pressable
-          testID="confirm-bets"
-          accessible={false}
-          disabled={bets === 0}
-          style={[styles.confirm, { backgroundColor: bets ? theme.buttonColor : "#ccc" }]}
-          onPress={() => {
-            Keyboard.dismiss();
-            confirm();
-          }}
-        >
-          <Text style={[styles.confirmText, { color: bets ? theme.buttonFrontColor : "#fff" }]}>
-            确定
-          </Text>
-        </Pressable>
-      </View>
-    </View>
+      </PopView>
+      <Pressable testID="random-or-reset" accessible={false} style={styles.left} onPress={press}>
+        <Text style={styles.leftText}>{isEmpty ? "随机" : "重置"}</Text>
+      </Pressable>
+    </>
+  );
+}
+
+function Totals({ picker }: Pick<BottomBarProps, "picker">) {
+  const texts = useTranslateText();
+  const { lotteryPurchaseOddsAmount } = useConfig("common_config");
+  const bets = usePicker(picker, ({ creditSelectArr }) => countBets(creditSelectArr));
+  const mode = usePicker(picker, (state) => state.mode);
+  const unit = unitOptions(1, texts.amountUnit.name).find((option) => option.mode === mode);
+  return (
+    <Text style={styles.totals} testID="totals">
+      共<Text style={styles.figure}>{bets}</Text>
+      {texts.betsUnit.name} 共
+      <Text style={styles.figure}>{accMul(bets, lotteryPurchaseOddsAmount)}</Text>
+      {unit?.label}
+    </Text>
+  );
+}
+
+function HighestOdds({ picker }: Pick<BottomBarProps, "picker">) {
+  const { lotteryPurchaseOddsAmount } = useConfig("common_config");
+  const record = usePicker(picker, (state) => state.MemRewardSeek);
+  const mode = usePicker(picker, (state) => state.mode);
+  const betMultiple = usePicker(picker, (state) => state.betMultiple);
+  const rpRateCurrent = usePicker(picker, (state) => state.rpRateCurrent);
+  const rpRateCurrentMax = usePicker(picker, (state) => state.rpRateCurrentMax);
+  if (!record) return null;
+  const factor = oddsFactor(picker.get().lotteryTypeCode, lotteryPurchaseOddsAmount);
+  const amounts = { mode, betMultiple, rpRateCurrent, rpRateCurrentMax };
+  return (
+    <Text style={styles.odds} testID="highest-odds">
+      最高赔率{highestOdds(record, amounts, factor)}
+    </Text>
+  );
+}
+
+function ConfirmButton({ picker, confirm }: Pick<BottomBarProps, "picker" | "confirm">) {
+  const { buttonColor, buttonFrontColor } = useTheme();
+  const hasBets = usePicker(picker, ({ creditSelectArr }) => countBets(creditSelectArr) > 0);
+  return (
+    <Pressable
+      testID="confirm-bets"
+      accessible={false}
+      disabled={!hasBets}
+      style={[styles.confirm, { backgroundColor: hasBets ? buttonColor : "#ccc" }]}
+      onPress={() => {
+        Keyboard.dismiss();
+        confirm();
+      }}
+    >
+      <Text style={[styles.confirmText, { color: hasBets ? buttonFrontColor : "#fff" }]}>确定</Text>
+    </Pressable>
   );
 }
 
@@ -143,11 +164,13 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   confirmText: { fontSize: Screen.size(32) },
+  menuPlace: {
+    alignItems: "flex-start",
+    justifyContent: "flex-end",
+    paddingBottom: barHeight + Screen.width(8),
+    paddingLeft: Screen.width(16),
+  },
   menu: {
-    position: "absolute",
-    bottom: barHeight + Screen.width(8),
-    left: Screen.width(16),
-    zIndex: 5,
     borderWidth: 1,
     borderColor: "#eee",
     borderRadius: Screen.width(12),
