@@ -67,7 +67,7 @@ export function Kline({ lotteryCode, newest }: KlineProps) {
       <View style={{ height }}>
         {candles && <ChartView option={klineOption(candles)} height={height} />}
         {page.isFetching && (
-          <View style={styles.veil}>
+          <View style={styles.veil} testID="kline-veil">
             <ActivityIndicator size="large" color="#aaaaaa" />
           </View>
         )}

@@ -1,0 +1,112 @@
+import type { Page } from "@playwright/test";
+import { type Lottery, lotteries } from "../server/world/lotteries";
+import { expect, openLoggedIn, test } from "./app";
+import { openFromSideMenu, sideMenu } from "./sideMenu";
+
+/** One lottery of each type, with periods long enough to last for a test. */
+const ofEachType = [...new Map(lotteries.map((one) => [one.lotteryTypeCode, one])).values()];
+
+const entry = ({ lotteryName, lotteryCode, lotteryTypeCode }: Lottery) => ({
+  label: `去${lotteryName}`,
+  navigate: "LotteryPurchase",
+  query: { lotteryCode, lotteryTypeCode, lotteryName },
+});
+
+const lotteryOf = (type: string) =>
+  ofEachType.find(({ lotteryTypeCode }) => lotteryTypeCode === type) as Lottery;
+
+const content = (page: Page) => page.getByTestId("play-content");
+
+for (const lottery of ofEachType) {
+  const { lotteryTypeCode } = lottery;
+  test(`every play of ${lotteryTypeCode} opens with its rows and odds`, async ({
+    page,
+    server,
+  }) => {
+    test.slow();
+    await server.control({ config: sideMenu(entry(lottery)) });
+    await openLoggedIn(page);
+    await openFromSideMenu(page, entry(lottery).label);
+    await content(page).waitFor();
+    await expect(
+      page.getByTestId(lotteryTypeCode === "ZHISHU" ? "index-header" : "draw-line"),
+    ).toBeVisible();
+
+    const groups = page.locator('[data-testid^="group-"]');
+    for (let at = 0; at < (await groups.count()); at += 1) {
+      await groups.nth(at).click();
+      const plays = page.locator('[data-testid^="play-"]:not([data-testid="play-content"])');
+      await content(page).waitFor();
+      for (let place = 0; place < (await plays.count()); place += 1) {
+        const name = await plays.nth(place).innerText();
+        await plays.nth(place).click();
+        await expect(page.getByTestId("bet-title")).toContainText(name);
+        const rows = content(page).getByTestId("pick-row").or(page.getByTestId("entries"));
+        await expect(rows.first()).toBeVisible();
+        const odds = page.getByTestId("option-odds").or(page.getByTestId("odds-line"));
+        await expect(odds.first()).toContainText(/\d/);
+      }
+    }
+  });
+}
+
+test("another lottery opened from a screen above starts afresh", async ({ page, server }) => {
+  const [first, second] = [lotteryOf("SSC"), lotteryOf("K3")];
+  await server.control({ config: sideMenu(entry(first), entry(second)) });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, entry(first).label);
+  await content(page).waitFor();
+  await page.getByTestId("random-or-reset").click();
+  await page.getByTestId("random-2").click();
+  await expect(page.getByTestId("basket-row")).toHaveCount(2);
+
+  await page.getByTestId("back").filter({ visible: true }).click();
+  await expect(page.getByTestId("open-basket")).toContainText("2");
+  await page.getByTestId("option-0-1").click();
+  await page.getByTestId("open-basket").click();
+  await page.getByTestId("drawer").filter({ visible: true }).last().click();
+  await page.getByTestId("drawer-right").getByText(entry(second).label).click();
+
+  await expect(page.getByTestId("bet-title")).toContainText(second.lotteryName);
+  await expect(page.getByTestId("group-HZ")).toBeVisible();
+  await expect(page.getByTestId("totals")).toContainText("共0注");
+  await expect(page.getByTestId("open-basket")).toHaveCount(0);
+});
+
+test("the index of an index lottery drops down over its picks", async ({ page, server }) => {
+  const lottery = lotteryOf("ZHISHU");
+  await server.control({ config: sideMenu(entry(lottery)) });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, entry(lottery).label);
+  await content(page).waitFor();
+  await page.getByTestId("index-trend").click();
+  await expect(page.getByTestId("chart").locator("canvas")).toBeVisible();
+  await expect(page.getByTestId("index-overview")).toContainText(/冠军号：\d/);
+
+  // A refused request takes the veil away, and the same interval can be asked for again.
+  await server.control({ paths: { "gupiao/klineQueryPage": { code: "1" } } });
+  await page.getByTestId("index-tab-2").click();
+  await expect(page.getByTestId("kline-veil")).toHaveCount(0);
+  await expect(page.getByTestId("chart")).toHaveCount(0);
+  await server.control({ paths: { "gupiao/klineQueryPage": null } });
+  await page.getByTestId("kline-5").click();
+  await expect(page.getByTestId("chart").locator("canvas")).toBeVisible();
+
+  await page.getByTestId("index-tab-2").click();
+  await expect(page.getByTestId("index-box")).toHaveCount(0);
+});
+
+test("what does not load can be loaded again", async ({ page, server }) => {
+  const lottery = lotteryOf("SSC");
+  const paths = ["playway/getTreeByLtc", "playwayreward/getMemRewardSeekBarVoList"];
+  await server.control({ config: sideMenu(entry(lottery)) });
+  await openLoggedIn(page);
+  for (const path of paths) await server.control({ paths: { [path]: { code: "1" } } });
+  await openFromSideMenu(page, entry(lottery).label);
+  for (const path of paths) {
+    await page.getByTestId("retry").filter({ visible: true }).waitFor();
+    await server.control({ paths: { [path]: null } });
+    await page.getByTestId("retry").filter({ visible: true }).click();
+  }
+  await expect(page.getByTestId("pick-row").first()).toBeVisible();
+});
