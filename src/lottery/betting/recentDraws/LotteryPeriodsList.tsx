@@ -23,13 +23,15 @@ interface Columns {
   widths: readonly [number, number, number];
 }
 
-const usual: Columns = { height: 98, widths: [250, 500, 0] };
+const usual: Columns = { height: 98, widths: [230, 520, 0] };
 const threeNumbers: Columns = { height: 112, widths: [240, 260, 250] };
 const markSix: Columns = { height: 136, widths: [220, 430, 100] };
-/** Ten cars fill their column. */
-const carSize = 42;
+/** Ten cars, and balls with badges, are made smaller to fit their column. */
+const symbolSize = (lotteryTypeCode: string, lotteryCode: string): number | undefined =>
+  lotteryTypeCode === "PK10" ? 42 : lotteryCode === "CQSSC" ? 46 : undefined;
+
 const columnsOf: Record<string, Columns | undefined> = {
-  SSC: { height: 112, widths: [240, 280, 230] },
+  SSC: { height: 112, widths: [215, 310, 225] },
   PCDD: threeNumbers,
   PL3: threeNumbers,
   "3D": threeNumbers,
@@ -114,7 +116,7 @@ function DrawLine({
   const { height, widths } = columnsOf[lotteryTypeCode] ?? usual;
   const [first, second, third] = widths.map((width) => ({ width: Screen.width(width) }));
   const isAwaited = index === 0 && drawnNumbers(draw).length <= 1;
-  const size = lotteryTypeCode === "PK10" ? carSize : undefined;
+  const size = symbolSize(lotteryTypeCode, lotteryCode);
   const look = { lotteryCode, lotteryTypeCode, record: draw, size };
   return (
     <View
