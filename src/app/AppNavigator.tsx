@@ -1,6 +1,10 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { useEffect } from "react";
 import { type RouteName, type RouteParams, routeOptions } from "@/shell/routes";
+import { type LoadScreen, lazyScreen } from "./lazyScreen";
 import { routeScreens } from "./screens";
+import { homeTemplate } from "./tabs/homeTemplates";
+import { tabScreen } from "./tabs/tabScreens";
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -9,13 +13,22 @@ const transitions = {
   side: { animation: "slide_from_right" },
 } as const;
 
-const stackScreens: Record<RouteName, () => React.ComponentType<never>> = {
+const stackScreens: Record<RouteName, LoadScreen> = {
   ...routeScreens,
-  Home: () => require("./tabs/HomeTabs").HomeTabs,
+  Home: lazyScreen(() => import("./tabs/HomeTabs"), "HomeTabs"),
 };
+
+/** Loads the code of the home while the start waits for the network. */
+function preloadHome() {
+  // What fails here is loaded again when it is shown.
+  for (const load of [stackScreens.Home, tabScreen("IndexPage"), homeTemplate(undefined)]) {
+    load?.preload?.().catch(() => {});
+  }
+}
 
 /** The root stack: every full-screen page of the app under its fixed name. */
 export function AppNavigator() {
+  useEffect(preloadHome, []);
   return (
     <Stack.Navigator initialRouteName="Welcome" screenOptions={{ headerShown: false }}>
       {(Object.keys(stackScreens) as RouteName[]).map((name) => {

@@ -1,3 +1,6 @@
+// First of all: it brings what a phone's script engine lacks (URL, text encodings), and loads the
+// parts of a web build that are split off.
+import "expo";
 import { AppRegistry, LogBox, Platform } from "react-native";
 import identity from "../../app.json";
 import { AppRoot } from "./AppRoot";

@@ -1,7 +1,6 @@
-import type { ComponentType } from "react";
 import { type RouteName, TipRecord } from "@/shell/routes";
-
-type LoadScreen = () => ComponentType<never>;
+import { type LoadScreen, lazyScreen } from "./lazyScreen";
+import { Welcome } from "./Welcome";
 
 /** Routes whose screens are still to be built: they open one page that says so. */
 export const pendingRoutes = [
@@ -149,32 +148,44 @@ export const pendingRoutes = [
 type TabShell = "Home";
 
 /**
- * The screen behind every other route, but for the tab shell, which is built from these. `require`
- * runs when the route is first opened, so a start pays for `Welcome` and `Home` alone.
+ * The screen behind every other route, but for the tab shell, which is built from these.
  */
 const screens: Record<Exclude<RouteName, (typeof pendingRoutes)[number] | TabShell>, LoadScreen> = {
-  Welcome: () => require("./Welcome").Welcome,
-  Login: () => require("@/account/login/Login").Login,
-  Register: () => require("@/account/register/Register").Register,
-  Provision: () => require("@/account/terms/Provision").Provision,
-  InfomationChangePortrait: () =>
-    require("@/account/profile/InfomationChangePortrait").InfomationChangePortrait,
-  LotteryHall: () => require("@/lottery/hall/LotteryHall").LotteryHall,
-  OpenRecords: () => require("@/lottery/results/OpenRecords").OpenRecords,
-  LotteryPurchase: () => require("@/lottery/betting/screen/LotteryPurchase").LotteryPurchase,
-  LotteryOrderList: () => require("@/lottery/betting/basket/LotteryOrderList").LotteryOrderList,
-  LotteryOrderChase: () => require("@/lottery/betting/chase/LotteryOrderChase").LotteryOrderChase,
-  LotteryOrderSuccess: () =>
-    require("@/lottery/betting/success/LotteryOrderSuccess").LotteryOrderSuccess,
-  Changlong: () => require("@/lottery/betting/changlong/Changlong").Changlong,
-  W403: () => require("@/shell/restricted/Restricted").W403,
-  W10008: () => require("@/shell/restricted/Restricted").W10008,
-  Maintenance: () => require("@/shell/maintenance/Maintenance").Maintenance,
+  Welcome: () => Welcome,
+  Login: lazyScreen(() => import("@/account/login/Login"), "Login"),
+  Register: lazyScreen(() => import("@/account/register/Register"), "Register"),
+  Provision: lazyScreen(() => import("@/account/terms/Provision"), "Provision"),
+  InfomationChangePortrait: lazyScreen(
+    () => import("@/account/profile/InfomationChangePortrait"),
+    "InfomationChangePortrait",
+  ),
+  LotteryHall: lazyScreen(() => import("@/lottery/hall/LotteryHall"), "LotteryHall"),
+  OpenRecords: lazyScreen(() => import("@/lottery/results/OpenRecords"), "OpenRecords"),
+  LotteryPurchase: lazyScreen(
+    () => import("@/lottery/betting/screen/LotteryPurchase"),
+    "LotteryPurchase",
+  ),
+  LotteryOrderList: lazyScreen(
+    () => import("@/lottery/betting/basket/LotteryOrderList"),
+    "LotteryOrderList",
+  ),
+  LotteryOrderChase: lazyScreen(
+    () => import("@/lottery/betting/chase/LotteryOrderChase"),
+    "LotteryOrderChase",
+  ),
+  LotteryOrderSuccess: lazyScreen(
+    () => import("@/lottery/betting/success/LotteryOrderSuccess"),
+    "LotteryOrderSuccess",
+  ),
+  Changlong: lazyScreen(() => import("@/lottery/betting/changlong/Changlong"), "Changlong"),
+  W403: lazyScreen(() => import("@/shell/restricted/Restricted"), "W403"),
+  W10008: lazyScreen(() => import("@/shell/restricted/Restricted"), "W10008"),
+  Maintenance: lazyScreen(() => import("@/shell/maintenance/Maintenance"), "Maintenance"),
 };
 
-const pending: LoadScreen = () => require("./PendingScreen").PendingScreen;
+export const pendingScreen = lazyScreen(() => import("./PendingScreen"), "PendingScreen");
 
 export const routeScreens = {
-  ...Object.fromEntries(pendingRoutes.map((route) => [route, pending])),
+  ...Object.fromEntries(pendingRoutes.map((route) => [route, pendingScreen])),
   ...screens,
 } as Record<Exclude<RouteName, TabShell>, LoadScreen>;

@@ -47,10 +47,10 @@ export function useStartUp() {
     return () => run.current === mine;
   };
 
-  const openHome = async (isCurrent: () => boolean) => {
+  const openHome = async (isCurrent: () => boolean, line: Promise<string>) => {
     show({ failure: "", tips: "获取线路" });
     try {
-      const address = await initGetCdn();
+      const address = await line;
       if (!isCurrent()) return;
       setAppDomain(address);
     } catch (failure) {
@@ -69,15 +69,21 @@ export function useStartUp() {
   const start = async () => {
     const isCurrent = begin();
     show({ failure: "", tips: "稍等片刻" });
+    // Looked for at once, since nearly every start needs it: an update is rare.
+    const line = initGetCdn();
+    line.catch(() => {});
     const update = await checkUpdate().catch(() => false as const);
     if (!isCurrent()) return;
     if (update) {
       dispatch(setCodePushUpdate(true));
       show({ updateFound: true });
-      showHotReloadPop({ codepushUpdate: update, getAppCode: () => openHome(isCurrent) });
+      showHotReloadPop({
+        codepushUpdate: update,
+        getAppCode: () => openHome(isCurrent, initGetCdn()),
+      });
       return;
     }
-    openHome(isCurrent);
+    openHome(isCurrent, line);
     chooseChatLine();
   };
 

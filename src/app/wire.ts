@@ -43,7 +43,7 @@ connectClient({
 connectStore({
   openHome: () => NavigationUtil.navigate("Home"),
   replaceWelcomeByHome: () => NavigationUtil.replace("Home"),
-  showMessagePopup,
+  showMessagePopup: (messages) => showMessagePopup(messages),
 });
 
 connectPlays(phoneHost);

@@ -1,22 +1,20 @@
-import type { ComponentType } from "react";
+import { type LoadScreen, lazyScreen } from "../lazyScreen";
 
 export interface TemplateChoice {
   indexApp?: string;
   index?: string;
 }
 
-type LoadHome = () => ComponentType<never>;
-
-const DefaultHome: LoadHome = () => require("@/home/DefaultHome").DefaultHome;
+const DefaultHome = lazyScreen(() => import("@/home/DefaultHome"), "DefaultHome");
 
 /**
  * Home screens by the operator's template id, letter case included. Only the chosen one is loaded.
  * Until a template is built, its operators see the default home.
  */
-const homes: Record<string, LoadHome> = {
+const homes: Record<string, LoadScreen> = {
   sasani1: DefaultHome,
 };
 
-export function homeTemplate(template: TemplateChoice | undefined): LoadHome {
+export function homeTemplate(template: TemplateChoice | undefined): LoadScreen {
   return homes[template?.indexApp || template?.index || "sasani1"] ?? DefaultHome;
 }

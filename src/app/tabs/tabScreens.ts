@@ -1,5 +1,5 @@
-import type { ComponentType } from "react";
-import { routeScreens } from "../screens";
+import { type LoadScreen, lazyScreen } from "../lazyScreen";
+import { pendingScreen, routeScreens } from "../screens";
 
 /** Screens that a tab can show, by the operator's screen key without regard to letter case. */
 const tabRoutes: Record<string, keyof typeof routeScreens> = {
@@ -20,17 +20,19 @@ const tabRoutes: Record<string, keyof typeof routeScreens> = {
   transfer: "Transfer",
 };
 
-const ownScreens: Record<string, () => ComponentType<never>> = {
-  indexpage: () => require("./IndexPage").IndexPage,
-  my: () => require("../PendingScreen").PendingScreen,
-  discovery: () => require("../PendingScreen").PendingScreen,
-  im: () => require("../PendingScreen").PendingScreen,
-  // The tab opens customer service and is never selected.
-  kefu: () => () => null,
+/** The tab opens customer service and is never selected. */
+const Nothing = () => null;
+
+const ownScreens: Record<string, LoadScreen> = {
+  indexpage: lazyScreen(() => import("./IndexPage"), "IndexPage"),
+  my: pendingScreen,
+  discovery: pendingScreen,
+  im: pendingScreen,
+  kefu: () => Nothing,
 };
 
 /** Loads the screen of a tab; nothing for a key that the app has no screen for. */
-export function tabScreen(screen: string): (() => ComponentType<never>) | undefined {
+export function tabScreen(screen: string): LoadScreen | undefined {
   const key = screen.toLowerCase();
   const route = tabRoutes[key];
   return ownScreens[key] ?? (route && routeScreens[route]);
