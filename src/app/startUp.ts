@@ -30,6 +30,21 @@ async function chooseChatLine() {
   }
 }
 
+/** What nearly every start asks first; an update is rare, so the line is looked for meanwhile. */
+function askNetwork() {
+  const update = checkUpdate().catch(() => false as const);
+  const line = initGetCdn();
+  line.catch(() => {});
+  return { update, line };
+}
+
+let asked: ReturnType<typeof askNetwork> | undefined;
+
+/** Sends the first questions before the first screen is drawn. */
+export const startEarly = () => {
+  asked = askNetwork();
+};
+
 /** From the opened app to its home: script update, server line, configuration and member. */
 export function useStartUp() {
   const [state, setState, latest] = useRefState<StartUp>({
@@ -69,10 +84,9 @@ export function useStartUp() {
   const start = async () => {
     const isCurrent = begin();
     show({ failure: "", tips: "稍等片刻" });
-    // Looked for at once, since nearly every start needs it: an update is rare.
-    const line = initGetCdn();
-    line.catch(() => {});
-    const update = await checkUpdate().catch(() => false as const);
+    const { line, update: answer } = asked ?? askNetwork();
+    asked = undefined;
+    const update = await answer;
     if (!isCurrent()) return;
     if (update) {
       dispatch(setCodePushUpdate(true));

@@ -1,5 +1,5 @@
-import { replaceEqualDeep } from "@tanstack/react-query";
 import { useEffect } from "react";
+import { keepEqual } from "@/common/logic/keepEqual";
 import { sharedPoll } from "@/common/logic/timing";
 import { ApigetAllLotteryList } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
@@ -25,7 +25,7 @@ export const getAllLotteryList =
       stored = turn;
       // What has not changed stays the same record, so that its row is not drawn again.
       const held = getState().Lottery.lotteryLatelyLpVo;
-      dispatch(setLotteryLatelyLpVo(replaceEqualDeep(held, list)));
+      dispatch(setLotteryLatelyLpVo(keepEqual(held, list)));
     }
     return list;
   };
