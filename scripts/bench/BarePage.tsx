@@ -1,44 +1,42 @@
-import { useState } from "react";
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { NavigationContainer } from "@react-navigation/native";
+import { View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Text } from "@/common/ui/Text";
 
-const tabs = [
-  { label: "首页", icon: "shouye" },
-  { label: "购彩", icon: "goucai" },
-  { label: "开奖", icon: "kaijianglishi" },
-  { label: "优惠", icon: "youhuixinxi" },
-  { label: "我的", icon: "wode" },
-];
+const Tabs = createBottomTabNavigator();
 
-/** What the start of the app is measured against: the least page that has the same tab bar. */
+const tabs = {
+  首页: "shouye",
+  购彩: "goucai",
+  开奖: "kaijianglishi",
+  优惠: "youhuixinxi",
+  我的: "wode",
+};
+
+const Page = () => (
+  <View>
+    <Text>tolvek</Text>
+  </View>
+);
+
+/** What the start of the app is measured against: a page with the same five tabs and nothing else. */
 export function AppRoot() {
-  const [selected, select] = useState("首页");
   return (
-    <View style={styles.page}>
-      <View style={styles.content}>
-        <Text>{selected}</Text>
-      </View>
-      <View style={styles.bar}>
-        {tabs.map(({ label, icon }) => (
-          <TouchableOpacity
+    <NavigationContainer>
+      <Tabs.Navigator>
+        {Object.entries(tabs).map(([label, icon]) => (
+          <Tabs.Screen
             key={label}
-            style={styles.tab}
-            onPress={() => select(label)}
-            testID={`tab-${label}`}
-          >
-            <Icon name={icon} size={22} color={label === selected ? "#db443c" : "#999"} />
-            <Text>{label}</Text>
-          </TouchableOpacity>
+            name={label}
+            component={Page}
+            options={{
+              tabBarButtonTestID: `tab-${label}`,
+              tabBarIcon: ({ color }) => <Icon name={icon} size={22} color={color} />,
+            }}
+          />
         ))}
-      </View>
-    </View>
+      </Tabs.Navigator>
+    </NavigationContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { flex: 1, alignItems: "center", justifyContent: "center" },
-  bar: { flexDirection: "row", borderTopWidth: 1, borderColor: "#eee" },
-  tab: { flex: 1, height: 52, alignItems: "center", justifyContent: "center" },
-});

@@ -5,14 +5,23 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { OverlayHost } from "@/common/overlay/OverlayHost";
 import { onUncaughtError } from "@/platform/globalErrors";
-import { getAppLastRoute, navigationRef, syncAppLastRouteFromNavigation } from "@/shell/navigation";
+import {
+  getAppLastRoute,
+  navigationIsReady,
+  navigationRef,
+  syncAppLastRouteFromNavigation,
+} from "@/shell/navigation";
 import { store } from "@/store";
 import { AppNavigator } from "./AppNavigator";
 import { ErrorBoundary } from "./ErrorBoundary";
 import { ErrorPage } from "./ErrorPage";
 import { GlobalPopups } from "./GlobalPopups";
-import { prepareRestart } from "./restart";
+import { startAgain } from "./restart";
+import { startUp } from "./startUp";
 import "./wire";
+
+// The network is slower than the first drawing: neither waits for the other.
+startUp();
 
 /** What the one error page of the app shows: the error, and where the member was. */
 interface RootError {
@@ -33,7 +42,7 @@ export function AppRoot() {
   useEffect(() => onUncaughtError((error) => setFailure(describe(error, "global"))), []);
 
   const dismiss = () => {
-    prepareRestart();
+    startAgain();
     setFailure(null);
   };
 
@@ -60,6 +69,7 @@ export function AppRoot() {
               <NavigationContainer
                 ref={navigationRef}
                 documentTitle={{ enabled: false }}
+                onReady={navigationIsReady}
                 onStateChange={() => syncAppLastRouteFromNavigation(navigationRef)}
               >
                 <AppNavigator />

@@ -17,17 +17,16 @@ import { dispatch, useAppSelector } from "@/store";
 import { setCodePushCurrenPackage } from "@/store/app/state";
 import { LaunchImage } from "./LaunchImage";
 import { packageText } from "./packageText";
-import { useStartUp } from "./startUp";
+import { startUp, useStartUp } from "./startUp";
 
 /** The first screen: it stands until the home takes its place, or says what keeps the app back. */
 export function Welcome() {
-  const { tips, failure, updateFound, start } = useStartUp();
+  const { tips, failure, updateFound } = useStartUp();
   const ip = useAppSelector((state) => state.App.ip);
   const running = useAppSelector((state) => state.App.codePushCurrenPackage);
   useDoubleBackExit();
   useOverlay(!failure, <MaskLoadingView tips={tips} animated={false} />);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the app opens.
   useEffect(() => {
     updates.startedWell();
     updates.getCurrentPackage().then(
@@ -35,14 +34,12 @@ export function Welcome() {
       () => {},
     );
     hideSplash();
-    start();
     initPush();
     setBadge(0);
   }, []);
 
   // A network that comes back is worth another try without a tap.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `start` is the same at every drawing.
-  useEffect(() => (failure ? onNetworkChange(start) : undefined), [failure]);
+  useEffect(() => (failure ? onNetworkChange(() => startUp()) : undefined), [failure]);
 
   return (
     <View style={styles.fill}>
@@ -55,9 +52,9 @@ export function Welcome() {
       >
         {failure ? (
           <View style={styles.failure} testID="start-failure">
-            <RetryView tips={failure} subTips={ip} tipsStyle={styles.tips} onPress={start} />
+            <RetryView tips={failure} subTips={ip} tipsStyle={styles.tips} onPress={startUp} />
             {updateFound ? (
-              <TouchableOpacity style={styles.update} onPress={start}>
+              <TouchableOpacity style={styles.update} onPress={startUp}>
                 <Text style={styles.updateText}>检测到新版本,点击查看</Text>
               </TouchableOpacity>
             ) : null}

@@ -5,12 +5,10 @@ import { AppRegistry, LogBox, Platform } from "react-native";
 import identity from "../../app.json";
 import { AppRoot } from "./AppRoot";
 import { silenceConsole } from "./silenceConsole";
-import { startEarly } from "./startUp";
 
 LogBox.ignoreAllLogs();
 if (!__DEV__) silenceConsole();
 
-startEarly();
 AppRegistry.registerComponent(identity.name, () => AppRoot);
 
 // The phone's native part runs the component by its name; a web page has to be told.

@@ -2,15 +2,17 @@ import { clearOverlays } from "@/common/overlay/stack";
 import { dispatch } from "@/store";
 import { setAppIsReady, setImPopShow, setLoginSpinner } from "@/store/app/state";
 import { setUserNoMessage } from "@/store/user/state";
+import { startUp } from "./startUp";
 
 /**
  * The error page unmounts every overlay and starts the app again with the store kept. What the
  * store says about overlays would otherwise speak of ones that are gone.
  */
-export function prepareRestart() {
+export function startAgain() {
   dispatch(setAppIsReady(false));
   clearOverlays();
   dispatch(setLoginSpinner({ text: "", visible: false }));
   dispatch(setUserNoMessage({ messagePopElement: null }));
   dispatch(setImPopShow(false));
+  startUp();
 }

@@ -1,4 +1,5 @@
-import { useRefState } from "@/common/ui/useRefState";
+import { useSyncExternalStore } from "react";
+import { liveState } from "@/common/logic/liveState";
 import { setAppDomain } from "@/net/client";
 import { getImSelection } from "@/net/imLines";
 import { initGetCdn } from "@/net/lineSelection";
@@ -8,14 +9,16 @@ import { dispatch } from "@/store";
 import { appInit, getIp } from "@/store/app/operations";
 import { setCodePushUpdate, setimDomainList, setimFasterUrl } from "@/store/app/state";
 
-interface StartUp {
+const state = liveState({
   /** The stage that is under way. */
-  tips: string;
+  tips: "",
   /** Why the last stage failed; empty while all goes well. */
-  failure: string;
-  /** An update was found in this start, and put off. */
-  updateFound: boolean;
-}
+  failure: "",
+  /** An update was found in this run of the app, and put off. */
+  updateFound: false,
+});
+
+export const useStartUp = () => useSyncExternalStore(state.subscribe, state.get);
 
 const reasonOf = (failure: unknown): string =>
   (failure as { msg?: string } | null)?.msg || String(failure);
@@ -30,76 +33,51 @@ async function chooseChatLine() {
   }
 }
 
-/** What nearly every start asks first; an update is rare, so the line is looked for meanwhile. */
-function askNetwork() {
-  const update = checkUpdate().catch(() => false as const);
+/** The newest start. One that another has replaced changes nothing any more. */
+let latest = 0;
+
+/**
+ * From the opened app to its home: script update, server line, configuration and member. It runs
+ * without waiting for the first screen to be drawn; `Welcome` shows how far it has come.
+ */
+export async function startUp(): Promise<void> {
+  const mine = ++latest;
+  const isCurrent = () => mine === latest;
+  state.set({ failure: "", tips: "稍等片刻" });
+  // An update is rare, so the line is looked for meanwhile.
   const line = initGetCdn();
   line.catch(() => {});
-  return { update, line };
+  const update = await checkUpdate().catch(() => false as const);
+  if (!isCurrent()) return;
+  if (update) {
+    dispatch(setCodePushUpdate(true));
+    state.set({ updateFound: true });
+    showHotReloadPop({
+      codepushUpdate: update,
+      getAppCode: () => openHome(initGetCdn(), isCurrent),
+    });
+    return;
+  }
+  openHome(line, isCurrent);
+  chooseChatLine();
 }
 
-let asked: ReturnType<typeof askNetwork> | undefined;
-
-/** Sends the first questions before the first screen is drawn. */
-export const startEarly = () => {
-  asked = askNetwork();
-};
-
-/** From the opened app to its home: script update, server line, configuration and member. */
-export function useStartUp() {
-  const [state, setState, latest] = useRefState<StartUp>({
-    tips: "",
-    failure: "",
-    updateFound: false,
-  });
-  const [, setRun, run] = useRefState(0);
-  const show = (part: Partial<StartUp>) => setState({ ...latest.current, ...part });
-
-  /** A start that a newer one has replaced changes nothing any more. */
-  const begin = () => {
-    const mine = run.current + 1;
-    setRun(mine);
-    return () => run.current === mine;
-  };
-
-  const openHome = async (isCurrent: () => boolean, line: Promise<string>) => {
-    show({ failure: "", tips: "获取线路" });
-    try {
-      const address = await line;
-      if (!isCurrent()) return;
-      setAppDomain(address);
-    } catch (failure) {
-      dispatch(getIp()).catch(() => {});
-      if (isCurrent()) show({ failure: reasonOf(failure) });
-      return;
-    }
-    show({ tips: "获取配置" });
-    try {
-      await dispatch(appInit());
-    } catch (failure) {
-      if (isCurrent()) show({ failure: reasonOf(failure) });
-    }
-  };
-
-  const start = async () => {
-    const isCurrent = begin();
-    show({ failure: "", tips: "稍等片刻" });
-    const { line, update: answer } = asked ?? askNetwork();
-    asked = undefined;
-    const update = await answer;
+async function openHome(line: Promise<string>, isCurrent: () => boolean) {
+  state.set({ failure: "", tips: "获取线路" });
+  try {
+    const address = await line;
     if (!isCurrent()) return;
-    if (update) {
-      dispatch(setCodePushUpdate(true));
-      show({ updateFound: true });
-      showHotReloadPop({
-        codepushUpdate: update,
-        getAppCode: () => openHome(isCurrent, initGetCdn()),
-      });
-      return;
-    }
-    openHome(isCurrent, line);
-    chooseChatLine();
-  };
-
-  return { ...state, start };
+    setAppDomain(address);
+  } catch (failure) {
+    // The error view names the address that was refused.
+    dispatch(getIp()).catch(() => {});
+    if (isCurrent()) state.set({ failure: reasonOf(failure) });
+    return;
+  }
+  state.set({ tips: "获取配置" });
+  try {
+    await dispatch(appInit());
+  } catch (failure) {
+    if (isCurrent()) state.set({ failure: reasonOf(failure) });
+  }
 }

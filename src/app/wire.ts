@@ -6,7 +6,7 @@ import { baseUrl, connectClient } from "@/net/client";
 import { getSign } from "@/net/sign";
 import { openURLasync } from "@/shell/links";
 import { ToLoginAlert } from "@/shell/loginAlert";
-import { NavigationUtil } from "@/shell/navigation";
+import { NavigationUtil, whenNavigationReady } from "@/shell/navigation";
 import { NetCheckPop } from "@/shell/netCheck/NetCheckPop";
 import { showMessagePopup } from "@/shell/popups/MessagePopup";
 import { dispatch, store } from "@/store";
@@ -35,14 +35,14 @@ connectClient({
   alertsExpiredLogin: () =>
     configValue("off_line_config")?.is_error_alter === "y" &&
     !configValue("app_config").template?.isLoginFirst,
-  goPage: (route, params) => NavigationUtil.goPage(route, params),
+  goPage: (route, params) => whenNavigationReady(() => NavigationUtil.goPage(route, params)),
   showLoginAlert: () => ToLoginAlert.show(),
   showNetworkPopup: () => NetCheckPop.showPop(),
 });
 
 connectStore({
   openHome: () => NavigationUtil.navigate("Home"),
-  replaceWelcomeByHome: () => NavigationUtil.replace("Home"),
+  replaceWelcomeByHome: () => whenNavigationReady(() => NavigationUtil.replace("Home")),
   showMessagePopup: (messages) => showMessagePopup(messages),
 });
 

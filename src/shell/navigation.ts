@@ -20,6 +20,21 @@ export const navigationRef = createNavigationContainerRef<RouteParams>();
 /** The root stack; nothing before the first screen stands. */
 const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
+let waiting: (() => void)[] = [];
+
+/** Answers of the server may want a screen before the first one stands. */
+export const whenNavigationReady = (open: () => void): void => {
+  if (navigationRef.isReady()) open();
+  else waiting.push(open);
+};
+
+/** The navigation container calls this once it stands. */
+export const navigationIsReady = (): void => {
+  const opening = waiting;
+  waiting = [];
+  for (const open of opening) open();
+};
+
 /** Tabs that code opens by name; the operator's configuration may name more. */
 export type TabName = "IndexPage" | "My" | "message" | "contacts";
 
