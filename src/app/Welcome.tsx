@@ -52,7 +52,7 @@ export function Welcome() {
       >
         {failure ? (
           <View style={styles.failure} testID="start-failure">
-            <RetryView tips={failure} subTips={ip} tipsStyle={styles.tips} onPress={startUp} />
+            <RetryView tips={failure} subTips={ip} textColor="#fff" onPress={startUp} />
             {updateFound ? (
               <TouchableOpacity style={styles.update} onPress={startUp}>
                 <Text style={styles.updateText}>检测到新版本,点击查看</Text>
@@ -81,7 +81,6 @@ function NetworkStatusLine() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   failure: { flex: 1, paddingBottom: Screen.height(120), alignItems: "center" },
-  tips: { color: "#fff" },
   update: {
     paddingHorizontal: Screen.width(40),
     paddingVertical: Screen.width(20),

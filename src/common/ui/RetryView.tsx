@@ -9,6 +9,8 @@ interface RetryViewProps {
   tips?: string;
   subTips?: string;
   tipsStyle?: StyleProp<TextStyle>;
+  /** Of all lines, for dark grounds. */
+  textColor?: string;
   /** Of the icon: the theme's colour. */
   color?: string;
   onPress?: () => void;
@@ -19,10 +21,12 @@ export function RetryView({
   tips = "加载失败，点击重试",
   subTips = "",
   tipsStyle,
+  textColor,
   color = "#666",
   onPress,
 }: RetryViewProps) {
   const line = tips.trim();
+  const colored = textColor ? { color: textColor } : null;
   const lastLine = subTips.trim();
   return (
     <View style={styles.area}>
@@ -34,11 +38,11 @@ export function RetryView({
       >
         <Icon name="retry" size={80} color={color} />
         <View style={styles.first}>
-          {tryTips !== "" && <Text style={styles.text}>{tryTips}</Text>}
+          {tryTips !== "" && <Text style={[styles.text, colored]}>{tryTips}</Text>}
         </View>
         <VerticalSpacer />
-        {line !== "" && <Text style={[styles.text, tipsStyle]}>{line}</Text>}
-        {lastLine !== "" && <Text style={styles.text}>{lastLine}</Text>}
+        {line !== "" && <Text style={[styles.text, colored, tipsStyle]}>{line}</Text>}
+        {lastLine !== "" && <Text style={[styles.text, colored]}>{lastLine}</Text>}
       </TouchableOpacity>
     </View>
   );
