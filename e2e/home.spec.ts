@@ -55,3 +55,24 @@ test("floating entries open for members and stay away once closed", async ({ pag
   await page.getByTestId("open-red-bag").click();
   await expect(page.getByTestId("pending-Redbag")).toBeVisible();
 });
+
+test("what moves on the home stands still while another screen covers it", async ({ page }) => {
+  await page.clock.install();
+  await openHome(page);
+  const places = () =>
+    page.getByTestId("notices").or(page.getByTestId("winners")).locator("[style*=translate]");
+  const look = () =>
+    places().evaluateAll((parts) => parts.map((part) => part.getAttribute("style")));
+  await expect(places()).toHaveCount(2);
+  const first = await look();
+  await page.clock.runFor(4000);
+  const [notices, winners] = await look();
+  expect(notices).not.toBe(first[0]);
+  expect(winners).not.toBe(first[1]);
+
+  await page.getByTestId("tab-LotteryHall").click();
+  await page.clock.runFor(1000);
+  const left = await look();
+  await page.clock.runFor(10_000);
+  expect(await look()).toEqual(left);
+});

@@ -1,4 +1,8 @@
-import { type BackKeyListener, createBackKeyListeners } from "./backKeyListeners";
+import {
+  type BackKeyLayer,
+  type BackKeyListener,
+  createBackKeyListeners,
+} from "./backKeyListeners";
 
 const listeners = createBackKeyListeners();
 
@@ -7,7 +11,5 @@ globalThis.addEventListener?.("keydown", (event) => {
 });
 
 /** A browser has no back key that a page may hold; Escape takes its part. */
-export const onBackKey = (
-  listener: BackKeyListener,
-  options?: { overlays?: boolean },
-): (() => void) => listeners.add(listener, options?.overlays);
+export const onBackKey = (listener: BackKeyListener, layer?: BackKeyLayer): (() => void) =>
+  listeners.add(listener, layer);

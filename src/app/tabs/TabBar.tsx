@@ -63,8 +63,9 @@ export function TabBar({ tabs, state, navigation }: Props) {
   };
 
   // Both chat buttons lead to one tab; the page it shows decides which of them looks selected.
+  const showsChat = homeTab === "IM" && selected === "message";
   const isActive = ({ name, item }: Tab) =>
-    homeTab === "IM" && (item.flag === "contacts" || item.flag === "message")
+    showsChat && (item.flag === "contacts" || item.flag === "message")
       ? chatPage === item.flag
       : selected === name;
 

@@ -1,5 +1,6 @@
 import { isOn, same } from "@/common/logic/isOn";
 import { normalizeUrl } from "@/common/logic/text";
+import { chatPlace } from "@/shell/chat/chatPlace";
 
 /** An entry of the operator's list of bottom tabs. */
 export interface TabItem {
@@ -114,9 +115,9 @@ function pressChat(item: TabItem, visitor: Visitor, mode: unknown): TabPress {
   if (visitor.isGuest) return { do: "answerGuest" };
   if (visitor.isTrial) return { do: "toast", text: "试玩账号无此权限" };
   const page = item.flag || "IM";
-  if (mode === undefined || same(mode, 0) || same(mode, 3)) return { do: "chatPanel", page };
-  if (same(mode, 1) || same(mode, 2)) return { do: "chatTab", page };
-  return { do: "nothing" };
+  const place = chatPlace(mode);
+  if (!place) return { do: "nothing" };
+  return { do: place === "panel" ? "chatPanel" : "chatTab", page };
 }
 
 function pressLink(link: TabLink, visitor: Visitor): TabPress {

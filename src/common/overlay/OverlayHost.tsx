@@ -21,7 +21,7 @@ export function OverlayHost() {
   const isOpen = overlays.length > 0;
 
   useEffect(() => {
-    if (isOpen) return onBackKey(backKeyOnOverlays, { overlays: true });
+    if (isOpen) return onBackKey(backKeyOnOverlays, "overlay");
   }, [isOpen]);
 
   return (

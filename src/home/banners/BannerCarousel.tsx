@@ -4,6 +4,7 @@ import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import type { Banner } from "@/net/catalogue";
 import { useTheme } from "@/store/config/theme";
+import { useIsInView } from "../useIsInView";
 
 const width = Screen.width(750);
 const height = Screen.width(284);
@@ -34,9 +35,10 @@ function Slides({ banners, onPress }: Parameters<typeof BannerCarousel>[0]) {
   const at = useRef(0);
   const held = useRef(false);
   const count = banners.length;
+  const isInView = useIsInView();
 
   useEffect(() => {
-    if (count < 2) return;
+    if (count < 2 || !isInView) return;
     const timer = setInterval(() => {
       if (held.current) return;
       // Behind the last banner stands the first one again: from there it goes on unseen.
@@ -45,7 +47,7 @@ function Slides({ banners, onPress }: Parameters<typeof BannerCarousel>[0]) {
       requestAnimationFrame(() => pages.current?.scrollTo({ x: (from + 1) * width }));
     }, stay);
     return () => clearInterval(timer);
-  }, [count]);
+  }, [count, isInView]);
 
   const slides = count > 1 ? [...banners, ...banners.slice(0, 1)] : banners;
   return (

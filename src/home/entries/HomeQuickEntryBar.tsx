@@ -8,13 +8,13 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { same } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { tryPlay } from "@/domain/landing/trialLogin";
 import { _navigateTo } from "@/shell/appProps";
+import { chatPlace } from "@/shell/chat/chatPlace";
 import { openKefuUrl } from "@/shell/kefu";
 import { openURLasync } from "@/shell/links";
 import { answerGuest, NavigationUtil } from "@/shell/navigation";
@@ -35,11 +35,11 @@ async function openTrialAccount() {
 }
 
 function openChat() {
-  const { mode } = configValue("app_im_show_mode");
+  const place = chatPlace(configValue("app_im_show_mode").mode);
   if (isGuest()) answerGuest();
   else if (isTrial()) RT.toast("试玩账号无此权限");
-  else if (same(mode, 1) || same(mode, 2)) NavigationUtil.navigate("message");
-  else dispatch(setImPopShow(true));
+  else if (place === "tab") NavigationUtil.navigate("message");
+  else if (place === "panel") dispatch(setImPopShow(true));
 }
 
 function press(entry: QuickEntry) {

@@ -10,6 +10,7 @@ import {
   View,
 } from "react-native";
 import { Text } from "@/common/ui/Text";
+import { useIsInView } from "../useIsInView";
 
 interface MarqueeProps {
   texts: readonly string[];
@@ -26,9 +27,10 @@ interface MarqueeProps {
 export function Marquee({ texts, width, height, textStyle, speed = 50, gap = 40 }: MarqueeProps) {
   const [place] = useState(() => new Animated.Value(0));
   const [length, setLength] = useState(0);
+  const isInView = useIsInView();
 
   useEffect(() => {
-    if (length === 0) return;
+    if (length === 0 || !isInView) return;
     place.setValue(0);
     const run = Animated.loop(
       Animated.timing(place, {
@@ -41,7 +43,7 @@ export function Marquee({ texts, width, height, textStyle, speed = 50, gap = 40 
     );
     run.start();
     return () => run.stop();
-  }, [place, length, speed]);
+  }, [place, length, speed, isInView]);
 
   const row = (key: string) => (
     <View

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useIsInView } from "../useIsInView";
 import { nextStep, repetitions } from "./loopRows";
 
 interface VerticalLoopScrollerProps<Item> {
@@ -26,16 +27,18 @@ export function VerticalLoopScroller<Item>({
 }: VerticalLoopScrollerProps<Item>) {
   const [place] = useState(() => new Animated.Value(0));
   const rowHeight = height / slidesPerView;
+  const isInView = useIsInView();
+  const passed = useRef(0);
   const items = useRef(data.length);
   useEffect(() => {
     items.current = data.length;
   });
 
   useEffect(() => {
-    let passed = 0;
+    if (!isInView) return;
     const timer = setInterval(() => {
-      const { step, startsOver } = nextStep(passed, items.current);
-      passed = step;
+      const { step, startsOver } = nextStep(passed.current, items.current);
+      passed.current = step;
       if (startsOver) place.setValue(0);
       Animated.timing(place, {
         toValue: -step * rowHeight,
@@ -45,7 +48,7 @@ export function VerticalLoopScroller<Item>({
       }).start();
     }, loopTime);
     return () => clearInterval(timer);
-  }, [place, rowHeight, loopTime, durationTime]);
+  }, [place, rowHeight, loopTime, durationTime, isInView]);
 
   const times = Array.from({ length: repetitions(data.length, slidesPerView) }, (_, time) => time);
   return (

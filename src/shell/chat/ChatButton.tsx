@@ -1,0 +1,86 @@
+import { StyleSheet, View } from "react-native";
+import { isOn } from "@/common/logic/isOn";
+import { Icon } from "@/common/ui/Icon";
+import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { dispatch, store, useAppSelector } from "@/store";
+import { setImPopShow } from "@/store/app/state";
+import { useConfig } from "@/store/config/read";
+import { isGuest, isTrial } from "@/store/member";
+import { DraggableFloat } from "../floating/DraggableFloat";
+
+const toggle = () => dispatch(setImPopShow(!store.getState().App.imPopShow));
+
+/** Opens and closes the chat room from every screen, and tells how much there is to read. */
+export function ChatButton() {
+  const open = useAppSelector((state) => state.App.imPopShow);
+  const mayChat = useAppSelector(
+    ({ App, User }) =>
+      App.appIsReady && isOn(App.serviceConfig.is_open_im) && !isGuest(User) && !isTrial(User),
+  );
+  const {
+    imDragButtonX = 660,
+    imDragButtonY = 800,
+    imDragButtonSize = 90,
+  } = useConfig("app_config");
+  return (
+    <DraggableFloat
+      testID="chat-button"
+      x={Screen.width(Number(imDragButtonX))}
+      y={Screen.height(Number(imDragButtonY))}
+      componentSize={Screen.width(Number(imDragButtonSize))}
+      onClick={toggle}
+    >
+      {/* A room that is open can be closed by everybody. */}
+      {open || mayChat ? <Face open={open} /> : null}
+    </DraggableFloat>
+  );
+}
+
+function Face({ open }: { open: boolean }) {
+  const { floatBtnOpenIcon, floatBtnCloseIcon } = useConfig("app_im_show_mode");
+  const picture = open ? floatBtnCloseIcon : floatBtnOpenIcon;
+  return (
+    <View style={styles.face}>
+      {picture ? (
+        <PlaceholderImage source={{ uri: picture }} resizeMode="stretch" style={styles.circle} />
+      ) : (
+        <View style={[styles.circle, styles.drawing]}>
+          <Icon name={open ? "close" : "chatbubbles"} size={Screen.width(50)} color="#fff" />
+        </View>
+      )}
+      {open ? null : <Unread />}
+    </View>
+  );
+}
+
+function Unread() {
+  const count = useAppSelector(({ User }) => User.unreadMessageCount + User.unreadContactCount);
+  if (count <= 0) return null;
+  return (
+    <View style={styles.badge} testID="chat-unread">
+      <Text style={styles.count}>{count > 99 ? "99+" : count}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A browser would drag the picture instead of the button.
+  face: { pointerEvents: "none" },
+  circle: { width: Screen.width(90), height: Screen.width(90), borderRadius: Screen.width(45) },
+  drawing: { backgroundColor: "#00bd09", alignItems: "center", justifyContent: "center" },
+  badge: {
+    position: "absolute",
+    top: -Screen.width(10),
+    right: -Screen.width(6),
+    minWidth: Screen.width(40),
+    height: Screen.width(40),
+    paddingHorizontal: Screen.width(12),
+    borderRadius: Screen.width(20),
+    backgroundColor: "#f33",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  count: { color: "#fff", fontSize: Screen.size(24) },
+});
