@@ -1,5 +1,5 @@
 // How fast the app is. Names as arguments run only those figures: start, bets, hall, ball.
-import { spawn } from "node:child_process";
+import { execFileSync, spawn } from "node:child_process";
 import { existsSync } from "node:fs";
 import { build, ensureChromium, ensurePackages, root } from "./setup.mjs";
 
@@ -25,13 +25,25 @@ async function serve(folder, port) {
 if (!process.env.KEEP_BUILD || !existsSync(`${root}dist/index.html`)) build("web", "dist");
 const origin = await serve("dist", 8791);
 
-const ms = (time) => `${time.toFixed(0)} ms`;
+const ms = (time) => `${time.toFixed(time < 100 ? 1 : 0)} ms`;
 const figures = {
   async start() {
     build("web", "dist-bare", { BENCH_ROOT: "scripts/bench/BarePage.tsx" });
     const { benchStart } = await import("./bench/start.mjs");
     const { app, bare } = await benchStart(browser, origin, await serve("dist-bare", 8792));
     return `${ms(app)}, a bare page ${ms(bare)}: ${(app / bare).toFixed(2)} times`;
+  },
+  async hall() {
+    const { benchHallTick } = await import("./bench/hallTick.mjs");
+    return `${ms(await benchHallTick(browser, origin))} for a tick with 100 lotteries in view`;
+  },
+  async ball() {
+    const { benchBallTap } = await import("./bench/ballTap.mjs");
+    const time = await benchBallTap(browser, origin);
+    return `${ms(time)} from a tap to its drawing, slowed four times (a frame: 16.7 ms)`;
+  },
+  async bets() {
+    return execFileSync("npx", ["tsx", "scripts/bench/bets.ts"], { cwd: root, encoding: "utf8" });
   },
 };
 
