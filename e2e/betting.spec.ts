@@ -72,7 +72,8 @@ test("picks go into the basket or are bet at once, and cost what was shown", asy
 
   await page.getByText("自选号码").click();
   await page.getByTestId("option-0-3").click();
-  await page.getByTestId("confirm-bets").click();
+  // The second tap is meant for the button, and must not close the popup that the first one opened.
+  await page.getByTestId("confirm-bets").dblclick();
   await page.getByTestId("amount-50").click();
   await page.getByTestId("bet-order").dblclick();
   await expect(page.getByTestId("toast")).toContainText("购买成功");

@@ -1,4 +1,4 @@
-import { createContext, useEffect, useSyncExternalStore } from "react";
+import { createContext, useEffect, useState, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { onBackKey } from "@/platform/backKey";
 import { Screen } from "../ui/Screen";
@@ -29,6 +29,7 @@ export function OverlayHost() {
       {overlays.map(({ key, element, mask }) => (
         <View key={key} testID={mask ? "overlay-mask" : "overlay"} style={styles.overlay}>
           <OverlayContext value={key}>{element}</OverlayContext>
+          {!mask && <SecondTapShield />}
         </View>
       ))}
       {toast && (
@@ -40,6 +41,21 @@ export function OverlayHost() {
       )}
     </>
   );
+}
+
+const doubleTap = 300;
+
+/**
+ * The second tap of a hasty double tap is meant for the button that opened the overlay: it must
+ * neither close the overlay again nor press what has just appeared under the finger.
+ */
+function SecondTapShield() {
+  const [stands, setStands] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setStands(false), doubleTap);
+    return () => clearTimeout(timer);
+  }, []);
+  return stands && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
 
 const layer = { ...StyleSheet.absoluteFill, zIndex: 1000 } as const;

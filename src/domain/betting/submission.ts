@@ -1,5 +1,5 @@
-import { hasCode } from "@/common/logic/reply";
 import { checkLatestPeriodsNumber } from "@/domain/plays/periods";
+import { hasCode } from "@/net/reply";
 import type { BetOrder, NormalOrder } from "./order";
 
 /**

@@ -1,7 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
-import { dataOf } from "@/common/logic/reply";
 import { RT } from "@/common/overlay/RT";
 import { DashLine } from "@/common/ui/DashLine";
 import { Icon } from "@/common/ui/Icon";
@@ -15,6 +14,7 @@ import { useLivePeriods } from "@/domain/periods/livePeriods";
 import type { BetRecord } from "@/domain/plays/betRecord";
 import { host } from "@/domain/plays/host";
 import { randList } from "@/domain/plays/randomPick";
+import { dataOf } from "@/net/reply";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { LotteryParams, ScreenProps } from "@/shell/routes";

@@ -9,12 +9,12 @@ import {
   View,
 } from "react-native";
 import { isOn, same } from "@/common/logic/isOn";
-import { dataOf } from "@/common/logic/reply";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useClock, useRunningClock } from "@/domain/periods/serverClock";
 import { ApigetLongqueueList } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { dispatch, useAppSelector } from "@/store";
@@ -26,7 +26,7 @@ import { ChanglongBet, type ChanglongBetHandle } from "./ChanglongBet";
 import { LongDragonCard } from "./LongDragonCard";
 import { LongDragonLotteryPicker } from "./LongDragonLotteryPicker";
 import { isDrawing, mapLongqueueItem } from "./longDragon";
-import { createLongDragonList, type LongDragonList } from "./longDragonList";
+import { createLongDragonList, hasMore, type LongDragonList } from "./longDragonList";
 
 const reloadWhileDrawing = 2000;
 
@@ -143,12 +143,13 @@ export function Changlong({ route }: ScreenProps<"Changlong">) {
 }
 
 function LongDragonListFooter({ list }: { list: LongDragonList }) {
-  const { status } = useSyncExternalStore(list.state.subscribe, list.state.get);
+  const state = useSyncExternalStore(list.state.subscribe, list.state.get);
+  const { status } = state;
   if (status === "more") return <ActivityIndicator style={styles.spinner} color="#999" />;
   const text = {
     idle: "",
     refreshing: "正在刷新...",
-    loaded: list.hasMore() ? "上划加载更多..." : "没有更多数据了",
+    loaded: hasMore(state) ? "上划加载更多..." : "没有更多数据了",
     failed: "加载失败 点击重试",
   }[status];
   return (

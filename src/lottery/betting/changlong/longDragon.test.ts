@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import type { LongQueueRecord } from "@/net/catalogue";
 import { buildChanglongCreditBet, isDrawing, mapLongqueueItem, sideColour } from "./longDragon";
-import { createLongDragonList } from "./longDragonList";
+import { createLongDragonList, hasMore } from "./longDragonList";
 
 const record: LongQueueRecord = {
   lotteryCode: "FFSSC",
@@ -88,6 +88,6 @@ describe("the list", () => {
     const list = createLongDragonList(async (_, lotteryCode) => page(lotteryCode === "A" ? 3 : 1));
     await Promise.all([list.open("A"), list.open("B")]);
     expect(list.state.get().records).toHaveLength(1);
-    expect(list.hasMore()).toBe(false);
+    expect(hasMore(list.state.get())).toBe(false);
   });
 });

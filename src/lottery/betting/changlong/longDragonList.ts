@@ -17,6 +17,9 @@ export interface LongDragonListState {
 
 export type LoadKind = "plain" | "more" | "refresh" | "silent";
 
+export const hasMore = ({ records, total }: LongDragonListState): boolean =>
+  total >= 0 && records.length < total;
+
 /**
  * The long dragons as they are loaded. Only the answer to the newest question counts; a silent load
  * shows nothing of itself and never gets in the way of another one.
@@ -35,8 +38,6 @@ export function createLongDragonList(
   let asked = 0;
   let underWay = false;
   let lottery = "";
-
-  const hasMore = () => get().total >= 0 && get().records.length < get().total;
 
   async function run(kind: LoadKind): Promise<void> {
     const page = kind === "more" ? get().page + 1 : 1;
@@ -67,7 +68,6 @@ export function createLongDragonList(
 
   return {
     state,
-    hasMore,
     /** Page 1 of a lottery's long dragons, or of all. */
     open: (lotteryCode: string) => {
       lottery = lotteryCode;
@@ -78,7 +78,7 @@ export function createLongDragonList(
       if (!underWay) await run("silent");
     },
     loadMore: async () => {
-      if (!underWay && get().pageState === 2 && hasMore()) await run("more");
+      if (!underWay && get().pageState === 2 && hasMore(get())) await run("more");
     },
     /** The screen has gone: whatever is still to come changes nothing. */
     leave: () => {

@@ -1,6 +1,6 @@
 import { type LiveState, liveState } from "@/common/logic/liveState";
-import { dataOf } from "@/common/logic/reply";
 import type { MemRewardSeekBarVo, PlaywayNode } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
 import type { Reply } from "@/net/types";
 import { matchOdds, noOdds } from "./odds";
 import {

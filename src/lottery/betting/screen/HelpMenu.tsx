@@ -18,7 +18,7 @@ interface HelpMenuProps {
   lotteryTypeCode: string;
   lotteryName: string;
   /** Kind of the play in view, as the long-dragon list asks for it. */
-  playwayModel: 0 | 1;
+  playwayModel: () => 0 | 1;
   /** The lottery has road maps. */
   hasRoadMap: boolean;
   showRoadMap: () => void;
@@ -53,7 +53,8 @@ export function HelpMenu({
       case "luzi":
         return showsLuzi && hasRoadMap ? showRoadMap : undefined;
       case "changlong":
-        return () => NavigationUtil.goPage("Changlong", { ...lottery, playwayModel });
+        return () =>
+          NavigationUtil.goPage("Changlong", { ...lottery, playwayModel: playwayModel() });
       case "guide":
         return () => NavigationUtil.goPage(`Playway${lotteryTypeCode}` as GuideRoute);
       default:

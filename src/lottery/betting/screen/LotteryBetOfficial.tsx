@@ -199,7 +199,7 @@ export function LotteryBetOfficial({ route }: ScreenProps<"LotteryPurchase">) {
         {...lottery}
         visible={opened === "help"}
         close={close}
-        playwayModel={same(picker.get().playwayCurr?.model, 1) ? 1 : 0}
+        playwayModel={() => (same(picker.get().playwayCurr?.model, 1) ? 1 : 0)}
         hasRoadMap={hasRoadMap}
         showRoadMap={showRoadMap}
       />
