@@ -23,12 +23,10 @@ test("code 8911 opens the notice that the platform sends", async ({ page, server
   expect((await opened).url()).toBe("https://notice.example/");
 });
 
-test("without a notice it shows the app's own, and nothing of the member is left", async ({
-  page,
-  server,
-}) => {
-  await server.control({ paths: { "lottery/list": { code: 8911 } } });
+test("a notice that comes during the start stays above the home", async ({ page, server }) => {
+  await server.control({ paths: { "memberuser/getLevelList": { code: 8911 } } });
   await page.goto("/");
+  await page.getByTestId("tab-IndexPage").waitFor({ state: "attached" });
   await expect(page.getByText("升级维护公告")).toBeVisible();
   await expect(page.getByText("平台维护升级中")).toBeVisible();
   await expect(page.getByTestId("maintenance-code")).toHaveText("5");

@@ -14,9 +14,14 @@ export const sideMenu = (...entries: Entry[]) => ({
   },
 });
 
-/** Opens a screen by its entry in the side menu. */
-export async function openFromSideMenu(page: Page, label: string) {
+/** Opens the member's drawer, from a tab whose header has it. */
+export async function openDrawer(page: Page) {
   await page.getByTestId("tab-LotteryHall").click();
   await page.getByTestId("drawer").filter({ visible: true }).last().click();
+}
+
+/** Opens a screen by its entry in the side menu. */
+export async function openFromSideMenu(page: Page, label: string) {
+  await openDrawer(page);
   await page.getByTestId("drawer-right").getByText(label).click();
 }

@@ -1,10 +1,8 @@
-import type { Page } from "@playwright/test";
 import { expect, openHome, openLoggedIn, test } from "./app";
+import { openDrawer, openFromSideMenu } from "./sideMenu";
 
 /** A header whose menu button opens the member's drawer, which leads to guarded routes. */
 const drawerHeader = { app_config: { template: { header: "basave3" } } };
-
-const openDrawer = (page: Page) => page.getByTestId("drawer").filter({ visible: true }).last().click();
 
 test("opens the home over a working line", async ({ page, server }) => {
   await server.control({ hosts: { app: ["http://localhost:1", "self"] } });
@@ -41,17 +39,14 @@ test("a script update that fails can be put off", async ({ page, server }) => {
 test("a guest who opens a member's page is sent to log in", async ({ page, server }) => {
   await server.control({ config: { ...drawerHeader, common_config: { loginTipsMode: "page" } } });
   await openHome(page);
-  await openDrawer(page);
-  await page.getByText("投注记录").click();
+  await openFromSideMenu(page, "投注记录");
   await expect(page.getByTestId("login-account")).toBeVisible();
 });
 
 test("a login that the platform ends leads to a new one", async ({ page, server }) => {
-  await server.control({ config: drawerHeader });
   await openLoggedIn(page);
   await server.control({ expireTokens: true });
-  await openDrawer(page);
-  await page.getByText("投注记录").click();
+  await page.getByTestId("tab-LotteryHall").click();
   await expect(page.getByTestId("login-account")).toBeVisible();
 });
 
@@ -62,8 +57,7 @@ test("an answer that comes after the logout brings no member back", async ({ pag
   const balance = page.waitForResponse((answer) => answer.url().endsWith("wallet/getBalance"));
   await openDrawer(page);
   const drawer = page.getByTestId("drawer-right");
-  await drawer.getByText("我的").click();
-  await page.getByTestId("tab-IndexPage").click();
+  await drawer.getByText("首页").click();
   await openDrawer(page);
   await page.getByText("安全登出").click();
   await page.getByText("退出", { exact: true }).click();

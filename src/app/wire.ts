@@ -42,7 +42,9 @@ connectClient({
 
 connectStore({
   openHome: () => NavigationUtil.navigate("Home"),
-  replaceWelcomeByHome: () => whenNavigationReady(() => NavigationUtil.replace("Home")),
+  // The platform's notice that it is closed may lie above the start-up screen by now.
+  replaceWelcomeByHome: () =>
+    whenNavigationReady(() => NavigationUtil.replace("Home", undefined, "Welcome")),
   showMessagePopup: (messages) => showMessagePopup(messages),
 });
 

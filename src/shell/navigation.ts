@@ -68,12 +68,13 @@ const navigate = <N extends string>(name: Openable<N>, params?: ParamsOf<N>): vo
   });
 };
 
-/** Puts a screen in the place of the current one. */
-const replace = <N extends RouteName>(name: N, params?: RouteParams[N]): void => {
+/** Puts a screen in the place of the current one, or of `old`, and leaves what lies above that. */
+const replace = <N extends RouteName>(name: N, params?: RouteParams[N], old?: RouteName): void => {
   const root = rootState();
   if (!root) return;
+  const source = root.routes.findLast((route) => route.name === old)?.key;
   setAppLastRoute(name, params);
-  navigationRef.dispatch({ ...StackActions.replace(name, params), target: root.key });
+  navigationRef.dispatch({ ...StackActions.replace(name, params), target: root.key, source });
 };
 
 const goBack = (

@@ -95,7 +95,11 @@ export function TabBar({ tabs, state, navigation }: Props) {
             <TabBarIcon item={tab.item} active={active} color={color} template={template} />
             <Text
               numberOfLines={1}
-              style={[styles.label, template === "default" ? null : styles.smallLabel, { color }]}
+              style={[
+                styles.label,
+                (template === "basave3" || template === "losafa") && styles.smallLabel,
+                { color },
+              ]}
             >
               {tab.item.label}
             </Text>

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   badge: {
     position: "absolute",
     top: -Screen.width(10),
-    right: -Screen.width(6),
+    right: 0,
     minWidth: Screen.width(40),
     height: Screen.width(40),
     paddingHorizontal: Screen.width(12),

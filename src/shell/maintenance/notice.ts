@@ -30,6 +30,6 @@ export const maintenanceNotice = (
     showCode: String(showCode || "500"),
     title: title || "升级维护公告",
     content: content || "为了更好的体验，平台维护升级中，请耐心等待，如有疑问请联系在线客服。",
-    links: Array.isArray(links) ? links : [],
+    links: Array.isArray(links) ? links.filter(Boolean) : [],
   };
 };

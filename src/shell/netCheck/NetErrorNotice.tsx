@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   box: {
     padding: Screen.size(30),
     borderRadius: Screen.size(16),
-    backgroundColor: "rgba(0,0,0,0.88)",
+    backgroundColor: "rgba(0,0,0,0.95)",
   },
   title: { fontSize: Screen.size(28), color: "#fff", textAlign: "center" },
   buttons: { flexDirection: "row", gap: Screen.width(24), marginTop: Screen.height(26) },
