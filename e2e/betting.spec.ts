@@ -68,7 +68,7 @@ test("picks go into the basket or are bet at once, and cost what was shown", asy
   await page.getByTestId("amount-100").click();
   await expect(page.getByTestId("total-amount")).toContainText("200元");
   await page.getByTestId("bet-shopingcar").click();
-  await expect(page.getByTestId("basket-amount")).toContainText("共200元");
+  await expect(page.getByTestId("pay-amount")).toContainText("共200元");
 
   await page.getByText("自选号码").click();
   await page.getByTestId("option-0-3").click();
@@ -86,7 +86,7 @@ test("a basket with several plays is paid once, however often 付款 is pressed"
 }) => {
   await openBasket(page, server);
   await expect(inBasket(page)).toHaveCount(2);
-  await expect(page.getByTestId("basket-amount")).toContainText("共8元");
+  await expect(page.getByTestId("pay-amount")).toContainText("共8元");
   await expect(page.getByTestId("lottery-header")).toContainText("8888.66");
 
   await server.control({ paths: { "lotteryorder/normalBet": { delay: 700 } } });
@@ -151,16 +151,16 @@ test("a server that always calls the period closed is asked four times at most",
 test("a chase across a period change", async ({ page, server }) => {
   // The app hears of the new period with its next look at the periods, 15 seconds apart.
   await openBasket(page, server);
-  await page.getByTestId("chase").click();
+  await page.getByText("追号设置").click();
   const rows = page.getByTestId("chase-row");
   await page.getByTestId("chase-5").click();
-  await expect(page.getByTestId("chase-amount")).toContainText("共40元");
+  await expect(page.getByTestId("pay-amount").last()).toContainText("共40元");
   const closing = /\d{12}/.exec(await rows.first().innerText())?.[0] ?? "";
 
   await closePeriod(server);
   await expect(rows.first()).not.toContainText(closing, { timeout: 40_000 });
-  await expect(page.getByTestId("chase-count")).toContainText("4注5期");
-  await page.getByTestId("pay-chase").click();
+  await expect(page.getByTestId("pay-count").last()).toContainText("4注5期");
+  await page.getByTestId("pay").last().click();
   await expect(booked(page)).toBeVisible();
   const [order] = await ordersAt(server.origin);
   expect(order?.params.chasePeriodsFormList).toHaveLength(5);

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { Confirmalert } from "@/common/overlay/Confirm";
+import { askOverlay } from "@/common/overlay/ask";
+import { ConfirmBox } from "@/common/overlay/Confirm";
+import { PopView } from "@/common/overlay/PopView";
 import { RT } from "@/common/overlay/RT";
-import { isOverlayOpen, subscribeOverlays } from "@/common/overlay/stack";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { store } from "@/store";
@@ -11,27 +12,20 @@ import type { PlayDialog, PlayHost } from "./host";
 /** What the bet logic gets on the phone: `connectPlays(phoneHost)` at start-up. */
 export const phoneHost: PlayHost = {
   toast: (message) => RT.toast(message),
-  ask: (dialog) =>
-    new Promise((resolve) => {
-      let confirmed = false;
-      const answer = (yes: boolean) => () => {
-        confirmed = yes;
-        Confirmalert.hide(key);
-      };
-      const key = Confirmalert.show({
-        title: dialog.title,
-        content: <DialogLines lines={dialog.lines} />,
-        confirmText: dialog.confirmText,
-        onConfirm: answer(true),
-        ...(dialog.cancelText && { cancelText: dialog.cancelText, onCancel: answer(false) }),
-      });
-      // A dialog that is closed from elsewhere is an answer too: nobody may wait for it for ever.
-      const stop = subscribeOverlays(() => {
-        if (isOverlayOpen(key)) return;
-        stop();
-        resolve(confirmed);
-      });
-    }),
+  // A dialog that is closed from elsewhere is a refusal.
+  ask: async ({ title, lines, confirmText, cancelText }) =>
+    (await askOverlay<boolean>((answer) => (
+      <PopView>
+        <ConfirmBox
+          title={title}
+          content={<DialogLines lines={lines} />}
+          confirmText={confirmText}
+          onConfirm={() => answer(true)}
+          cancelText={cancelText}
+          onCancel={cancelText ? () => answer(false) : undefined}
+        />
+      </PopView>
+    ))) ?? false,
   cutoffStyle: () => store.getState().App.serviceConfig.lottery_bet_cutoff_after_handle_style,
   displayWords: translateText,
 };

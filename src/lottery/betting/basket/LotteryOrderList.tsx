@@ -20,10 +20,10 @@ import { PageView } from "@/shell/PageView";
 import type { LotteryParams, ScreenProps } from "@/shell/routes";
 import { dispatch } from "@/store";
 import { useTranslateText } from "@/store/config/read";
-import { useTheme } from "@/store/config/theme";
 import { getUserBalance } from "@/store/user/operations";
 import { LotteryHeader } from "../header/LotteryHeader";
 import type { PlayInView } from "../settings/types";
+import { PayBar } from "./PayBar";
 
 /** The lottery, the play for random bets, and bets that come along. */
 interface BasketParams extends LotteryParams, PlayInView {
@@ -40,7 +40,6 @@ export function LotteryOrderList({ route, navigation }: ScreenProps<"LotteryOrde
   const { lotteryCode = "", lotteryTypeCode = "", lotteryName } = params;
   const isFocused = useIsFocused();
   const texts = useTranslateText();
-  const theme = useTheme();
   const records = useBasket();
   const submission = useSubmission();
   const totals = orderTotals(records);
@@ -136,28 +135,14 @@ export function LotteryOrderList({ route, navigation }: ScreenProps<"LotteryOrde
         }
         renderItem={({ item }) => <BasketRow record={item} />}
       />
-      <View style={styles.bottom}>
-        <TouchableOpacity testID="chase" style={styles.chase} onPress={openChase}>
-          <Text style={styles.chaseText}>追号设置</Text>
-        </TouchableOpacity>
-        <View style={styles.sums}>
-          <Text style={styles.amount} testID="basket-amount">
-            共<Text style={{ color: theme.themeColor }}>{totals.amount}</Text>
-            {texts.amountUnit.name}
-          </Text>
-          <Text style={styles.detail}>
-            {totals.bets}
-            {texts.betsUnit.name}1{texts.allotedName.name}
-          </Text>
-        </View>
-        <TouchableOpacity
-          testID="pay"
-          style={[styles.pay, { backgroundColor: theme.buttonColor }]}
-          onPress={pay}
-        >
-          <Text style={[styles.payText, { color: theme.buttonFrontColor }]}>付款</Text>
-        </TouchableOpacity>
-      </View>
+      <PayBar
+        label="追号设置"
+        onPressLabel={openChase}
+        amount={totals.amount}
+        bets={totals.bets}
+        periods={1}
+        pay={pay}
+      />
     </PageView>
   );
 }
@@ -224,28 +209,4 @@ const styles = StyleSheet.create({
   detail: { marginTop: Screen.width(8), color: "#999", fontSize: Screen.size(24) },
   empty: { alignItems: "center", paddingVertical: Screen.width(120) },
   emptyText: { marginTop: Screen.width(20), color: "#666", fontSize: Screen.size(30) },
-  bottom: {
-    flexDirection: "row",
-    alignItems: "center",
-    height: Screen.width(110),
-    marginTop: Screen.width(16),
-    backgroundColor: "#fff",
-  },
-  chase: {
-    height: "100%",
-    paddingHorizontal: Screen.width(28),
-    borderRightWidth: 1,
-    borderRightColor: "#eee",
-    justifyContent: "center",
-  },
-  chaseText: { color: "#333", fontSize: Screen.size(30) },
-  sums: { flex: 1, alignItems: "center" },
-  amount: { color: "#333", fontSize: Screen.size(30) },
-  pay: {
-    width: Screen.width(200),
-    height: "100%",
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  payText: { fontSize: Screen.size(32) },
 });

@@ -1,6 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState, useSyncExternalStore } from "react";
-import { ActivityIndicator, FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
+import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
 import { accMul, toFixed2 } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
 import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
@@ -18,9 +18,9 @@ import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { dispatch, store, useAppSelector } from "@/store";
-import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { getUserBalance } from "@/store/user/operations";
+import { PayBar } from "../basket/PayBar";
 import { showClosingTip } from "../header/closingTip";
 import { usePeriodClosed } from "../header/usePeriodClosed";
 import { ChaseCountdown } from "./ChaseCountdown";
@@ -33,7 +33,6 @@ const tabs = ["同倍追号", "翻倍追号"] as const;
 export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrderChase">) {
   const { lotteryCode = "", lotteryTypeCode = "", lotteryName } = route.params ?? {};
   const isFocused = useIsFocused();
-  const texts = useTranslateText();
   const theme = useTheme();
   const records = useBasket();
   const submission = useSubmission();
@@ -133,41 +132,15 @@ export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrd
           }
         />
         <ChaseCountdown record={record} />
-        <View style={styles.bottom}>
-          <TouchableOpacity
-            testID="uncheck"
-            style={styles.clear}
-            onPress={() => controller.checkAll(false)}
-          >
-            <Text style={styles.clearText}>清除</Text>
-          </TouchableOpacity>
-          <View style={styles.sums}>
-            <Text style={styles.amount} testID="chase-amount">
-              共
-              <Text style={{ color: theme.themeColor }}>
-                {toFixed2(accMul(multiples, basket.amount))}
-              </Text>
-              {texts.amountUnit.name}
-            </Text>
-            <Text style={styles.detail} testID="chase-count">
-              {basket.bets}
-              {texts.betsUnit.name}
-              {chosen.length}
-              {texts.allotedName.name}
-            </Text>
-          </View>
-          <TouchableOpacity
-            testID="pay-chase"
-            style={[styles.pay, { backgroundColor: theme.buttonColor }]}
-            onPress={pay}
-          >
-            {paying ? (
-              <ActivityIndicator size="small" color={theme.buttonFrontColor} />
-            ) : (
-              <Text style={[styles.payText, { color: theme.buttonFrontColor }]}>付款</Text>
-            )}
-          </TouchableOpacity>
-        </View>
+        <PayBar
+          label="清除"
+          onPressLabel={() => controller.checkAll(false)}
+          amount={toFixed2(accMul(multiples, basket.amount))}
+          bets={basket.bets}
+          periods={chosen.length}
+          paying={paying}
+          pay={pay}
+        />
       </KeyboardAwareBox>
     </PageView>
   );
@@ -187,31 +160,4 @@ const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: "#fff" },
   more: { height: Screen.width(90), alignItems: "center", justifyContent: "center" },
   moreText: { color: "#999", fontSize: Screen.size(26) },
-  bottom: {
-    flexDirection: "row",
-    alignItems: "center",
-    height: Screen.width(110),
-    borderTopWidth: 1,
-    borderTopColor: "#eee",
-    backgroundColor: "#fff",
-  },
-  clear: {
-    width: Screen.width(150),
-    height: "100%",
-    borderRightWidth: 1,
-    borderRightColor: "#eee",
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  clearText: { color: "#333", fontSize: Screen.size(30) },
-  sums: { flex: 1, alignItems: "center" },
-  amount: { color: "#333", fontSize: Screen.size(30) },
-  detail: { marginTop: Screen.width(6), color: "#999", fontSize: Screen.size(24) },
-  pay: {
-    width: Screen.width(200),
-    height: "100%",
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  payText: { fontSize: Screen.size(32) },
 });
