@@ -2,6 +2,7 @@ import { accAdd } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
 import type { BetRecord } from "@/domain/plays/betRecord";
 import { checkIsNeedperiodsNumber } from "@/domain/plays/periods";
+import { serverText } from "@/domain/plays/serverText";
 import type { ChaseBetParams, NormalBetParams } from "@/net/catalogue";
 import type { ChaseRow } from "./chasePlan";
 
@@ -53,32 +54,29 @@ export const orderTotals = (
     { bets: 0, amount: 0 },
   );
 
-/** Operators rename big, small, odd and even of K3; the server knows the built-in words only. */
-export type ServerWords = (betContent: string) => string;
-
-const linesOf = ({ kind, lotteryTypeCode, records }: BetOrder, serverWords: ServerWords) =>
-  records.map((record) =>
+const linesOf = ({ kind, lotteryTypeCode, records }: BetOrder) =>
+  records.map((record) => {
+    const { playwayCode, betContent } = record;
     // A quick bet's text is the server's own.
-    kind !== "quick" && lotteryTypeCode === "K3" && record.playwayCode === "DXDS"
-      ? { ...record, betContent: serverWords(record.betContent) }
-      : { ...record },
-  );
+    if (kind === "quick") return { ...record };
+    return { ...record, betContent: serverText({ lotteryTypeCode, playwayCode }, betContent) };
+  });
 
 /** Where the operator lets the server choose the period, the body names none. */
-export const normalBetBody = (order: NormalOrder, serverWords: ServerWords): NormalBetParams =>
+export const normalBetBody = (order: NormalOrder): NormalBetParams =>
   checkIsNeedperiodsNumber({
     periodsNumber: order.periodsNumber,
     lotteryCode: order.lotteryCode,
-    orderDetailFormList: linesOf(order, serverWords),
+    orderDetailFormList: linesOf(order),
     orderType: 0,
   });
 
-export const chaseBetBody = (order: ChaseOrder, serverWords: ServerWords): ChaseBetParams => ({
+export const chaseBetBody = (order: ChaseOrder): ChaseBetParams => ({
   chasePeriodsFormList: order.rows.filter(({ checked }) => checked),
   isStop: order.stopAfterWin ? 1 : 0,
   lotteryCode: order.lotteryCode,
   lotteryOrderType: 1,
-  orderDetailFormList: linesOf(order, serverWords),
+  orderDetailFormList: linesOf(order),
 });
 
 /** The entry of one lottery in a list of lotteries or of their latest periods. */

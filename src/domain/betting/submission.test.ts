@@ -80,7 +80,7 @@ async function runSchedule(seed: number) {
   const submission = createSubmission({
     send: async (order) => {
       const press = pressOf(order);
-      const body = normalBetBody(order as NormalOrder, (text) => text);
+      const body = normalBetBody(order as NormalOrder);
       const { periodsNumber } = body;
       sent.push({ press, at: Date.now(), periodsNumber });
       const sentAt = Date.now();
@@ -220,7 +220,7 @@ describe("a period that has closed", () => {
     connectPlays({ cutoffStyle: () => style, ask: async () => agrees });
     const submission = createSubmission({
       send: async (order) => {
-        sent.push(normalBetBody(order as NormalOrder, (text) => text).periodsNumber);
+        sent.push(normalBetBody(order as NormalOrder).periodsNumber);
         return { code: 3333800 };
       },
       periodOnSale: () => periods,

@@ -1,29 +1,15 @@
 import { useEffect, useState } from "react";
 import { delay } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
-import { type DxdsWords, resetDXDSText } from "@/domain/draws/dxds";
 import { host } from "@/domain/plays/host";
 import { ApichaseBet, ApinormalBet } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
 import { dispatch, store } from "@/store";
-import { translateText } from "@/store/config/read";
 import { getAllLotteryList } from "@/store/lottery/operations";
 import { getUserBalance } from "@/store/user/operations";
 import { periodOnSale } from "../periods/period";
 import { chaseBetBody, normalBetBody, recordOf } from "./order";
 import { createSubmission, type Submission, type SubmissionParts } from "./submission";
-
-const serverWords = (betContent: string): string => {
-  const { k3DA, k3XIAO, k3DAN, k3SHUANG, k3DXDSPickerTitle } = translateText();
-  const words: DxdsWords = {
-    k3DA: k3DA.name,
-    k3XIAO: k3XIAO.name,
-    k3DAN: k3DAN.name,
-    k3SHUANG: k3SHUANG.name,
-    k3DXDSPickerTitle: k3DXDSPickerTitle.name,
-  };
-  return resetDXDSText(betContent, words);
-};
 
 /** The number of the lottery's period on sale, as the app knows it; nothing when it is off sale. */
 export const saleNumber = (lotteryCode: string): string | undefined => {
@@ -33,9 +19,7 @@ export const saleNumber = (lotteryCode: string): string | undefined => {
 
 const phone: SubmissionParts = {
   send: (order) =>
-    order.kind === "chase"
-      ? ApichaseBet(chaseBetBody(order, serverWords))
-      : ApinormalBet(normalBetBody(order, serverWords)),
+    order.kind === "chase" ? ApichaseBet(chaseBetBody(order)) : ApinormalBet(normalBetBody(order)),
   periodOnSale: saleNumber,
   refreshPeriods: () => dispatch(getAllLotteryList()),
   refreshBalance: () => {

@@ -65,7 +65,7 @@ export function createNumberPicker(start: Start, { askOdds, toast }: PickerParts
       if (!first) throw new Error("No odds");
       const noRebate = Number(first.maxMemRpRate) * 10;
       state.set({
-        ...matchOdds(records, pickConfig, playwayCode),
+        ...matchOdds(records, pickConfig, { lotteryTypeCode, playwayCode }),
         rpRateCurrent: noRebate,
         rpRateCurrentMax: noRebate,
         seekLoading: 2,

@@ -1,5 +1,6 @@
 import { accDiv, accMul, Subtr, toFixed2 } from "@/common/logic/decimal";
 import { type BetAmounts, rebateTaken } from "@/domain/betting/playSelection";
+import { type PlayOfType, serverText } from "@/domain/plays/serverText";
 import type { BallOption, PickConfig, PickValue } from "@/domain/plays/types";
 import type { MemRewardSeekBarVo } from "@/net/catalogue";
 
@@ -19,14 +20,16 @@ export const noOdds: PlayOdds = {
   MemRewardSeekArrOrigin: [],
 };
 
-const belongsTo = (
+function belongsTo(
   { rewardCode }: MemRewardSeekBarVo,
   option: PickValue | BallOption,
-  playwayCode: string,
-): boolean =>
-  typeof option === "object"
-    ? rewardCode === option.code
-    : rewardCode === String(option) || rewardCode === `${playwayCode}_${option}`;
+  play: PlayOfType,
+): boolean {
+  if (typeof option === "object") return rewardCode === option.code;
+  return [String(option), serverText(play, String(option))].some(
+    (text) => rewardCode === text || rewardCode === `${play.playwayCode}_${text}`,
+  );
+}
 
 /** The first of the records with the highest odds. */
 function highest(records: readonly MemRewardSeekBarVo[]): MemRewardSeekBarVo | undefined {
@@ -41,7 +44,7 @@ function highest(records: readonly MemRewardSeekBarVo[]): MemRewardSeekBarVo | u
 export function matchOdds(
   records: readonly MemRewardSeekBarVo[],
   pickConfig: PickConfig,
-  playwayCode: string,
+  play: PlayOfType,
 ): PlayOdds {
   const row = pickConfig.simplex ? undefined : pickConfig.pickerTitle?.[0];
   const options = row ? (row.ballList ?? pickConfig.ballList ?? []) : [];
@@ -53,8 +56,8 @@ export function matchOdds(
     };
   }
   const byOption = options.map((option) => {
-    const found = records.find((record) => belongsTo(record, option, playwayCode));
-    if (!found) throw new Error(`No odds for an option of ${playwayCode}`);
+    const found = records.find((record) => belongsTo(record, option, play));
+    if (!found) throw new Error(`No odds for an option of ${play.playwayCode}`);
     return found;
   });
   return {
