@@ -11,6 +11,7 @@ import { OddsLines } from "./OddsText";
 import { contentWidth } from "./PickOption";
 import { PickRows } from "./PickRows";
 import { PositionBoxes } from "./PositionBoxes";
+import { playsOf } from "./picks";
 import { TypedEntries } from "./TypedEntries";
 import { usePicker } from "./usePicker";
 
@@ -65,7 +66,6 @@ function PlayBar({ picker }: { picker: NumberPicker }) {
   const groupCode = group?.playwayTypeCode;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another group starts at its first play
   useEffect(() => bar.current?.scrollTo({ x: 0, animated: false }), [groupCode]);
-  const plays = (group?.subNodes ?? []).flatMap(({ subNodes }) => subNodes ?? []);
   return (
     <ScrollView
       ref={bar}
@@ -74,7 +74,7 @@ function PlayBar({ picker }: { picker: NumberPicker }) {
       contentContainerStyle={styles.playList}
       showsHorizontalScrollIndicator={false}
     >
-      {plays.map((play) => {
+      {playsOf(group).map((play) => {
         const isOpen = play.playwayCode === current;
         return (
           <Pressable

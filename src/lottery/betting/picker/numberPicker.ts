@@ -4,11 +4,11 @@ import { dataOf } from "@/net/reply";
 import type { Reply } from "@/net/types";
 import { matchOdds, noOdds } from "./odds";
 import {
-  firstPlay,
   hasPicks,
   openPlay,
   type PickerChange,
   type PickerState,
+  playsOf,
   takePicks,
 } from "./picks";
 
@@ -81,7 +81,7 @@ export function createNumberPicker(start: Start, { askOdds, toast }: PickerParts
   return {
     ...state,
     change: (step) => state.set(step(state.get())),
-    open(group, play = firstPlay(group)) {
+    open(group, play = playsOf(group)[0]) {
       const before = state.get();
       state.set({ ...openPlay(before, group, play), ...noOdds });
       // Picks that the screen was opened with belong to its first play.

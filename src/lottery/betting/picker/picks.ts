@@ -120,9 +120,9 @@ export function openPlay(
   };
 }
 
-/** The first play of a group: the one that opens with it. */
-export const firstPlay = (group: PlaywayNode | undefined): PlaywayNode | undefined =>
-  group?.subNodes?.[0]?.subNodes?.[0];
+/** The plays of a group, sub-group after sub-group. The first one opens with the group. */
+export const playsOf = (group: PlaywayNode | undefined): PlaywayNode[] =>
+  (group?.subNodes ?? []).flatMap(({ subNodes }) => subNodes ?? []);
 
 export function pressOption(state: PickerState, index: number, item: PickValue): PickerChange {
   const { selectArr, pickConfig, lotteryTypeCode } = state;

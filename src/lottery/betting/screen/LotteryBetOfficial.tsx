@@ -18,7 +18,6 @@ import {
   ApigetLotteryLuziConfig,
   ApigetLotteryTree,
   ApigetMemRewardSeekBarVo,
-  type PlaywayNode,
 } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { NavigationUtil } from "@/shell/navigation";
@@ -39,11 +38,11 @@ import { PeriodsBar } from "../recentDraws/PeriodsBar";
 import { phoneDraws, useRecentDraws } from "../recentDraws/useRecentDraws";
 import { LotteryLuzi } from "../roadMap/LotteryLuzi";
 import { LotteryBetSetting } from "../settings/LotteryBetSetting";
-import type { BetSettingHandle } from "../settings/types";
+import type { BetSettingHandle, PlayInView } from "../settings/types";
 import { ZhishuPanel } from "../zhishu/ZhishuPanel";
 import { BottomBar } from "./BottomBar";
 import { HelpMenu } from "./HelpMenu";
-import { officialPlays } from "./officialPlays";
+import { officialPlays, openingPlay } from "./officialPlays";
 import { PlaywayGroup } from "./PlaywayGroup";
 
 const balanceEvery = 10_000;
@@ -99,8 +98,8 @@ export function LotteryBetOfficial({ route }: ScreenProps<"LotteryPurchase">) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first play opens once for each load
   useEffect(() => {
     if (!loaded) return;
-    const group = (given.playwayGroupCurr as PlaywayNode) ?? loaded.playwayTree[0];
-    if (group) picker.open(group, given.playwayCurr as PlaywayNode | undefined);
+    const { group, play } = openingPlay(loaded.playwayTree, given as PlayInView);
+    if (group) picker.open(group, play);
   }, [loaded]);
 
   useEffect(() => {
