@@ -4,6 +4,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { fieldIcon } from "./fieldIcons";
+import { fittingSize } from "./fittingSize";
 import type { FieldLook } from "./looks";
 
 interface EntryFieldProps {
@@ -37,7 +38,7 @@ export function EntryField({
   field,
   label,
   value = "",
-  placeholder,
+  placeholder = "",
   onChange,
   onBlur,
   isSecret = false,
@@ -48,7 +49,9 @@ export function EntryField({
 }: EntryFieldProps) {
   const [hasFocus, setHasFocus] = useState(false);
   const [isHidden, setIsHidden] = useState(true);
+  const [width, setWidth] = useState(0);
   const colours = (hasFocus && look.focused) || look.colours;
+  const textSize = Screen.size(look.textSize);
   const canClear = hasFocus && look.focused !== undefined && value !== "" && editable;
 
   return (
@@ -64,7 +67,15 @@ export function EntryField({
         <View style={[styles.divider, { backgroundColor: colours.divider }]} />
         <TextInput
           testID={testID}
-          style={[styles.input, { fontSize: Screen.size(look.textSize), color: colours.text }]}
+          style={[
+            styles.input,
+            {
+              color: colours.text,
+              // The rules of a new account stand in its field: they must be readable to the end.
+              fontSize: value === "" ? fittingSize(placeholder, textSize, width) : textSize,
+            },
+          ]}
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
           value={value}
           onChangeText={onChange}
           placeholder={placeholder}

@@ -16,7 +16,7 @@ import { EntryLogo } from "./EntryLogo";
 import type { Look } from "./looks";
 import { useEntrySite } from "./useEntrySite";
 
-interface EntryPageProps {
+export interface EntryPageProps {
   look: Look;
   title?: string;
   /** How the member leaves: to the home after an expired login, or nowhere while one is required. */

@@ -4,7 +4,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 
-interface SideTabCardProps {
+export interface SideTabCardProps {
   title: string;
   /** Written from top to bottom on the tab at the card's side. */
   tab: { label: string; icon: string; side: "left" | "right"; onPress: () => void; testID: string };

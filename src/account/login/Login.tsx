@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from "react";
+import type { ReactNode } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { isOn } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
@@ -10,12 +10,10 @@ import type { RouteParams } from "@/shell/routes";
 import { useTheme } from "@/store/config/theme";
 import { CodeField } from "../form/CodeField";
 import { EntryField } from "../form/EntryField";
+import { EntryForm } from "../form/EntryForm";
 import { type EntryLink, EntryLinks } from "../form/EntryLinks";
-import { EntryPage } from "../form/EntryPage";
-import { FootPicture } from "../form/FootPicture";
 import { lookOf, skinNamed } from "../form/looks";
 import { openService, ServiceLine } from "../form/ServiceLine";
-import { SideTabCard } from "../form/SideTabCard";
 import { SubmitButton } from "../form/SubmitButton";
 import { useEntrySite } from "../form/useEntrySite";
 import { useTrialLink } from "../form/useTrialLink";
@@ -115,48 +113,29 @@ export function Login({ route }: { route?: { params?: RouteParams["Login"] } }) 
     ),
     service: <ServiceLine textColour={look.text} colour={look.link} />,
   };
-  const body = skin.order.map((part) => <Fragment key={part}>{parts[part]}</Fragment>);
 
   return (
-    <EntryPage
-      look={look}
-      title={skin.title}
-      way={isRequired ? "none" : route?.params?.goHome ? "home" : "back"}
-      right={
-        skin.headerLinks && (
-          <EntryLinks
-            style={styles.headerLinks}
-            links={skin.headerLinks.map((link) => links[link])}
-            colour={look.header.link ?? look.header.colour}
-          />
-        )
-      }
-      logo={skin.ownLogo ? <OwnLogo colour={look.link} /> : undefined}
-    >
+    <>
       {isRequired ? <ExitOnBack /> : null}
-      {skin.onCard ? (
-        <SideTabCard
-          title="登录"
-          tab={{
+      <EntryForm
+        look={look}
+        skin={skin}
+        parts={parts}
+        links={links}
+        way={isRequired ? "none" : route?.params?.goHome ? "home" : "back"}
+        logo={skin.ownLogo ? <OwnLogo colour={look.link} /> : undefined}
+        card={{
+          title: "登录",
+          tab: {
             label: "注册新用户",
             icon: "person-add-outline",
             side: "right",
             onPress: openRegister,
             testID: "go-register",
-          }}
-        >
-          {body}
-        </SideTabCard>
-      ) : (
-        <View style={look.form}>{body}</View>
-      )}
-      {skin.foot ? (
-        <FootPicture
-          waves={skin.foot}
-          isFramed={(template?.indexApp || template?.index) === "gasatu2"}
-        />
-      ) : null}
-    </EntryPage>
+          },
+        }}
+      />
+    </>
   );
 }
 
@@ -177,7 +156,6 @@ const OwnLogo = ({ colour }: { colour: string }) => (
 const styles = StyleSheet.create({
   links: { marginTop: Screen.width(24), marginBottom: Screen.width(40) },
   cardLinks: { marginTop: Screen.width(20) },
-  headerLinks: { paddingRight: Screen.width(28) },
   logoPlace: {
     paddingTop: Screen.width(170),
     paddingBottom: Screen.width(60),

@@ -1,31 +1,23 @@
+import type { FormSkin } from "../form/EntryForm";
 import type { SkinName } from "../form/looks";
 
 type Part = "fields" | "remember" | "submit" | "links" | "service";
 type Link = "register" | "try" | "browse" | "forgot";
 
 /** What differs between the login screens besides their looks. */
-export interface LoginSkin {
-  title?: string;
+export interface LoginSkin extends FormSkin<Part, Link> {
   account: string;
   password: string;
   submit: string;
-  /** From top to bottom. */
-  order: Part[];
   remember: { control: "box" | "switch"; label: string; switchedOn?: string };
   forgot: { label: string; opensService?: boolean };
   /** The way to the register screen, where it is one of the links. */
   register?: { lead?: string; label: string };
   links: Link[];
-  /** At the right of the header; without a list the customer service stands there. */
-  headerLinks?: Link[];
-  /** The form stands on a card, with the way to the register screen at its side. */
-  onCard?: boolean;
   /** The button only works once every field is filled. */
   needsFullForm?: boolean;
   /** In place of the operator's logo. */
   ownLogo?: boolean;
-  /** Waves of the picture under the form. */
-  foot?: [string, string];
 }
 
 const usual = {

@@ -1,32 +1,24 @@
-import { Fragment, type ReactNode } from "react";
+import type { ReactNode } from "react";
 import { Keyboard, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { NavigationUtil } from "@/shell/navigation";
 import type { RouteParams } from "@/shell/routes";
 import { useTheme } from "@/store/config/theme";
+import { EntryForm } from "../form/EntryForm";
 import { type EntryLink, EntryLinks } from "../form/EntryLinks";
-import { EntryPage } from "../form/EntryPage";
-import { FootPicture } from "../form/FootPicture";
 import { lookOf, skinNamed } from "../form/looks";
 import { ServiceLine } from "../form/ServiceLine";
-import { SideTabCard } from "../form/SideTabCard";
 import { SubmitButton } from "../form/SubmitButton";
 import { useEntrySite } from "../form/useEntrySite";
 import { useTrialLink } from "../form/useTrialLink";
-import { isRequired } from "./columns";
 import { RegisterFields } from "./RegisterFields";
-import type { RegisterState } from "./registerForm";
+import { isFormFull } from "./registerRules";
 import { type RegisterSkin, registerSkins } from "./skins";
 import { TermsCheckbox } from "./TermsCheckbox";
 import { useRegisterForm } from "./useRegisterForm";
 
 const openLogin = () => NavigationUtil.goPage("Login");
-
-const isFull = ({ fields, columns, acceptsTerms }: RegisterState): boolean =>
-  ["memberAccount", "password", "repassword"].every((field) => fields[field]) &&
-  columns.shown.every((column) => !isRequired(column) || fields[column.attributeValue]) &&
-  acceptsTerms;
 
 export function Register({ route }: { route?: { params?: RouteParams["Register"] } }) {
   const { template, siteName } = useEntrySite();
@@ -40,6 +32,7 @@ export function Register({ route }: { route?: { params?: RouteParams["Register"]
     login: skin.login && { ...skin.login, onPress: openLogin, testID: "go-login" },
     try: trial,
   };
+  const isFull = isFormFull(state.fields, state.columns, parameters);
   const submit = () => {
     Keyboard.dismiss();
     form.submit();
@@ -78,7 +71,7 @@ export function Register({ route }: { route?: { params?: RouteParams["Register"]
       <SubmitButton
         look={look.submit}
         title={skin.submit}
-        isDimmed={skin.dimsUntilFull === true && !isFull(state)}
+        isDimmed={skin.dimsUntilFull === true && !(state.acceptsTerms && isFull)}
         onPress={submit}
         testID="register-submit"
       />
@@ -93,54 +86,32 @@ export function Register({ route }: { route?: { params?: RouteParams["Register"]
     ),
     service: <ServiceLine textColour={look.text} colour={look.link} />,
   };
-  const body = skin.order.map((part) => <Fragment key={part}>{parts[part]}</Fragment>);
 
   return (
-    <EntryPage
+    <EntryForm
       look={look}
-      title={skin.title}
+      skin={skin}
+      parts={parts}
+      links={links}
       way={route?.params?.goHome ? "home" : "back"}
-      right={
-        skin.headerLinks && (
-          <EntryLinks
-            style={styles.headerLinks}
-            links={skin.headerLinks.map((link) => links[link])}
-            colour={look.header.link ?? look.header.colour}
-          />
-        )
-      }
       logo={skin.hasLabels ? <View style={styles.underHeader} /> : undefined}
-    >
-      {skin.onCard ? (
-        <SideTabCard
-          title="注册"
-          tab={{
-            label: "返回登录",
-            icon: "log-in-outline",
-            side: "left",
-            onPress: openLogin,
-            testID: "go-login",
-          }}
-        >
-          {body}
-        </SideTabCard>
-      ) : (
-        <View style={look.form}>{body}</View>
-      )}
-      {skin.foot ? (
-        <FootPicture
-          waves={skin.foot}
-          isFramed={(template?.indexApp || template?.index) === "gasatu2"}
-        />
-      ) : null}
-    </EntryPage>
+      card={{
+        title: "注册",
+        tab: {
+          label: "返回登录",
+          icon: "log-in-outline",
+          side: "left",
+          onPress: openLogin,
+          testID: "go-login",
+        },
+      }}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   links: { marginTop: Screen.width(24), marginBottom: Screen.width(40) },
   rightLinks: { justifyContent: "flex-end", paddingHorizontal: Screen.width(30) },
-  headerLinks: { paddingRight: Screen.width(28) },
   underHeader: { height: Screen.height(88) + Screen.width(24) },
   terms: { flexDirection: "row", alignItems: "center", marginTop: Screen.width(12) },
   termsLink: { flexShrink: 1, minHeight: Screen.width(88), justifyContent: "center" },

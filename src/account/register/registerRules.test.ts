@@ -2,7 +2,7 @@ import { describe, expect, it, vi } from "vitest";
 import type { RegisterColumn } from "@/net/catalogue";
 import { defServiceConfig } from "@/store/config/defaults";
 import { type PromoteCodeConfig, registerColumns } from "./columns";
-import { registerProblem } from "./registerRules";
+import { isFormFull, registerProblem } from "./registerRules";
 
 vi.mock("@/platform/storage", () => import("@/store/testing/phone"));
 vi.mock("@/platform/deviceInfo", () => import("@/store/testing/phone"));
@@ -86,6 +86,13 @@ describe("the first problem of the form", () => {
   ])("%s", (_, fields, parameters, more, problem) => {
     const all = { ...defServiceConfig, ...parameters };
     expect(registerProblem({ ...good, ...fields }, columns(more), all)).toBe(problem);
+  });
+
+  it("counts as filled without the code that a slider stands for", () => {
+    const asked = columns([column("verifyCode", must)]);
+    const under = (type: string) => ({ ...defServiceConfig, sys_captcha_type: type });
+    expect(isFormFull(good, asked, under("0"))).toBe(false);
+    expect(isFormFull(good, asked, under("100"))).toBe(true);
   });
 
   it("forbids signs in the account alone, and never without a rule type", () => {

@@ -1,5 +1,6 @@
 import { isOn } from "@/common/logic/isOn";
 import { regAccountIsFirstEng, regAccountIsFirstEngString } from "@/common/logic/validationRules";
+import type { RegisterColumn } from "@/net/catalogue";
 import type { ServiceConfig } from "@/store/config/types";
 import { captchaKind } from "../form/captchaKind";
 import { accountRule, passwordRule, type Rule } from "../rules/accountRules";
@@ -17,6 +18,25 @@ export const passwordRuleOf = ({ byField }: RegisterColumns): Rule =>
 /** Whether the form asks for the code of a picture; a slider takes its place. */
 export const asksForCode = ({ shown }: RegisterColumns, parameters: ServiceConfig): boolean =>
   shown.some(isCodeColumn) && captchaKind(parameters) === "picture";
+
+/** The first required column without a value. A slider makes up for the code of a picture. */
+const missingColumn = (
+  fields: RegisterFields,
+  { shown }: RegisterColumns,
+  parameters: ServiceConfig,
+): RegisterColumn | undefined =>
+  shown
+    .filter((column) => !isCodeColumn(column) || captchaKind(parameters) === "picture")
+    .find((column) => isRequired(column) && !fields[column.attributeValue]);
+
+/** Whether every field holds something, right or wrong. */
+export const isFormFull = (
+  fields: RegisterFields,
+  columns: RegisterColumns,
+  parameters: ServiceConfig,
+): boolean =>
+  Boolean(fields.memberAccount && fields.password && fields.repassword) &&
+  missingColumn(fields, columns, parameters) === undefined;
 
 /** The first thing wrong with the form, the terms aside. */
 export function registerProblem(
@@ -37,8 +57,6 @@ export function registerProblem(
   if (!secret.pattern.test(password)) return `${secret.message}密码`;
   if (memberAccount === repassword) return "密码不能与用户名相同";
   if (password !== repassword) return "两次输入的密码不相同";
-  const missing = columns.shown
-    .filter((column) => !isCodeColumn(column) || captchaKind(parameters) === "picture")
-    .find((column) => isRequired(column) && !fields[column.attributeValue]);
+  const missing = missingColumn(fields, columns, parameters);
   return missing && (missing.message || `请输入${missing.attributeName}`);
 }

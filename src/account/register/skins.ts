@@ -1,3 +1,4 @@
+import type { FormSkin } from "../form/EntryForm";
 import type { SkinName } from "../form/looks";
 import type { TickBoxLook } from "../form/TickBox";
 
@@ -5,25 +6,16 @@ type Part = "fields" | "terms" | "submit" | "links" | "service";
 type Link = "login" | "try";
 
 /** What differs between the register screens besides their looks. */
-export interface RegisterSkin {
-  title?: string;
+export interface RegisterSkin extends FormSkin<Part, Link> {
   submit: string;
-  /** From top to bottom. */
-  order: Part[];
-  terms: { box: TickBoxLook; colour?: string; linkColour?: string };
+  terms: { box: TickBoxLook; colour?: string };
   /** The way to the login screen, where it is one of the links. */
   login?: { lead?: string; label: string };
   links: Link[];
-  /** At the right of the header; without a list the customer service stands there. */
-  headerLinks?: Link[];
-  /** The form stands on a card, with the way to the login screen at its side. */
-  onCard?: boolean;
   /** The button is dimmed until every field is filled; it reacts all the same. */
   dimsUntilFull?: boolean;
   /** Names stand before the fields in place of drawings, and no logo above them. */
   hasLabels?: boolean;
-  /** Waves of the picture under the form. */
-  foot?: [string, string];
 }
 
 const hasAccount = { lead: "已有帐号？", label: "立即登录" };

@@ -1,0 +1,8 @@
+/** Roughly, in parts of the font size: Chinese characters are as wide as they are high. */
+const widthOf = (character: string) => (character > "\u2fff" ? 1 : 0.56);
+
+/** The font size, at most `size`, with which the text goes into one line of this width. */
+export function fittingSize(text: string, size: number, width: number): number {
+  const needed = [...text].reduce((sum, character) => sum + widthOf(character), 0);
+  return width > 0 && needed * size > width ? width / needed : size;
+}
