@@ -35,7 +35,6 @@ export function planChase(rows: readonly ChaseRow[], plan: ChasePlan): ChaseRow[
       ...row,
       checked: checked(row, place),
       chaseMultiplier: plan.start,
-      first: false,
     }));
   }
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { MemRewardSeekBarVo } from "@/net/catalogue";
-import { useConfig } from "@/store/config/read";
+import { getCommonConfig } from "@/store/config/read";
 import { lotteryOddsCut } from "@/store/money";
 import type { NumberPicker } from "./numberPicker";
 import { oddsFactor, oddsNow } from "./odds";
@@ -10,11 +10,13 @@ import { usePicker } from "./usePicker";
 
 /** The odds of a record as they are now: they follow the rebate that the member takes. */
 export function useOddsText(picker: NumberPicker, record: MemRewardSeekBarVo | undefined): string {
-  const { lotteryPurchaseOddsAmount } = useConfig("common_config");
   const rpRateCurrent = usePicker(picker, (state) => state.rpRateCurrent);
   const rpRateCurrentMax = usePicker(picker, (state) => state.rpRateCurrentMax);
   if (!record) return "";
-  const factor = oddsFactor(picker.get().lotteryTypeCode, lotteryPurchaseOddsAmount);
+  const factor = oddsFactor(
+    picker.get().lotteryTypeCode,
+    getCommonConfig("lotteryPurchaseOddsAmount"),
+  );
   return String(lotteryOddsCut(oddsNow(record, { rpRateCurrent, rpRateCurrentMax }, factor)));
 }
 

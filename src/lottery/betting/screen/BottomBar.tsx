@@ -5,7 +5,7 @@ import { PopView } from "@/common/overlay/PopView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { countBets } from "@/domain/betting/playSelection";
-import { useConfig, useTranslateText } from "@/store/config/read";
+import { getCommonConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import type { NumberPicker } from "../picker/numberPicker";
 import { highestOdds, oddsFactor } from "../picker/odds";
@@ -82,7 +82,6 @@ function RandomOrReset({ picker, addRandomBets }: Omit<BottomBarProps, "confirm"
 
 function Totals({ picker }: Pick<BottomBarProps, "picker">) {
   const texts = useTranslateText();
-  const { lotteryPurchaseOddsAmount } = useConfig("common_config");
   const bets = usePicker(picker, ({ creditSelectArr }) => countBets(creditSelectArr));
   const mode = usePicker(picker, (state) => state.mode);
   const unit = unitOptions(1, texts.amountUnit.name).find((option) => option.mode === mode);
@@ -90,21 +89,25 @@ function Totals({ picker }: Pick<BottomBarProps, "picker">) {
     <Text style={styles.totals} testID="totals">
       共<Text style={styles.figure}>{bets}</Text>
       {texts.betsUnit.name} 共
-      <Text style={styles.figure}>{accMul(bets, lotteryPurchaseOddsAmount)}</Text>
+      <Text style={styles.figure}>
+        {accMul(bets, getCommonConfig("lotteryPurchaseOddsAmount"))}
+      </Text>
       {unit?.label}
     </Text>
   );
 }
 
 function HighestOdds({ picker }: Pick<BottomBarProps, "picker">) {
-  const { lotteryPurchaseOddsAmount } = useConfig("common_config");
   const record = usePicker(picker, (state) => state.MemRewardSeek);
   const mode = usePicker(picker, (state) => state.mode);
   const betMultiple = usePicker(picker, (state) => state.betMultiple);
   const rpRateCurrent = usePicker(picker, (state) => state.rpRateCurrent);
   const rpRateCurrentMax = usePicker(picker, (state) => state.rpRateCurrentMax);
   if (!record) return null;
-  const factor = oddsFactor(picker.get().lotteryTypeCode, lotteryPurchaseOddsAmount);
+  const factor = oddsFactor(
+    picker.get().lotteryTypeCode,
+    getCommonConfig("lotteryPurchaseOddsAmount"),
+  );
   const amounts = { mode, betMultiple, rpRateCurrent, rpRateCurrentMax };
   return (
     <Text style={styles.odds} testID="highest-odds">
