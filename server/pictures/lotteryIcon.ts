@@ -33,6 +33,19 @@ const pips = [
   .join("");
 const die = `<rect x="48" y="38" width="64" height="64" rx="14" fill="#fff"/>${pips}`;
 
+/** A wide tile with the lottery's name; the app writes over its lower edge. */
+export function lotteryTile(code: string): string {
+  const lottery = findLottery(code);
+  const { colours, mark } = lottery ? looks[lottery.lotteryTypeCode] : unknownLottery;
+  const name = lottery?.lotteryName ?? mark;
+  return svg(
+    234,
+    170,
+    `${gradient(colours)}<rect width="234" height="170" fill="url(#g)"/>
+<circle cx="202" cy="30" r="74" fill="#fff" fill-opacity=".12"/>${label(name, 117, 66, fitted(name, 196, 40))}`,
+  );
+}
+
 /** A round badge: the type's mark, and under it how often the lottery is drawn. */
 export function lotteryIcon(code: string, folder: string): string {
   const lottery = folder.endsWith("/lotteryType") ? undefined : findLottery(code);

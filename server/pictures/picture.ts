@@ -1,6 +1,6 @@
 import { lotteries } from "../world/lotteries";
 import { platforms } from "../world/platforms";
-import { lotteryIcon } from "./lotteryIcon";
+import { lotteryIcon, lotteryTile } from "./lotteryIcon";
 import { coloursOf, escapeXml, fitted, gradient, label, svg } from "./svg";
 import { symbol, symbolFor } from "./symbols";
 
@@ -128,6 +128,7 @@ const rules: [(name: string, folder: string) => boolean, Draw][] = [
   [(name) => name.startsWith("zodiac_"), zodiacIcon],
   [(_, folder) => folder.endsWith("/bottom"), tabIcon],
   [(_, folder) => folder.includes("/dsf_game"), gameTile],
+  [(_, folder) => folder.endsWith("/template/vesaqu/lottery"), lotteryTile],
   [(name, folder) => folder.includes("/lottery_images") || isLottery(name), lotteryIcon],
 ];
 

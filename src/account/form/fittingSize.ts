@@ -1,5 +1,8 @@
 /** Roughly, in parts of the font size: Chinese characters are as wide as they are high. */
-const widthOf = (character: string) => (character > "\u2fff" ? 1 : 0.56);
+const widthOf = (character: string) => {
+  if (character > "\u2fff") return 1;
+  return /\w/.test(character) ? 0.58 : 0.36;
+};
 
 /** The font size, at most `size`, with which the text goes into one line of this width. */
 export function fittingSize(text: string, size: number, width: number): number {

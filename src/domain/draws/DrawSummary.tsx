@@ -63,7 +63,7 @@ function Sum({
   return (
     <View style={styles.line}>
       {showTotal ? (
-        <Text style={[styles.text, { color: textColor }]}>{`和值:${read.sum}  `}</Text>
+        <Text style={[styles.text, styles.sum, { color: textColor }]}>{`和值:${read.sum}  `}</Text>
       ) : null}
       {inBadges ? (
         marks.map(({ text, color }) => <Badge key={color} text={text} color={color} />)
@@ -113,6 +113,8 @@ const Digit = ({ place, reading }: { place: string; reading: DigitReading }) => 
 const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", marginLeft: Screen.width(8) },
   text: { fontSize: Screen.width(26) },
+  // As wide with one digit as with two, so that the rows of a list stand in line.
+  sum: { minWidth: Screen.width(106) },
   digit: { color: "#666", marginLeft: Screen.width(12) },
   badge: {
     marginRight: Screen.width(8),

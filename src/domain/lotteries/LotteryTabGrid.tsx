@@ -93,7 +93,12 @@ export function LotteryTabGrid({
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: "row", height: Screen.width(700) },
+  box: {
+    flexDirection: "row",
+    height: Screen.width(724),
+    paddingTop: Screen.width(24),
+    paddingHorizontal: Screen.width(16),
+  },
   tabs: { flexGrow: 0, width: Screen.width(204) },
   tab: {
     width: Screen.width(188),

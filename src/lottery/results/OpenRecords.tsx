@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
-import { dataOf } from "@/common/logic/reply";
 import { ListFooter } from "@/common/ui/ListFooter";
 import { LoadingButton } from "@/common/ui/LoadingButton";
 import { LoadingView } from "@/common/ui/LoadingView";
@@ -10,6 +9,7 @@ import { Text } from "@/common/ui/Text";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
 import { ApigetLatelyDrawedPeriods } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { useTranslateText } from "@/store/config/read";
