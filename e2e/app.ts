@@ -20,18 +20,22 @@ export const test = base.extend<{ server: Control }, { practice: PracticeServer 
     },
     { scope: "worker" },
   ],
-  server: async ({ practice }, use) => {
-    const send = async (path: string, body: unknown) => {
-      const answer = await fetch(practice.origin + path, {
-        method: "POST",
-        headers: { "Content-Type": "application/json" },
-        body: JSON.stringify(body),
-      });
-      if (!answer.ok) throw new Error(`${path}: ${answer.status} ${await answer.text()}`);
-    };
-    await send("/__reset", {});
-    await use({ origin: practice.origin, control: (orders) => send("/__control", orders) });
-  },
+  server: [
+    async ({ practice }, use) => {
+      const send = async (path: string, body: unknown) => {
+        const answer = await fetch(practice.origin + path, {
+          method: "POST",
+          headers: { "Content-Type": "application/json" },
+          body: JSON.stringify(body),
+        });
+        if (!answer.ok) throw new Error(`${path}: ${answer.status} ${await answer.text()}`);
+      };
+      await send("/__reset", {});
+      await use({ origin: practice.origin, control: (orders) => send("/__control", orders) });
+    },
+    // Also for tests that give it no orders: an earlier one may have.
+    { auto: true },
+  ],
   baseURL: async ({ practice }, use) => use(practice.origin),
 });
 
