@@ -112,9 +112,9 @@ const styles = StyleSheet.create({
   odd: { backgroundColor: "#f7f7f7" },
   head: { height: Screen.width(72), backgroundColor: "#f0f0f0" },
   title: { marginLeft: Screen.width(12), color: "#666", fontSize: Screen.size(26) },
-  period: { width: Screen.width(290), flexDirection: "row", alignItems: "center" },
+  period: { width: Screen.width(240), flexDirection: "row", alignItems: "center" },
   number: { marginLeft: Screen.width(12), color: "#333", fontSize: Screen.size(26) },
-  multiple: { width: Screen.width(270), marginLeft: 0, textAlign: "center" },
+  multiple: { width: Screen.width(262), marginLeft: 0, textAlign: "center" },
   control: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
   amount: { flex: 1, marginLeft: 0, textAlign: "right" },
   step: {
