@@ -52,6 +52,26 @@ test("tabs change by press and swipe, and a row leads to its bets", async ({ pag
   await expect(page.getByText("请登录后操作")).toBeVisible();
 });
 
+test("of two quick presses the last one counts", async ({ page }) => {
+  await openHome(page);
+  await page.getByTestId("tab-LotteryHall").click();
+  const all = page.getByTestId("hall-all");
+  await all.waitFor();
+  await page.getByTestId("page-tab-SSC").click();
+  await page.getByTestId("page-tab-all").click();
+  const restsAt = await all.evaluate(async (list) => {
+    let left = Number.NaN;
+    for (let still = 0; still < 20; still++) {
+      await new Promise(requestAnimationFrame);
+      const now = list.getBoundingClientRect().left;
+      if (now !== left) still = 0;
+      left = now;
+    }
+    return left;
+  });
+  expect(restsAt).toBe(0);
+});
+
 test("the hall returns to the tab that it was opened for", async ({ page, server }) => {
   const hall = { navigate: "LotteryHall", query: { lotteryTypeCode: "PCDD" } };
   await server.control({

@@ -45,16 +45,15 @@ export function TabPages<Tab extends { key: string; title: string }>({
     setMade(tabs.map((_, position) => made[position] || near(position, preload)));
   }
 
+  // A press jumps: sliding there, a second press would meet the pages on their way.
   useEffect(() => {
     const { page, width: before } = stands.current;
     if (width === 0 || (page === selected && before === width)) return;
-    stands.current.width = width;
-    // To a page further away it jumps: what lies between is not made yet.
-    const animated = before === width && Math.abs(page - selected) === 1;
-    pager.current?.scrollTo({ x: selected * width, animated });
+    stands.current = { page: selected, width };
+    pager.current?.scrollTo({ x: selected * width, animated: false });
   }, [selected, width]);
 
-  /** A page counts once it has come to rest in view. */
+  /** A swiped page counts once it has come to rest in view. */
   const onScroll = (offset: number) => {
     const page = Math.round(offset / width);
     if (page === stands.current.page || Math.abs(offset - page * width) > 1) return;
