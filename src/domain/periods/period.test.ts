@@ -12,7 +12,6 @@ import {
   periodTime,
   settlePeriods,
   shownPeriod,
-  withEarlyDraw,
 } from "./period";
 
 const at = (time: string) => periodTime(`2024-03-05 ${time}`);
@@ -122,12 +121,5 @@ describe("numbers asked for early", () => {
     expect(dueDraw(closed, at("10:09:00"))).toBeUndefined();
     expect(dueDraw(closed, at("10:10:00"))).toBe(p2);
     expect(dueDraw(open, at("10:10:00"))).toBeUndefined();
-  });
-
-  it("count for their own period only", () => {
-    expect(withEarlyDraw(p2, { periodsNumber: "2", drawingNumber: "4,5,6" })?.drawingNumber).toBe(
-      "4,5,6",
-    );
-    expect(withEarlyDraw(p2, { periodsNumber: "1", drawingNumber: "4,5,6" })).toBe(p2);
   });
 });

@@ -126,16 +126,3 @@ export function dueDraw(record: LatelyPeriods, now: number): PeriodRecord | unde
   const due = periodTime(awaited.theoryDrawingDate);
   return due > 0 && due <= now ? awaited : undefined;
 }
-
-/** A period with its numbers asked for early; an answer for any other period changes nothing. */
-export function withEarlyDraw<P extends Period>(
-  period: P | undefined,
-  early: Period | null | undefined,
-): P | undefined {
-  if (!period || !early?.drawingNumber) return period;
-  if (early.periodsNumber !== period.periodsNumber) return period;
-  if (early.lotteryCode && period.lotteryCode && early.lotteryCode !== period.lotteryCode) {
-    return period;
-  }
-  return { ...period, ...early };
-}

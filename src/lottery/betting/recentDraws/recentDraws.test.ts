@@ -29,6 +29,9 @@ it("puts a closed period at the head until its numbers come", () => {
   expect(numbers(shownDraws(state, record("current"), "SSC"))).toEqual(["3:1,2", "2:3,4"]);
   expect(numbers(shownDraws(state, record("next"), "SSC"))).toEqual(["4:", "3:1,2", "2:3,4"]);
   expect(numbers(shownDraws(state, record("next"), "ZHISHU"))).toEqual(["3:1,2", "2:3,4"]);
+  // Before the next period opens, the server names the closed one as the last.
+  const between = { ...record("next"), last: period(4), current: undefined } as LatelyPeriods;
+  expect(numbers(shownDraws(state, between, "SSC"))[0]).toBe("4:");
   const early = [{ periodsNumber: "4", drawingNumber: "7,7" }];
   expect(numbers(shownDraws({ rows, early }, record("next"), "SSC"))[0]).toBe("4:7,7");
 });

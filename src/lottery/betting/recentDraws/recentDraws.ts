@@ -1,7 +1,7 @@
 import { same } from "@/common/logic/isOn";
 import { liveState } from "@/common/logic/liveState";
 import { once } from "@/common/logic/timing";
-import { periodTime, shownPeriod } from "@/domain/periods/period";
+import { dueDraw } from "@/domain/periods/period";
 import { addLatelyDrawedPeriods } from "@/domain/plays/periods";
 import type { DrawNumber, DrawnPeriod } from "@/net/catalogue";
 import type { LatelyPeriods } from "@/store/lottery/types";
@@ -24,7 +24,8 @@ export function shownDraws(
     lotteryTypeCode === "ZHISHU" || !record
       ? rows
       : addLatelyDrawedPeriods([...rows], {
-          status: record.status,
+          // Between two periods the server names no current one: the last one awaits its draw.
+          status: record.status === "next" && !current ? "current" : record.status,
           last: last ?? undefined,
           current: current ?? undefined,
         });
@@ -44,12 +45,10 @@ export function dueNumber(
   record: LatelyPeriods | undefined,
   now: number,
 ): string | undefined {
-  const awaited = record && shownPeriod(record);
-  const due = periodTime(awaited?.theoryDrawingDate);
-  if (!awaited || now === 0 || due === 0 || due > now) return undefined;
+  const awaited = record && dueDraw(record, now);
   const [newest] = draws;
-  return newest?.drawingNumber === "" && same(newest.periodsNumber, awaited.periodsNumber)
-    ? awaited.periodsNumber
+  return newest?.drawingNumber === "" && same(newest.periodsNumber, awaited?.periodsNumber)
+    ? awaited?.periodsNumber
     : undefined;
 }
 
