@@ -62,7 +62,7 @@ export function HomeGameTabs({
   const tabs = listGameTabs(gameTabRoutes, lotteries.lotteryList);
   const selected = tabs.find((tab) => nameOf(tab) === chosen) ?? tabs[0];
   const showsTabs = isOn(isShowgameTabBtn);
-  const ground = isDefault && !isBgImg ? "#f5f3f8" : undefined;
+  const ground = isDefault && !isBgImg ? (isDarkMode ? theme.bg2 : "#f5f3f8") : undefined;
 
   return (
     <ScrollView
@@ -83,6 +83,8 @@ export function HomeGameTabs({
               tabs={tabs}
               selected={selected}
               onSelect={(tab) => setChosen(nameOf(tab))}
+              // On a dark site the row has the colour of the header, which may be the theme's own.
+              selectedColor={isDarkMode ? "#fff" : theme.themeColor}
               tabStyle={tabStyle}
               style={[
                 styles.topCorners,
@@ -120,16 +122,18 @@ function TabRow({
   tabs,
   selected,
   onSelect,
+  selectedColor,
   tabStyle,
   style,
 }: {
   tabs: readonly GameTab[];
   selected: GameTab;
   onSelect: (tab: GameTab) => void;
+  selectedColor: string;
   tabStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 }) {
-  const { themeColor, text333 } = useTheme();
+  const { text333 } = useTheme();
   const share = 100 / tabs.length;
   return (
     <View style={[styles.tabs, style]}>
@@ -143,7 +147,7 @@ function TabRow({
           <Text
             numberOfLines={1}
             adjustsFontSizeToFit
-            style={[styles.title, { color: tab === selected ? themeColor : text333 }]}
+            style={[styles.title, { color: tab === selected ? selectedColor : text333 }]}
           >
             {tab.title}
           </Text>
@@ -155,7 +159,7 @@ function TabRow({
           {
             width: `${share}%`,
             left: `${share * tabs.indexOf(selected)}%`,
-            backgroundColor: themeColor,
+            backgroundColor: selectedColor,
           },
         ]}
       />

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { Fragment, type ReactNode } from "react";
 import {
   type ImageStyle,
   Pressable,
@@ -110,7 +110,6 @@ export function HomeQuickEntryBar({
         };
         const defaultNode = (
           <Pressable
-            key={`${item.key}-${item.text}`}
             testID={`entry-${item.key}`}
             style={({ pressed }) => [styles.entry, pressed && styles.pressed, linkItem]}
             onPress={onPress}
@@ -126,16 +125,15 @@ export function HomeQuickEntryBar({
             </Text>
           </Pressable>
         );
-        return renderItem
-          ? renderItem({
-              item,
-              index,
-              onPress,
-              defaultNode,
-              iconUrl,
-              isFromConfig: Boolean(configured),
-            })
-          : defaultNode;
+        const isFromConfig = Boolean(configured);
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: operators may list an entry twice
+          <Fragment key={index}>
+            {renderItem
+              ? renderItem({ item, index, onPress, defaultNode, iconUrl, isFromConfig })
+              : defaultNode}
+          </Fragment>
+        );
       })}
     </View>
   );

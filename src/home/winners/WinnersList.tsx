@@ -25,6 +25,7 @@ export function WinnersList({
   amountColor = "#ffa800",
 }: WinnersListProps) {
   const theme = useTheme();
+  const text = [styles.text, { color: theme.text757575 }];
   return (
     <View testID="winners" style={[styles.box, { backgroundColor: theme.bg3 }]}>
       <View
@@ -41,14 +42,14 @@ export function WinnersList({
           <View style={styles.row}>
             <View style={[styles.column, styles.account]}>
               <Icon name="trophy-outline" size={Screen.size(24)} color="#888" />
-              <Text numberOfLines={1} style={styles.text}>
+              <Text numberOfLines={1} style={text}>
                 {String(item.memberAccount ?? "").slice(0, 4)}***
               </Text>
             </View>
             <Text numberOfLines={1} style={[styles.column, styles.text, { color: amountColor }]}>
               {`${word}${item.amount}${unit}`}
             </Text>
-            <Text numberOfLines={1} style={[styles.column, styles.text, styles.reward]}>
+            <Text numberOfLines={1} style={[styles.column, text, styles.reward]}>
               {item.rewardName}
             </Text>
           </View>
@@ -82,6 +83,6 @@ const styles = StyleSheet.create({
     columnGap: Screen.width(12),
     paddingLeft: Screen.width(24),
   },
-  text: { fontSize: Screen.size(24), color: "#666" },
+  text: { fontSize: Screen.size(24) },
   reward: { textAlign: "center" },
 });
