@@ -10,6 +10,19 @@ test("opens the home over a working line", async ({ page, server }) => {
   await expect(page.getByTestId("tab-My")).toContainText("我的");
 });
 
+test("says what it waits for, and can be left meanwhile", async ({ page, server }) => {
+  // Of a guest's requests some are refused meanwhile: that must not take the text away.
+  await server.control({ paths: { "pageconfig/list": { delay: 3000 } } });
+  const refused = page.waitForResponse((answer) => answer.url().endsWith("memberuser/getInfo"));
+  await page.goto("/");
+  await refused;
+  await expect(page.getByText("获取配置")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByTestId("toast")).toContainText("再按一次 退出应用");
+  await page.getByTestId("tab-IndexPage").waitFor();
+  await expect(page.getByText("获取配置")).toBeHidden();
+});
+
 test("says why no line can be used, and starts when one can", async ({ page, server }) => {
   await server.control({
     paths: { "base/heartbeat": { code: 10008, msg: "您所在的地区暂不提供服务" } },

@@ -1,5 +1,4 @@
-import { cbc } from "@noble/ciphers/aes.js";
-import { bytesToHex, utf8ToBytes } from "@noble/ciphers/utils.js";
+import { Encrypt } from "@/net/hostCipher";
 import { settings } from "@/platform/settings";
 import type { World } from "./world/world";
 
@@ -18,10 +17,5 @@ export function hostFile(world: World, name: string, origin: string): string | u
   const record = Array.isArray(file)
     ? { domains: file.map((address) => (address === "self" ? origin : address)).join(",") }
     : file;
-  return encrypt(JSON.stringify(record));
-}
-
-function encrypt(plain: string): string {
-  const cipher = cbc(utf8ToBytes(settings.hostListKey), utf8ToBytes(settings.hostListIv));
-  return bytesToHex(cipher.encrypt(utf8ToBytes(plain))).toUpperCase();
+  return Encrypt(JSON.stringify(record));
 }

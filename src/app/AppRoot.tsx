@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { OverlayHost } from "@/common/overlay/OverlayHost";
+import { countInstallation } from "@/net/attribution";
 import { onUncaughtError } from "@/platform/globalErrors";
 import {
   getAppLastRoute,
@@ -22,6 +23,7 @@ import "./wire";
 
 // The network is slower than the first drawing: neither waits for the other.
 startUp();
+countInstallation();
 
 /** What the one error page of the app shows: the error, and where the member was. */
 interface RootError {

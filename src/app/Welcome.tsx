@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { MaskLoadingView } from "@/common/overlay/MaskLoadingView";
-import { useOverlay } from "@/common/overlay/useOverlay";
 import { RetryView } from "@/common/ui/RetryView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -25,7 +24,6 @@ export function Welcome() {
   const ip = useAppSelector((state) => state.App.ip);
   const running = useAppSelector((state) => state.App.codePushCurrenPackage);
   useDoubleBackExit();
-  useOverlay(!failure, <MaskLoadingView tips={tips} animated={false} />);
 
   useEffect(() => {
     updates.startedWell();
@@ -39,7 +37,7 @@ export function Welcome() {
   }, []);
 
   // A network that comes back is worth another try without a tap.
-  useEffect(() => (failure ? onNetworkChange(() => startUp()) : undefined), [failure]);
+  useEffect(() => (failure ? onNetworkChange(startUp) : undefined), [failure]);
 
   return (
     <View style={styles.fill}>
@@ -63,6 +61,8 @@ export function Welcome() {
         ) : null}
         {running ? <Text style={styles.version}>{packageText(running)}</Text> : null}
       </PageView>
+      {/* Part of the screen: an expired login, which a start may meet, closes all overlays. */}
+      {failure ? null : <MaskLoadingView tips={tips} animated={false} />}
     </View>
   );
 }

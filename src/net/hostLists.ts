@@ -1,25 +1,9 @@
-import { cbc } from "@noble/ciphers/aes.js";
-import { bytesToHex, hexToBytes, utf8ToBytes } from "@noble/ciphers/utils.js";
 import { settings } from "@/platform/settings";
 import { getSideInfo } from "@/platform/sideInfo";
 import { originalinstance } from "./client";
+import { Decrypt } from "./hostCipher";
 import { firstHost, raceHosts } from "./raceHosts";
 import { HttpError } from "./transport";
-
-export const key = settings.hostListKey;
-export const iv = settings.hostListIv;
-
-const cipher = (keyText: string, ivText: string) => cbc(utf8ToBytes(keyText), utf8ToBytes(ivText));
-
-/** Reads a host-list file. Throws when it was not written with this key. */
-export const Decrypt = (text: string, keyText = key, ivText = iv): string =>
-  new TextDecoder("utf-8", { fatal: true }).decode(
-    cipher(keyText, ivText).decrypt(hexToBytes(text)),
-  );
-
-/** Writes a host-list file. */
-export const Encrypt = (text: string, keyText = key, ivText = iv): string =>
-  bytesToHex(cipher(keyText, ivText).encrypt(utf8ToBytes(text))).toUpperCase();
 
 type Entry = string | { domain?: string; url?: string };
 

@@ -1,5 +1,5 @@
 import { getSideInfo } from "@/platform/sideInfo";
-import { originalinstance, setAppDomain } from "./client";
+import { originalinstance } from "./client";
 import { fetchHostList, hostFile } from "./hostLists";
 import { raceHosts } from "./raceHosts";
 import { hasCode } from "./reply";
@@ -97,5 +97,3 @@ export const initGetCdn = async (): Promise<string> =>
 /** Every listed line in order, each with its answer or its failure, for the member to pick from. */
 export const diagnoseLines = async (): Promise<PromiseSettledResult<LineAnswer>[]> =>
   Promise.allSettled(checkDomainRequires({ domains: await fetchLines() }));
-
-export const useHostCdn = () => ({ initGetCdn, setAppDomain, checkDomainRequires });

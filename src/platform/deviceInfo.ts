@@ -5,7 +5,6 @@ import { newIdentifier } from "./identifier";
 import { storage } from "./storage";
 
 export const isAndroid = Platform.OS === "android";
-export const isIos = Platform.OS === "ios";
 export const appVersion = Application.nativeApplicationVersion ?? "";
 
 export const readUserAgent = async (): Promise<string> =>

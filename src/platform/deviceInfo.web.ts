@@ -3,7 +3,6 @@ import { newIdentifier } from "./identifier";
 import { storage } from "./storage";
 
 export const isAndroid = false;
-export const isIos = false;
 export const appVersion = Constants.expoConfig?.version ?? "";
 
 export const readUserAgent = async (): Promise<string> => globalThis.navigator?.userAgent ?? "";

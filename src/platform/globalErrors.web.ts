@@ -1,12 +1,10 @@
-type Handler = (error: unknown, isFatal?: boolean) => void;
-
 /** In the browser the window reports what no code caught. */
-export function onUncaughtError(report: Handler): () => void {
+export function onUncaughtError(report: (error: unknown) => void): () => void {
   const listen = (event: ErrorEvent) => {
     // Scripts of other origins report no error object, and are not ours to show.
     if (event.error == null) return;
     try {
-      report(event.error, true);
+      report(event.error);
     } catch {}
   };
   window.addEventListener("error", listen);

@@ -1,16 +1,15 @@
 import NetInfo from "@react-native-community/netinfo";
 
-let online = true;
+/** The network that the phone last spoke of, also to a listener that is gone by now. */
+let last: string | undefined;
 
-/** What the phone last said; true until it has said anything. */
-export const isOnline = (): boolean => online;
-
-/** Calls `changed` when the phone goes on or off line. Returns how to stop. */
-export function onNetworkChange(changed: (online: boolean) => void): () => void {
-  return NetInfo.addEventListener((state) => {
-    const now = state.isConnected !== false;
-    if (now === online) return;
-    online = now;
-    changed(now);
+/** Calls `changed` when the phone goes on or off line or takes another network. Returns how to stop. */
+export function onNetworkChange(changed: () => void): () => void {
+  return NetInfo.addEventListener(({ type, isConnected }) => {
+    const now = isConnected === false ? "none" : type;
+    const before = last;
+    last = now;
+    // A new listener is first told how things stand.
+    if (before !== undefined && before !== now) changed();
   });
 }

@@ -1,8 +1,6 @@
-export const isOnline = (): boolean => globalThis.navigator?.onLine !== false;
-
 /** Calls `changed` when the browser goes on or off line. Returns how to stop. */
-export function onNetworkChange(changed: (online: boolean) => void): () => void {
-  const tell = () => changed(isOnline());
+export function onNetworkChange(changed: () => void): () => void {
+  const tell = () => changed();
   window.addEventListener("online", tell);
   window.addEventListener("offline", tell);
   return () => {

@@ -25,9 +25,6 @@ export async function saveToAlbum(uri: string, name = `${newIdentifier()}.png`):
   await Asset.create(await localFile(uri, name));
 }
 
-/** Whether `saveToAlbum` has an album to save to. */
-export const hasAlbum = true;
-
 /** Lets the member choose a picture; nothing when they turn back. */
 export async function pickPicture(): Promise<PickedPicture | undefined> {
   const { assets } = await ImagePicker.launchImageLibraryAsync({ mediaTypes: "images" });

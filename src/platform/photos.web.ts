@@ -14,8 +14,6 @@ export async function saveToAlbum(uri: string, name = "picture.png"): Promise<vo
   setTimeout(() => URL.revokeObjectURL(address), 10_000);
 }
 
-export const hasAlbum = true;
-
 /** Lets the member choose a picture; nothing when they turn back. */
 export const pickPicture = (): Promise<PickedPicture | undefined> =>
   new Promise((resolve) => {

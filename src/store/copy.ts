@@ -1,2 +1,2 @@
-/** A deep copy of plain data. The phone's script engine has no `structuredClone`. */
+/** A deep copy of plain data. */
 export const copyOf = <T>(data: T): T => JSON.parse(JSON.stringify(data)) as T;

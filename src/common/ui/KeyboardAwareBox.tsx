@@ -19,7 +19,10 @@ interface KeyboardAwareBoxProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Keeps the focused field above the keyboard on iOS; elsewhere the window itself makes room. */
+/**
+ * Keeps the focused field above the keyboard. A browser makes room by itself; Android no longer does
+ * since apps draw behind its bars.
+ */
 export function KeyboardAwareBox({
   children,
   keyboardVerticalOffset,
@@ -27,14 +30,14 @@ export function KeyboardAwareBox({
   styles: outerStyle,
   style,
 }: KeyboardAwareBoxProps) {
-  if (Platform.OS !== "ios") {
+  if (Platform.OS === "web") {
     return <View style={[styles.fill, outerStyle, style]}>{children}</View>;
   }
   return (
     <KeyboardAvoidingView
       behavior={behavior}
       keyboardVerticalOffset={keyboardVerticalOffset ?? getStatusBarHeight() + Screen.width(88)}
-      style={[styles.grow, outerStyle, style]}
+      style={[Platform.OS === "ios" ? styles.grow : styles.fill, outerStyle, style]}
     >
       {children}
     </KeyboardAvoidingView>

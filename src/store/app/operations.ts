@@ -1,5 +1,6 @@
 import { ApigetPageconfigList, ApigetServerTime, Apiservice } from "@/net/catalogue";
 import { getOutside } from "@/net/client";
+import { raceHosts } from "@/net/raceHosts";
 import { isSuccess } from "@/net/reply";
 import type { Reply } from "@/net/types";
 import { settings } from "@/platform/settings";
@@ -96,12 +97,12 @@ export const getServerTime = (): AppThunk<Promise<Reply<number | string>>> => as
 
 /** Asks all services at once which address the phone has on the network; the first answer counts. */
 export const getIp = (): AppThunk<Promise<string>> => async (dispatch) => {
-  const ip = await Promise.any(
-    settings.ipEchoUrls.map(async (url) => {
-      const { data } = await getOutside<string>(url, { timeout: 5000 });
-      return String(data).trim();
-    }),
-  );
+  const won = await raceHosts<string, string>(settings.ipEchoUrls, async (url) => {
+    const { data } = await getOutside<string>(url, { timeout: 5000, read: "text" });
+    return { take: data.trim() };
+  });
+  if (!won) throw new Error("No service tells the phone's address");
+  const ip = won.take;
   dispatch(setIp(ip));
   return ip;
 };
@@ -121,6 +122,8 @@ const logInAgain = (): AppThunk<Promise<void>> => async (dispatch) => {
 };
 
 const causeOf = (failure: unknown): string => {
+  // The client gives no answer at all where the platform refuses the region.
+  if (failure === undefined) return "访问受限";
   const msg = (failure as { msg?: unknown } | undefined)?.msg;
   return msg ? String(msg) : messageOf(failure);
 };
