@@ -95,3 +95,33 @@ test("after an error the app starts again", async ({ page }) => {
   await page.getByTestId("tab-IndexPage").waitFor();
   await expect(failure).toBeHidden();
 });
+
+test("a start that another has overtaken leaves the home alone", async ({ page, server }) => {
+  const answers: Promise<unknown>[] = [];
+  page.on("response", (answer) => {
+    if (answer.url().includes("pageconfig/list")) answers.push(answer.finished());
+  });
+  const answerAfter = (delay: number) =>
+    server.control({ paths: { "pageconfig/list": { delay, times: 1 } } });
+
+  await answerAfter(1500);
+  const asked = page.waitForRequest((request) => request.url().includes("pageconfig/list"));
+  await page.goto("/");
+  await asked;
+  await answerAfter(4000);
+  await page.evaluate(() => {
+    setTimeout(() => {
+      throw new Error("出错了");
+    });
+  });
+  await page.getByText("继续尝试").click();
+
+  // The first start still opens the home; the second one ends when the member is already using it.
+  await page.getByTestId("tab-LotteryHall").click();
+  await expect(page.getByText("全部彩种")).toBeVisible();
+  expect(answers).toHaveLength(1);
+  await expect.poll(() => answers.length).toBe(2);
+  await Promise.all(answers);
+  await page.evaluate(() => new Promise((rest) => requestIdleCallback(rest)));
+  await expect(page.getByText("全部彩种")).toBeVisible();
+});

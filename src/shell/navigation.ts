@@ -68,11 +68,15 @@ const navigate = <N extends string>(name: Openable<N>, params?: ParamsOf<N>): vo
   });
 };
 
-/** Puts a screen in the place of the current one, or of `old`, and leaves what lies above that. */
+/**
+ * Puts a screen in the place of the current one, or of `old`, and leaves what lies above that. When
+ * `old` is gone, it has been replaced before.
+ */
 const replace = <N extends RouteName>(name: N, params?: RouteParams[N], old?: RouteName): void => {
   const root = rootState();
   if (!root) return;
   const source = root.routes.findLast((route) => route.name === old)?.key;
+  if (old && !source) return;
   setAppLastRoute(name, params);
   navigationRef.dispatch({ ...StackActions.replace(name, params), target: root.key, source });
 };

@@ -22,6 +22,9 @@ export const iconGlyphs = {
   OpeningAccountCenter: "person-add-outline",
   liuhe: "images-outline",
   betRecord: "receipt-outline",
+  BettingPlatform: "receipt-outline",
+  IM: "chatbubbles-outline",
+  Kefu: "headset-outline",
   "posaga-pc-hz": "swap-horizontal-outline",
 
   retry: "refresh-circle-outline",
