@@ -35,7 +35,7 @@ export type PageHeaderProps = {
 /** A page's header, in the clothes that the operator chose for the app. */
 export const PageHeader = ({
   title,
-  left = <BackButton />,
+  left,
   center,
   right,
   headerBgColor,
@@ -48,7 +48,7 @@ export const PageHeader = ({
   const bar = {
     backgroundColor: headerBgColor || theme.headerBgColor,
     style: headerBoxStyle,
-    left,
+    left: left !== undefined ? left : <BackButton />,
   };
   const titled =
     center !== undefined ? (
