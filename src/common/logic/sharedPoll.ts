@@ -8,7 +8,6 @@ export interface PollHold<Question, Answer> {
 export interface SharedPoll<Question, Answer> {
   /** One hold for each screen that wants the poll to run. */
   hold(): PollHold<Question, Answer>;
-  releaseAll(): void;
 }
 
 /**
@@ -44,12 +43,6 @@ export function sharedPoll<Answer, Question = void>(options: {
     fetch(questions[questions.length - 1] as Question).catch(() => undefined);
   };
 
-  const stopWhenUnwanted = () => {
-    if (held.size > 0) return;
-    clearInterval(timer);
-    timer = undefined;
-  };
-
   return {
     hold() {
       const holder = {};
@@ -63,13 +56,9 @@ export function sharedPoll<Answer, Question = void>(options: {
         },
         release() {
           held.delete(holder);
-          stopWhenUnwanted();
+          if (held.size === 0) clearInterval(timer);
         },
       };
-    },
-    releaseAll() {
-      held.clear();
-      stopWhenUnwanted();
     },
   };
 }

@@ -14,7 +14,6 @@ import type { AppConfig, ServiceConfig } from "../config/types";
 import { storeParts } from "../connect";
 import { clearPlatformListBalance } from "../dsf/operations";
 import type { AppThunk } from "../index";
-import { releaseLatestPeriods } from "../lottery/latestPeriods";
 import {
   autoLogin,
   clearNoReadMsgTimer,
@@ -146,11 +145,10 @@ export const appInit = (): AppThunk<Promise<void>> => async (dispatch) => {
   storeParts().replaceWelcomeByHome();
 };
 
-/** Ends everything that belongs to the member. */
+/** Ends everything that belongs to the member. Periods are everybody's: they go on for a guest. */
 export const clearAll = (): AppThunk => (dispatch) => {
   dispatch(clearUser());
   dispatch(clearPlatformListBalance());
   dispatch(clearNoReadMsgTimer());
-  releaseLatestPeriods();
   dispatch(setImLoadFinish(false));
 };

@@ -42,9 +42,6 @@ export function holdLatestPeriods(): () => void {
   return hold.release;
 }
 
-/** Whoever still holds the periods lets go of them: the member's time is over. */
-export const releaseLatestPeriods = (): void => poll.releaseAll();
-
 /** Holds the latest periods while the screen is `active`, that is mounted and in focus. */
 export function useLatestPeriods(active: boolean): void {
   useEffect(() => (active ? holdLatestPeriods() : undefined), [active]);

@@ -100,7 +100,6 @@ describe("latest periods", () => {
     answer(path, ok([{ lotteryCode: "A", last: period }]));
   });
   afterEach(() => {
-    dispatch(clearAll());
     vi.useRealTimers();
   });
 
@@ -118,17 +117,18 @@ describe("latest periods", () => {
     expect(asked()).toBe(4);
   });
 
-  it("stop when the screen leaves before the first answer, and when the member does", async () => {
+  it("stop when the screen leaves before the first answer, not when a login ends", async () => {
     const give = later(path);
     holdLatestPeriods()();
     give(ok([]));
     await vi.advanceTimersByTimeAsync(30_000);
     expect(asked()).toBe(1);
 
-    holdLatestPeriods();
+    const release = holdLatestPeriods();
     dispatch(clearAll());
     await vi.advanceTimersByTimeAsync(30_000);
-    expect(asked()).toBe(2);
+    expect(asked()).toBe(4);
+    release();
   });
 
   it("stay the same records where a refresh changes nothing", async () => {
