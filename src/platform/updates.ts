@@ -9,7 +9,7 @@
 import * as Updates from "expo-updates";
 import { addUpdatesStateChangeListener } from "expo-updates/build/UpdatesEmitter";
 import { storage } from "./storage";
-import type { UpdatePackage, UpdateService } from "./updates.types";
+import type { InstallWatcher, UpdatePackage, UpdateService } from "./updates.types";
 
 interface ServerManifest {
   id?: string;
@@ -33,7 +33,34 @@ const toPackage = async (manifest: ServerManifest): Promise<UpdatePackage> => {
   };
 };
 
-let server: string | undefined;
+let server = "";
+
+/** The server that the running package came from; absent while the build's own scripts run. */
+const sourceKey = { key: "UPDATESOURCE" };
+
+/**
+ * Where the native part looks for packages. It remembers this, and starts only what came from there:
+ * so when nothing new arrives it must be what it was, or the next start misses the package in use.
+ */
+const takeFrom = (address: string | undefined) =>
+  Updates.setUpdateURLAndRequestHeadersOverride(
+    address === undefined ? null : { updateUrl: updateUrl(address), requestHeaders: {} },
+  );
+
+/** Puts the package on offer where the next start finds it; false when there is none after all. */
+async function download(onStep: InstallWatcher["onStep"]): Promise<boolean> {
+  const found = await Updates.checkForUpdateAsync();
+  if (!found.isAvailable) return false;
+  onStep("downloading");
+  const fetched = await Updates.fetchUpdateAsync();
+  if (!fetched.isNew) return false;
+  onStep("installing");
+  if (found.manifest && "id" in found.manifest) {
+    await storage.save({ ...triedKey, data: found.manifest.id });
+  }
+  await storage.save({ ...sourceKey, data: server });
+  return true;
+}
 
 export const updates: UpdateService = {
   async check(address) {
@@ -62,30 +89,22 @@ export const updates: UpdateService = {
         onProgress({ receivedBytes: context.downloadProgress, totalBytes: 1 });
       }
     });
+    const source = await storage.load<string>(sourceKey).catch(() => undefined);
     try {
       onStep("checking");
-      if (server) {
-        Updates.setUpdateURLAndRequestHeadersOverride({
-          updateUrl: updateUrl(server),
-          requestHeaders: {},
-        });
+      takeFrom(server);
+      if (!(await download(onStep))) {
+        takeFrom(source);
+        return onStep("upToDate");
       }
-      const found = await Updates.checkForUpdateAsync();
-      if (!found.isAvailable) return onStep("upToDate");
-      onStep("downloading");
-      const fetched = await Updates.fetchUpdateAsync();
-      if (!fetched.isNew) return onStep("upToDate");
-      onStep("installing");
-      if (found.manifest && "id" in found.manifest) {
-        await storage.save({ ...triedKey, data: found.manifest.id });
-      }
-      onStep("installed");
-      await Updates.reloadAsync();
     } catch {
-      onStep("failed");
+      takeFrom(source);
+      return onStep("failed");
     } finally {
       watching.remove();
     }
+    onStep("installed");
+    await Updates.reloadAsync().catch(() => onStep("failed"));
   },
 
   /** The native part sees by itself whether a start went well. */
