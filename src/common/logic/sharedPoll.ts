@@ -8,6 +8,7 @@ export interface PollHold<Question, Answer> {
 export interface SharedPoll<Question, Answer> {
   /** One hold for each screen that wants the poll to run. */
   hold(): PollHold<Question, Answer>;
+  releaseAll(): void;
 }
 
 /**
@@ -43,6 +44,12 @@ export function sharedPoll<Answer, Question = void>(options: {
     fetch(questions[questions.length - 1] as Question).catch(() => undefined);
   };
 
+  const stopWhenUnwanted = () => {
+    if (held.size > 0) return;
+    clearInterval(timer);
+    timer = undefined;
+  };
+
   return {
     hold() {
       const holder = {};
@@ -56,9 +63,13 @@ export function sharedPoll<Answer, Question = void>(options: {
         },
         release() {
           held.delete(holder);
-          if (held.size === 0) clearInterval(timer);
+          stopWhenUnwanted();
         },
       };
+    },
+    releaseAll() {
+      held.clear();
+      stopWhenUnwanted();
     },
   };
 }

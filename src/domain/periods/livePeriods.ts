@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { dispatch, store } from "@/store";
-import { getAllLotteryList, holdLatestPeriods } from "@/store/lottery/operations";
+import { getAllLotteryList, useLatestPeriods } from "@/store/lottery/operations";
 import { setLotteryLatelyLpVo } from "@/store/lottery/state";
 import { createPeriodKeeper } from "./periodKeeper";
 import { serverClock } from "./serverClock";
@@ -33,9 +33,10 @@ function keepPeriods(): () => void {
  * periods in the store fresh, and moves each lottery on when its period ends.
  */
 export function useLivePeriods(active = true): void {
+  useLatestPeriods(active);
   useEffect(() => {
     if (!active) return;
-    const release = [keepPeriods(), serverClock.hold(), holdLatestPeriods()];
+    const release = [keepPeriods(), serverClock.hold()];
     return () => {
       for (const end of release) end();
     };

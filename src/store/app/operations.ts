@@ -14,6 +14,7 @@ import type { AppConfig, ServiceConfig } from "../config/types";
 import { storeParts } from "../connect";
 import { clearPlatformListBalance } from "../dsf/operations";
 import type { AppThunk } from "../index";
+import { releaseLatestPeriods } from "../lottery/latestPeriods";
 import {
   autoLogin,
   clearNoReadMsgTimer,
@@ -145,10 +146,11 @@ export const appInit = (): AppThunk<Promise<void>> => async (dispatch) => {
   storeParts().replaceWelcomeByHome();
 };
 
-/** Ends everything that belongs to the member. Periods are everybody's: they go on for a guest. */
+/** Ends everything that belongs to the member. */
 export const clearAll = (): AppThunk => (dispatch) => {
   dispatch(clearUser());
   dispatch(clearPlatformListBalance());
   dispatch(clearNoReadMsgTimer());
+  releaseLatestPeriods();
   dispatch(setImLoadFinish(false));
 };

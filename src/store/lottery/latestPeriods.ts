@@ -1,5 +1,6 @@
-import { useEffect } from "react";
+import { useEffect, useSyncExternalStore } from "react";
 import { keepEqual } from "@/common/logic/keepEqual";
+import { liveState } from "@/common/logic/liveState";
 import { sharedPoll } from "@/common/logic/timing";
 import { ApigetAllLotteryList } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
@@ -42,7 +43,18 @@ export function holdLatestPeriods(): () => void {
   return hold.release;
 }
 
+/** How often the holds have been ended from outside. */
+const releases = liveState({ count: 0 });
+
+/** The member's time is over: every hold ends. A screen that is still in front takes a new one. */
+export const releaseLatestPeriods = (): void => {
+  poll.releaseAll();
+  releases.set({ count: releases.get().count + 1 });
+};
+
 /** Holds the latest periods while the screen is `active`, that is mounted and in focus. */
 export function useLatestPeriods(active: boolean): void {
-  useEffect(() => (active ? holdLatestPeriods() : undefined), [active]);
+  const { count } = useSyncExternalStore(releases.subscribe, releases.get);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each release asks for a new hold.
+  useEffect(() => (active ? holdLatestPeriods() : undefined), [active, count]);
 }

@@ -117,18 +117,17 @@ describe("latest periods", () => {
     expect(asked()).toBe(4);
   });
 
-  it("stop when the screen leaves before the first answer, not when a login ends", async () => {
+  it("stop when the screen leaves before the first answer, and when the member does", async () => {
     const give = later(path);
     holdLatestPeriods()();
     give(ok([]));
     await vi.advanceTimersByTimeAsync(30_000);
     expect(asked()).toBe(1);
 
-    const release = holdLatestPeriods();
+    holdLatestPeriods();
     dispatch(clearAll());
     await vi.advanceTimersByTimeAsync(30_000);
-    expect(asked()).toBe(4);
-    release();
+    expect(asked()).toBe(2);
   });
 
   it("stay the same records where a refresh changes nothing", async () => {
