@@ -87,12 +87,15 @@ export function DefaultHome() {
           propsStyles={gridStyles}
           headerComp={
             <>
-              <View style={styles.fullWidth}>
-                <BannerCarousel
-                  banners={home.bannerList}
-                  onPress={({ jumpUrl }) => openBannerJumpUrl(jumpUrl)}
-                />
-              </View>
+              {/* An operator without banners leaves nothing to wait for. */}
+              {loaded && home.bannerList.length === 0 ? null : (
+                <View style={styles.fullWidth}>
+                  <BannerCarousel
+                    banners={home.bannerList}
+                    onPress={({ jumpUrl }) => openBannerJumpUrl(jumpUrl)}
+                  />
+                </View>
+              )}
               <NoticeMarqueeBar noticeScrolList={home.noticeScrolList} />
               <HomeQuickEntryBar />
               <VerticalSpacer size={Screen.width(24)} />
