@@ -50,6 +50,8 @@ const styles = StyleSheet.create({
     pointerEvents: "box-none",
   },
   box: {
+    // Below the middle, where the failed screen's own toast stands.
+    marginTop: Screen.height(360),
     padding: Screen.size(30),
     borderRadius: Screen.size(16),
     backgroundColor: "rgba(0,0,0,0.95)",
