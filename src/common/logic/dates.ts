@@ -98,6 +98,6 @@ export const getCurrentMonthLastTime = (): Date => endOfDay(dayOfMonth(1, 0));
 export const prevMonthFirstDay = (): Date => startOfDay(dayOfMonth(-1, 1));
 export const prevMonthLastTime = (): Date => endOfDay(dayOfMonth(0, 0));
 
-/** Shifts an instant so that the phone's local fields read as the UTC+8 wall clock. */
+/** An instant whose local calendar fields read as the UTC+8 wall clock at `time`. */
 export const translateZone = (time: number): number =>
-  time + (new Date().getTimezoneOffset() + 480) * 60_000;
+  time + (new Date(time).getTimezoneOffset() + 480) * 60_000;

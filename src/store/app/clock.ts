@@ -1,7 +1,5 @@
 import { store } from "../index";
 
-export { translateZone } from "./clockOffset";
-
 /**
  * The server's time now, as an instant whose local calendar fields read as its wall clock (UTC+8).
  * Periods and other dates of the server, read as local dates, are compared with it.
