@@ -1,7 +1,7 @@
-import { useSyncExternalStore } from "react";
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from "react-native";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { EntryField } from "./EntryField";
 import type { FieldLook } from "./looks";
 import type { PictureCaptcha } from "./pictureCaptcha";
@@ -16,7 +16,7 @@ interface CodeFieldProps {
 
 /** The code of the picture beside it; a tap on the picture brings another one. */
 export function CodeField({ picture, ...field }: CodeFieldProps) {
-  const { source } = useSyncExternalStore(picture.subscribe, picture.get);
+  const { source } = useLiveState(picture);
   return (
     <EntryField {...field} field="verifyCode" placeholder="请输入验证码">
       <TouchableOpacity

@@ -1,4 +1,5 @@
-import { useEffect, useState, useSyncExternalStore } from "react";
+import { useEffect, useState } from "react";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { useAppSelector } from "@/store";
 import { openHostedCaptcha, openSelfHostedCaptcha } from "../captcha/openCaptchas";
 import { askIdentity } from "../identity/askIdentity";
@@ -11,7 +12,7 @@ export function useLoginForm() {
     createLoginForm({ openHostedCaptcha, openSelfHostedCaptcha, askIdentity }),
   );
   useEffect(() => form.start(), [form]);
-  const state = useSyncExternalStore(form.state.subscribe, form.state.get);
+  const state = useLiveState(form.state);
   const parameters = useAppSelector((store) => store.App.serviceConfig);
   return { form, state, asksForCode: dueCaptcha(state, parameters) === "picture" };
 }

@@ -1,4 +1,5 @@
-import { useEffect, useState, useSyncExternalStore } from "react";
+import { useEffect, useState } from "react";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { NavigationUtil } from "@/shell/navigation";
 import { useAppSelector } from "@/store";
 import { openHostedCaptcha, openSelfHostedCaptcha } from "../captcha/openCaptchas";
@@ -18,7 +19,7 @@ const popups = {
 export function useRegisterForm() {
   const [form] = useState(() => createRegisterForm(popups));
   useEffect(() => form.start(), [form]);
-  const state = useSyncExternalStore(form.state.subscribe, form.state.get);
+  const state = useLiveState(form.state);
   const parameters = useAppSelector((store) => store.App.serviceConfig);
   return { form, state, parameters };
 }

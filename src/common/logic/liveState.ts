@@ -5,8 +5,8 @@ export interface LiveState<State extends object> {
 }
 
 /**
- * State that steps without React read and write at any moment and that a screen follows with
- * `useSyncExternalStore(state.subscribe, state.get)`.
+ * State that steps without React read and write at any moment, and that a screen follows with
+ * `useLiveState`.
  */
 export function liveState<State extends object>(initial: State): LiveState<State> {
   let state = initial;

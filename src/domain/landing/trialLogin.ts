@@ -1,5 +1,5 @@
-import { useSyncExternalStore } from "react";
 import { liveState } from "@/common/logic/liveState";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { ApiRegister } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { enterHome } from "./landing";
@@ -20,5 +20,4 @@ export async function tryPlay(): Promise<void> {
 }
 
 /** Whether a trial account is being opened. */
-export const useTryLoading = (): boolean =>
-  useSyncExternalStore(trial.subscribe, () => trial.get().loading);
+export const useTryLoading = (): boolean => useLiveState(trial, ({ loading }) => loading);

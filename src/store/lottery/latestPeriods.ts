@@ -1,7 +1,8 @@
-import { useEffect, useSyncExternalStore } from "react";
+import { useEffect } from "react";
 import { keepEqual } from "@/common/logic/keepEqual";
 import { liveState } from "@/common/logic/liveState";
 import { sharedPoll } from "@/common/logic/timing";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { ApigetAllLotteryList } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { type AppThunk, dispatch } from "../index";
@@ -54,7 +55,7 @@ export const releaseLatestPeriods = (): void => {
 
 /** Holds the latest periods while the screen is `active`, that is mounted and in focus. */
 export function useLatestPeriods(active: boolean): void {
-  const { count } = useSyncExternalStore(releases.subscribe, releases.get);
+  const { count } = useLiveState(releases);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each release asks for a new hold.
   useEffect(() => (active ? holdLatestPeriods() : undefined), [active, count]);
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useRef, useState, useSyncExternalStore } from "react";
+import { useEffect, useRef, useState } from "react";
 import {
   ActivityIndicator,
   FlatList,
@@ -12,6 +12,7 @@ import { isOn, same } from "@/common/logic/isOn";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { useClock, useRunningClock } from "@/domain/periods/serverClock";
 import { ApigetLongqueueList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -52,7 +53,7 @@ export function Changlong({ route }: ScreenProps<"Changlong">) {
       ),
     ),
   );
-  const { records, pageState, status } = useSyncExternalStore(list.state.subscribe, list.state.get);
+  const { records, pageState, status } = useLiveState(list.state);
 
   useRunningClock(useIsFocused());
   useEffect(() => {
@@ -143,7 +144,7 @@ export function Changlong({ route }: ScreenProps<"Changlong">) {
 }
 
 function LongDragonListFooter({ list }: { list: LongDragonList }) {
-  const state = useSyncExternalStore(list.state.subscribe, list.state.get);
+  const state = useLiveState(list.state);
   const { status } = state;
   if (status === "more") return <ActivityIndicator style={styles.spinner} color="#999" />;
   const text = {

@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useState, useSyncExternalStore } from "react";
+import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
 import { accMul, toFixed2 } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
@@ -7,6 +7,7 @@ import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { ListFooter } from "@/common/ui/ListFooter";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { takeFromBasket, useBasket } from "@/domain/betting/basket";
 import { chaseLimits } from "@/domain/betting/chasePlan";
 import { orderTotals, recordOf } from "@/domain/betting/order";
@@ -47,7 +48,7 @@ export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrd
       toast: (message) => RT.toast(message),
     }),
   );
-  const state = useSyncExternalStore(controller.state.subscribe, controller.state.get);
+  const state = useLiveState(controller.state);
   const { index, periodsNumberList: rows, chaseIsStop, getPeriodsLoading } = state;
 
   useLivePeriods(isFocused);

@@ -4,6 +4,7 @@ import { LoadingView } from "@/common/ui/LoadingView";
 import { RetryView } from "@/common/ui/RetryView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
 import type { PlaywayNode } from "@/net/catalogue";
 import { useTheme } from "@/store/config/theme";
 import type { NumberPicker } from "./numberPicker";
@@ -13,7 +14,6 @@ import { PickRows } from "./PickRows";
 import { PositionBoxes } from "./PositionBoxes";
 import { playsOf } from "./picks";
 import { TypedEntries } from "./TypedEntries";
-import { usePicker } from "./usePicker";
 
 interface LotteryNumbPickerProps {
   picker: NumberPicker;
@@ -40,8 +40,8 @@ export function LotteryNumbPicker({ picker, playwayTree }: LotteryNumbPickerProp
 
 function GroupButton({ picker, group }: { picker: NumberPicker; group: PlaywayNode }) {
   const code = group.playwayTypeCode;
-  const isOpen = usePicker(picker, (state) => state.playwayGroupCurr?.playwayTypeCode === code);
-  const hasBets = usePicker(picker, ({ creditSelectArr }) =>
+  const isOpen = useLiveState(picker, (state) => state.playwayGroupCurr?.playwayTypeCode === code);
+  const hasBets = useLiveState(picker, ({ creditSelectArr }) =>
     creditSelectArr.some(({ playwayTypeCode }) => playwayTypeCode === code),
   );
   const open = () => {
@@ -60,8 +60,8 @@ function GroupButton({ picker, group }: { picker: NumberPicker; group: PlaywayNo
 }
 
 function PlayBar({ picker }: { picker: NumberPicker }) {
-  const group = usePicker(picker, (state) => state.playwayGroupCurr);
-  const current = usePicker(picker, (state) => state.playwayCurr?.playwayCode);
+  const group = useLiveState(picker, (state) => state.playwayGroupCurr);
+  const current = useLiveState(picker, (state) => state.playwayCurr?.playwayCode);
   const bar = useRef<ScrollView>(null);
   const groupCode = group?.playwayTypeCode;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another group starts at its first play
@@ -95,11 +95,11 @@ function PlayBar({ picker }: { picker: NumberPicker }) {
 
 function PlayContent({ picker }: { picker: NumberPicker }) {
   const { themeColor } = useTheme();
-  const pickConfig = usePicker(picker, (state) => state.pickConfig);
-  const play = usePicker(picker, (state) => state.playwayCurr);
-  const loading = usePicker(picker, (state) => state.seekLoading);
-  const records = usePicker(picker, (state) => state.MemRewardSeekArrOrigin);
-  const hasOddsByOption = usePicker(picker, (state) => state.MemRewardSeekArr.length > 0);
+  const pickConfig = useLiveState(picker, (state) => state.pickConfig);
+  const play = useLiveState(picker, (state) => state.playwayCurr);
+  const loading = useLiveState(picker, (state) => state.seekLoading);
+  const records = useLiveState(picker, (state) => state.MemRewardSeekArrOrigin);
+  const hasOddsByOption = useLiveState(picker, (state) => state.MemRewardSeekArr.length > 0);
   if (!play) return null;
   // The server offers a play that this version doesn't know: the others can still be chosen.
   if (!pickConfig) return <RetryView color={themeColor} tryTips="" tips="暂无开启的玩法" />;

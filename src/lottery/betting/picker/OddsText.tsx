@@ -1,17 +1,17 @@
 import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
 import type { MemRewardSeekBarVo } from "@/net/catalogue";
 import { getCommonConfig } from "@/store/config/read";
 import { lotteryOddsCut } from "@/store/money";
 import type { NumberPicker } from "./numberPicker";
 import { oddsFactor, oddsNow } from "./odds";
-import { usePicker } from "./usePicker";
 
 /** The odds of a record as they are now: they follow the rebate that the member takes. */
 export function useOddsText(picker: NumberPicker, record: MemRewardSeekBarVo | undefined): string {
-  const rpRateCurrent = usePicker(picker, (state) => state.rpRateCurrent);
-  const rpRateCurrentMax = usePicker(picker, (state) => state.rpRateCurrentMax);
+  const rpRateCurrent = useLiveState(picker, (state) => state.rpRateCurrent);
+  const rpRateCurrentMax = useLiveState(picker, (state) => state.rpRateCurrentMax);
   if (!record) return "";
   const factor = oddsFactor(
     picker.get().lotteryTypeCode,
@@ -22,7 +22,7 @@ export function useOddsText(picker: NumberPicker, record: MemRewardSeekBarVo | u
 
 /** The odds under the option at this place of its row. */
 export function OddsText({ picker, index }: { picker: NumberPicker; index: number }) {
-  const record = usePicker(picker, ({ MemRewardSeekArr }) => MemRewardSeekArr[index]);
+  const record = useLiveState(picker, ({ MemRewardSeekArr }) => MemRewardSeekArr[index]);
   return (
     <Text numberOfLines={1} style={styles.odds} testID="option-odds">
       {useOddsText(picker, record)}

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableWithoutFeedback, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { Car } from "@/domain/draws/Car";
 import { Die } from "@/domain/draws/Die";
 import { waveFills } from "@/domain/draws/WaveBall";
@@ -17,7 +18,6 @@ import type {
 import type { NumberPicker } from "./numberPicker";
 import { OddsText } from "./OddsText";
 import { pressOption } from "./picks";
-import { usePicker } from "./usePicker";
 
 export interface PickOptionProps {
   picker: NumberPicker;
@@ -58,7 +58,7 @@ interface FaceProps extends PickOptionProps {
 function Frame({ shape, ...props }: FaceProps & { shape: ReturnType<typeof shapeOf> }) {
   const { picker, rowIndex, option } = props;
   const value = optionValue(option);
-  const isPicked = usePicker(picker, ({ selectArr }) =>
+  const isPicked = useLiveState(picker, ({ selectArr }) =>
     pickedRow(selectArr, rowIndex).includes(value),
   );
   return (

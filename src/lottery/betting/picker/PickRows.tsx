@@ -2,12 +2,12 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { optionValue } from "@/domain/plays/selection";
 import type { FilterLabel, PickConfig, PickerRow } from "@/domain/plays/types";
 import type { NumberPicker } from "./numberPicker";
 import { PickOption } from "./PickOption";
 import { pressFilter } from "./picks";
-import { usePicker } from "./usePicker";
 import { ZodiacStrip } from "./ZodiacStrip";
 
 const filterLabels: readonly FilterLabel[] = ["全", "大", "小", "奇", "偶", "清"];
@@ -33,7 +33,7 @@ interface RowProps {
 
 function Row({ picker, pickConfig, row, rowIndex }: RowProps) {
   const options = row.ballList ?? pickConfig.ballList ?? [];
-  const hasOdds = usePicker(
+  const hasOdds = useLiveState(
     picker,
     ({ MemRewardSeekArr }) =>
       MemRewardSeekArr.length > 0 && MemRewardSeekArr.length === options.length,

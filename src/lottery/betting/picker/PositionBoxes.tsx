@@ -2,10 +2,10 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
 import type { PositionCode } from "@/domain/plays/types";
 import type { NumberPicker } from "./numberPicker";
 import { pressPosition } from "./picks";
-import { usePicker } from "./usePicker";
 
 const places: readonly [PositionCode, string][] = [
   ["W", "万位"],
@@ -17,7 +17,7 @@ const places: readonly [PositionCode, string][] = [
 
 /** The places of the draw that a bet is on. */
 export function PositionBoxes({ picker }: { picker: NumberPicker }) {
-  const position = usePicker(picker, (state) => state.position);
+  const position = useLiveState(picker, (state) => state.position);
   if (!position) return null;
   return (
     <View style={styles.line}>

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
 import type { NumberPicker } from "./numberPicker";
 import { randomEntry, typeEntries } from "./picks";
-import { usePicker } from "./usePicker";
 
 const tips = [
   "1.多注号码每行一注，或[,],[;]分割",
@@ -13,7 +13,7 @@ const tips = [
 
 /** Bets that the member types or pastes. */
 export function TypedEntries({ picker }: { picker: NumberPicker }) {
-  const text = usePicker(picker, ({ simplexValue }) => simplexValue);
+  const text = useLiveState(picker, ({ simplexValue }) => simplexValue);
   return (
     <View>
       <View style={styles.head}>

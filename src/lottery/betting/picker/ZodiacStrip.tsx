@@ -3,6 +3,7 @@ import { same } from "@/common/logic/isOn";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { recordOf } from "@/domain/betting/order";
 import { getCurrYearAnimal } from "@/domain/draws/drawZodiac";
 import { findAnimalImgName, type ZodiacSign, zodiacSort } from "@/domain/draws/zodiac";
@@ -10,7 +11,6 @@ import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
 import type { NumberPicker } from "./numberPicker";
 import { hasWholeSign, pressSign } from "./picks";
-import { usePicker } from "./usePicker";
 
 /** The twelve signs of the year in which the period on sale is drawn; each picks its numbers. */
 export function ZodiacStrip({ picker }: { picker: NumberPicker }) {
@@ -33,7 +33,7 @@ export function ZodiacStrip({ picker }: { picker: NumberPicker }) {
 function SignButton({ picker, sign }: { picker: NumberPicker; sign: ZodiacSign }) {
   const { cdn } = useConfig("site_config");
   const pictures = useConfig("lottery_config").zodiacBgList;
-  const isWhole = usePicker(picker, (state) => hasWholeSign(state, sign));
+  const isWhole = useLiveState(picker, (state) => hasWholeSign(state, sign));
   const picture = pictures?.length ? findAnimalImgName(pictures, sign.name) : "";
   return (
     <Pressable

@@ -1,4 +1,5 @@
-import { useEffect, useSyncExternalStore } from "react";
+import { useEffect } from "react";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { useClock } from "@/domain/periods/serverClock";
 import {
   ApigetLatelyDrawedPeriods,
@@ -35,7 +36,7 @@ export function useRecentDraws(
   record: LatelyPeriods | undefined,
   active: boolean,
 ): readonly DrawnPeriod[] {
-  const state = useSyncExternalStore(recent.subscribe, recent.get, recent.get);
+  const state = useLiveState(recent);
   const draws = shownDraws(state, record, lotteryTypeCode);
 
   useEffect(() => {

@@ -4,13 +4,13 @@ import { accMul } from "@/common/logic/decimal";
 import { PopView } from "@/common/overlay/PopView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { countBets } from "@/domain/betting/playSelection";
 import { getCommonConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import type { NumberPicker } from "../picker/numberPicker";
 import { highestOdds, oddsFactor } from "../picker/odds";
 import { clearPicks, hasPicks } from "../picker/picks";
-import { usePicker } from "../picker/usePicker";
 import { unitOptions } from "../settings/options";
 
 interface BottomBarProps {
@@ -36,7 +36,7 @@ export function BottomBar({ picker, addRandomBets, confirm }: BottomBarProps) {
 
 function RandomOrReset({ picker, addRandomBets }: Omit<BottomBarProps, "confirm">) {
   const texts = useTranslateText();
-  const isEmpty = usePicker(
+  const isEmpty = useLiveState(
     picker,
     ({ selectArr, simplexValue }) => !hasPicks(selectArr) && simplexValue === "",
   );
@@ -82,8 +82,8 @@ function RandomOrReset({ picker, addRandomBets }: Omit<BottomBarProps, "confirm"
 
 function Totals({ picker }: Pick<BottomBarProps, "picker">) {
   const texts = useTranslateText();
-  const bets = usePicker(picker, ({ creditSelectArr }) => countBets(creditSelectArr));
-  const mode = usePicker(picker, (state) => state.mode);
+  const bets = useLiveState(picker, ({ creditSelectArr }) => countBets(creditSelectArr));
+  const mode = useLiveState(picker, (state) => state.mode);
   const unit = unitOptions(1, texts.amountUnit.name).find((option) => option.mode === mode);
   return (
     <Text style={styles.totals} testID="totals">
@@ -98,11 +98,11 @@ function Totals({ picker }: Pick<BottomBarProps, "picker">) {
 }
 
 function HighestOdds({ picker }: Pick<BottomBarProps, "picker">) {
-  const record = usePicker(picker, (state) => state.MemRewardSeek);
-  const mode = usePicker(picker, (state) => state.mode);
-  const betMultiple = usePicker(picker, (state) => state.betMultiple);
-  const rpRateCurrent = usePicker(picker, (state) => state.rpRateCurrent);
-  const rpRateCurrentMax = usePicker(picker, (state) => state.rpRateCurrentMax);
+  const record = useLiveState(picker, (state) => state.MemRewardSeek);
+  const mode = useLiveState(picker, (state) => state.mode);
+  const betMultiple = useLiveState(picker, (state) => state.betMultiple);
+  const rpRateCurrent = useLiveState(picker, (state) => state.rpRateCurrent);
+  const rpRateCurrentMax = useLiveState(picker, (state) => state.rpRateCurrentMax);
   if (!record) return null;
   const factor = oddsFactor(
     picker.get().lotteryTypeCode,
@@ -118,7 +118,7 @@ function HighestOdds({ picker }: Pick<BottomBarProps, "picker">) {
 
 function ConfirmButton({ picker, confirm }: Pick<BottomBarProps, "picker" | "confirm">) {
   const { buttonColor, buttonFrontColor } = useTheme();
-  const hasBets = usePicker(picker, ({ creditSelectArr }) => countBets(creditSelectArr) > 0);
+  const hasBets = useLiveState(picker, ({ creditSelectArr }) => countBets(creditSelectArr) > 0);
   return (
     <Pressable
       testID="confirm-bets"

@@ -9,6 +9,7 @@ import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { RetryView } from "@/common/ui/RetryView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { usePage } from "@/common/ui/usePage";
 import { basketRecords, setBasket } from "@/domain/betting/basket";
 import { recordOf } from "@/domain/betting/order";
@@ -32,7 +33,6 @@ import { LotteryHeader } from "../header/LotteryHeader";
 import { LotteryNumbPicker } from "../picker/LotteryNumbPicker";
 import { createNumberPicker, type NumberPicker } from "../picker/numberPicker";
 import { clearPicks, type PickerState, randomBets } from "../picker/picks";
-import { usePicker } from "../picker/usePicker";
 import { LotteryPeriodsList } from "../recentDraws/LotteryPeriodsList";
 import { PeriodsBar } from "../recentDraws/PeriodsBar";
 import { phoneDraws, useRecentDraws } from "../recentDraws/useRecentDraws";
@@ -224,7 +224,7 @@ function Settings({
   picker: NumberPicker;
   lotteryName: string;
 }) {
-  const state = usePicker(picker, (whole) => whole);
+  const state = useLiveState(picker, (whole) => whole);
   return (
     <LotteryBetSetting ref={ref} {...state} lotteryName={lotteryName} updateMyState={picker.set} />
   );
@@ -240,7 +240,7 @@ function Title({
   onPress?: () => void;
 }) {
   const { headerColor } = useTheme();
-  const playwayName = usePicker(picker, (state) => state.playwayCurr?.playwayName);
+  const playwayName = useLiveState(picker, (state) => state.playwayCurr?.playwayName);
   return (
     <Pressable
       testID="bet-title"
