@@ -1,5 +1,5 @@
 import { NavigationContext } from "@react-navigation/native";
-import { use, useEffect, useRef } from "react";
+import { use, useEffect, useEffectEvent } from "react";
 
 /**
  * Calls `returned` whenever the member comes back to the screen. Outside a screen, in an overlay,
@@ -7,10 +7,7 @@ import { use, useEffect, useRef } from "react";
  */
 export function useScreenReturn(returned: () => void): void {
   const navigation = use(NavigationContext);
-  const newest = useRef(returned);
-  useEffect(() => {
-    newest.current = returned;
-  });
+  const tell = useEffectEvent(returned);
   useEffect(() => {
     if (!navigation) return;
     let left = !navigation.isFocused();
@@ -19,7 +16,7 @@ export function useScreenReturn(returned: () => void): void {
         left = true;
       }),
       navigation.addListener("focus", () => {
-        if (left) newest.current();
+        if (left) tell();
         left = false;
       }),
     ];

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useRef } from "react";
+import { type ComponentType, useEffect, useEffectEvent } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 import { Text } from "@/common/ui/Text";
 import { clockText, countdownDigits } from "./countdown";
@@ -29,13 +29,10 @@ export function CountdownText({ endDate, endCountDown, Template, style }: Countd
   const digits = useClock((now) => countdownDigits(end, now));
   const ended = useClock((now) => now > 0 && end > 0 && end <= now);
 
-  const onEnd = useRef(endCountDown);
-  useEffect(() => {
-    onEnd.current = endCountDown;
-  });
+  const tell = useEffectEvent(() => endCountDown?.());
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new end that has passed counts too
   useEffect(() => {
-    if (ended) onEnd.current?.();
+    if (ended) tell();
   }, [ended, end]);
 
   if (Template) return <Template date={digits} />;

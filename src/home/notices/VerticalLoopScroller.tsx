@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useIsInView } from "../useIsInView";
 import { nextStep, repetitions } from "./loopRows";
@@ -29,26 +29,23 @@ export function VerticalLoopScroller<Item>({
   const rowHeight = height / slidesPerView;
   const isInView = useIsInView();
   const passed = useRef(0);
-  const items = useRef(data.length);
-  useEffect(() => {
-    items.current = data.length;
-  });
 
+  const move = useEffectEvent(() => {
+    const { step, startsOver } = nextStep(passed.current, data.length);
+    passed.current = step;
+    if (startsOver) place.setValue(0);
+    Animated.timing(place, {
+      toValue: -step * rowHeight,
+      duration: durationTime,
+      useNativeDriver: Platform.OS !== "web",
+      isInteraction: false,
+    }).start();
+  });
   useEffect(() => {
     if (!isInView) return;
-    const timer = setInterval(() => {
-      const { step, startsOver } = nextStep(passed.current, items.current);
-      passed.current = step;
-      if (startsOver) place.setValue(0);
-      Animated.timing(place, {
-        toValue: -step * rowHeight,
-        duration: durationTime,
-        useNativeDriver: Platform.OS !== "web",
-        isInteraction: false,
-      }).start();
-    }, loopTime);
+    const timer = setInterval(() => move(), loopTime);
     return () => clearInterval(timer);
-  }, [place, rowHeight, loopTime, durationTime, isInView]);
+  }, [loopTime, isInView]);
 
   const times = Array.from({ length: repetitions(data.length, slidesPerView) }, (_, time) => time);
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 
 /**
  * Calls `closed` each time that betting on the period named `onSale` has ended and another one, or
@@ -9,14 +9,13 @@ export function usePeriodClosed(
   active: boolean,
   closed: (onSale: string | undefined) => void,
 ): void {
-  const newest = useRef({ active, closed });
-  useEffect(() => {
-    newest.current = { active, closed };
+  const tell = useEffectEvent(() => {
+    if (active) closed(onSale);
   });
   const before = useRef(onSale);
   useEffect(() => {
     const hasClosed = before.current !== undefined && before.current !== onSale;
     before.current = onSale;
-    if (hasClosed && newest.current.active) newest.current.closed(onSale);
+    if (hasClosed) tell();
   }, [onSale]);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { Keyboard, Pressable, StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOn, same } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
@@ -35,17 +35,11 @@ export function BetSettingPanel({ submission, periodsNumber, close, ...bet }: Pa
   const multipleField = useRef<TextInputHandle>(null);
 
   // Whoever took the popup away, nothing more is sent for it, and its screen may open it again.
-  const gone = useRef(close);
-  useEffect(() => {
-    gone.current = close;
+  const leave = useEffectEvent(() => {
+    submission.leave();
+    close();
   });
-  useEffect(
-    () => () => {
-      submission.leave();
-      gone.current();
-    },
-    [submission],
-  );
+  useEffect(() => () => leave(), []);
 
   const bets = countBets(bet.creditSelectArr);
   const namesPeriod = same(cutoffStyle, 10) || same(cutoffStyle, 20);
