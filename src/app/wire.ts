@@ -5,7 +5,7 @@ import { phoneHost } from "@/domain/plays/phoneHost";
 import { baseUrl, connectClient } from "@/net/client";
 import { getSign } from "@/net/sign";
 import { openURLasync } from "@/shell/links";
-import { ToLoginAlert } from "@/shell/loginAlert";
+import { showLoginAlert } from "@/shell/loginAlert";
 import { NavigationUtil, whenNavigationReady } from "@/shell/navigation";
 import { NetCheckPop } from "@/shell/netCheck/NetCheckPop";
 import { showMessagePopup } from "@/shell/popups/MessagePopup";
@@ -36,7 +36,7 @@ connectClient({
     configValue("off_line_config")?.is_error_alter === "y" &&
     !configValue("app_config").template?.isLoginFirst,
   goPage: (route, params) => whenNavigationReady(() => NavigationUtil.goPage(route, params)),
-  showLoginAlert: () => ToLoginAlert.show(),
+  showLoginAlert,
   showNetworkPopup: () => NetCheckPop.showPop(),
 });
 

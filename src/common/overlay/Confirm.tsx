@@ -9,6 +9,7 @@ import {
 } from "react-native";
 import { Screen } from "../ui/Screen";
 import { Text } from "../ui/Text";
+import { askOverlay } from "./ask";
 import { PopView } from "./PopView";
 import { isOverlayOpen, type OverlayKey, ROVirivir, removeOverlay } from "./stack";
 import { useOverlay } from "./useOverlay";
@@ -63,6 +64,21 @@ export const Confirmalert = {
 };
 
 export const showConmfirmAlert = Confirmalert.show;
+
+/**
+ * Asks the member and waits: true for the confirm button, false for the other one, nothing when
+ * somebody else took the box away. Without a `cancelText` there is one button.
+ */
+export const askConfirm = (
+  question: Pick<ConfirmOptions, "title" | "text" | "content" | "confirmText" | "cancelText">,
+): Promise<boolean | undefined> =>
+  askOverlay<boolean>((answer) =>
+    confirmPop({
+      ...question,
+      onConfirm: () => answer(true),
+      onCancel: question.cancelText ? () => answer(false) : undefined,
+    }),
+  );
 
 /** A confirm box that stands in a screen and is switched by `visible`. */
 export function Confirm({ visible, ...options }: ConfirmOptions & { visible: boolean }) {

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { askOverlay } from "@/common/overlay/ask";
-import { ConfirmBox } from "@/common/overlay/Confirm";
-import { PopView } from "@/common/overlay/PopView";
+import { askConfirm } from "@/common/overlay/Confirm";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -13,19 +11,8 @@ import type { PlayDialog, PlayHost } from "./host";
 export const phoneHost: PlayHost = {
   toast: (message) => RT.toast(message),
   // A dialog that is closed from elsewhere is a refusal.
-  ask: async ({ title, lines, confirmText, cancelText }) =>
-    (await askOverlay<boolean>((answer) => (
-      <PopView>
-        <ConfirmBox
-          title={title}
-          content={<DialogLines lines={lines} />}
-          confirmText={confirmText}
-          onConfirm={() => answer(true)}
-          cancelText={cancelText}
-          onCancel={cancelText ? () => answer(false) : undefined}
-        />
-      </PopView>
-    ))) ?? false,
+  ask: async ({ lines, ...question }) =>
+    (await askConfirm({ ...question, content: <DialogLines lines={lines} /> })) ?? false,
   cutoffStyle: () => store.getState().App.serviceConfig.lottery_bet_cutoff_after_handle_style,
   displayWords: translateText,
 };

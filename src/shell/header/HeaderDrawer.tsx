@@ -3,7 +3,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { delay, once } from "@/common/logic/timing";
-import { Confirmalert } from "@/common/overlay/Confirm";
+import { askConfirm } from "@/common/overlay/Confirm";
 import { PopView } from "@/common/overlay/PopView";
 import { RT } from "@/common/overlay/RT";
 import { type OverlayKey, ROVirivir } from "@/common/overlay/stack";
@@ -58,19 +58,16 @@ const RightContent = ({ close }: Closable) => {
   const { _token, _userInfo, _app_config, _getPortraitsParseCdnImageUrl } = useAppProps();
   const { buttonColor, buttonFrontColor } = useTheme();
   const portrait = _getPortraitsParseCdnImageUrl(_userInfo.headIcon);
-  const askToLogOut = () => {
-    const question = Confirmalert.show({
+  const askToLogOut = async () => {
+    const leaves = await askConfirm({
       title: "安全登出 ",
       text: "确认要退出登录？",
       confirmText: "退出",
       cancelText: "取消",
-      onCancel: () => Confirmalert.hide(question),
-      onConfirm: () => {
-        Confirmalert.hide(question);
-        close();
-        logOut();
-      },
     });
+    if (!leaves) return;
+    close();
+    logOut();
   };
   return (
     <ScrollView contentContainerStyle={styles.scroll}>
