@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { askOverlay } from "@/common/overlay/ask";
 import { PopView } from "@/common/overlay/PopView";
-import { ROVirivir } from "@/common/overlay/stack";
 import { globalStyle } from "@/common/ui/globalStyle";
 import { Icon } from "@/common/ui/Icon";
 import { RetryView } from "@/common/ui/RetryView";
@@ -25,13 +25,7 @@ export interface CaptchaWindow {
 
 /** Shows a captcha page over everything. Answers with what the page hands out, or with nothing. */
 export const openCaptcha = (captcha: CaptchaWindow): Promise<unknown> =>
-  new Promise((resolve) => {
-    const end = (validate?: unknown) => {
-      resolve(validate);
-      ROVirivir.hide(key);
-    };
-    const key = ROVirivir.show(<CaptchaPopup {...captcha} onEnd={end} />);
-  });
+  askOverlay<unknown>((answer) => <CaptchaPopup {...captcha} onEnd={answer} />);
 
 interface CaptchaPopupProps extends CaptchaWindow {
   onEnd: (validate?: unknown) => void;
@@ -40,10 +34,6 @@ interface CaptchaPopupProps extends CaptchaWindow {
 function CaptchaPopup({ source, width, height, cover, host, onEnd }: CaptchaPopupProps) {
   const [failure, setFailure] = useState(source ? undefined : "没有可用的线路");
   const close = () => onEnd();
-
-  // Whoever clears all overlays must not leave the login waiting.
-  const leave = useEffectEvent(close);
-  useEffect(() => () => leave(), []);
 
   const receive = (text: string) => {
     const message = readMessage(text);

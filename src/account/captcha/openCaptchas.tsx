@@ -11,14 +11,13 @@ import { configValue } from "@/store/config/read";
 import { openCaptcha } from "./CaptchaPopup";
 import { captchaPage, getZHuaiKuaiHtml } from "./captchaPages";
 import { CARD_SIZE } from "./pageStyles";
-import type { OpenHostedCaptcha, OpenSelfHostedCaptcha } from "./types";
 
 /** The card has a fixed size, which a narrow phone's share of the design would cut. */
 const side = (window: number, margin: number) =>
   Math.max(CARD_SIZE, Math.min(Screen.width(668), window - Screen.width(margin)));
 
 /** The platform's own captcha: its page asks the platform itself, and hands out the whole answer. */
-export const openSelfHostedCaptcha: OpenSelfHostedCaptcha = async () => {
+export const openSelfHostedCaptcha = async (): Promise<string | undefined> => {
   const reply = (await openCaptcha({
     source: { html: captchaPage(baseUrl()) },
     width: side(globalStyle.windowWidth, 24),
@@ -60,7 +59,7 @@ const hostedPage = (captchaId: string): WebPageSource | undefined =>
     : undefined;
 
 /** The outside captcha service, on a page of our own or on the operator's copy of it. */
-export const openHostedCaptcha: OpenHostedCaptcha = async () => {
+export const openHostedCaptcha = async (): Promise<string | undefined> => {
   const captchaId = String(store.getState().App.serviceConfig.z_huakuai_captchaId ?? "");
   const mode: unknown = configValue("common_config").zHuakuaiLoadMode;
   const isBuiltIn = mode === undefined || (mode !== null && Number(mode) === 0);

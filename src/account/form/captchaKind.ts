@@ -4,14 +4,17 @@ import type { Answer } from "@/net/types";
 import { dispatch, store } from "@/store";
 import { setServiceConfig } from "@/store/app/state";
 import type { ServiceConfig } from "@/store/config/types";
-import type { OpenHostedCaptcha, OpenSelfHostedCaptcha } from "../captcha/types";
 
 export type Slider = "hosted" | "selfHosted";
 export type CaptchaKind = Slider | "picture";
 
+/**
+ * Each shows a slider captcha over the screen. It answers with the proof that the next login or
+ * registration sends as `zhuakuaiValidate`, or with nothing when the member closed it.
+ */
 export interface CaptchaPopups {
-  openHostedCaptcha: OpenHostedCaptcha;
-  openSelfHostedCaptcha: OpenSelfHostedCaptcha;
+  openHostedCaptcha(): Promise<string | undefined>;
+  openSelfHostedCaptcha(): Promise<string | undefined>;
 }
 
 const sliderTypes = { hosted: "100", selfHosted: "101" } as const;
