@@ -1,7 +1,7 @@
 import { connectWebPages } from "@/common/webpage/connection";
+import { phoneHost } from "@/domain/betting/phoneHost";
 import { connectLanding } from "@/domain/landing/landing";
 import { connectPlays } from "@/domain/plays/host";
-import { phoneHost } from "@/domain/plays/phoneHost";
 import { baseUrl, connectClient } from "@/net/client";
 import { getSign } from "@/net/sign";
 import { openURLasync } from "@/shell/links";

@@ -1,10 +1,10 @@
 import { accAdd } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
 import type { BetRecord } from "@/domain/plays/betRecord";
-import { checkIsNeedperiodsNumber } from "@/domain/plays/periods";
 import { serverText } from "@/domain/plays/serverText";
 import type { ChaseBetParams, NormalBetParams } from "@/net/catalogue";
 import type { ChaseRow } from "./chasePlan";
+import { checkIsNeedperiodsNumber } from "./closedPeriod";
 
 /** What the server reads of an order line. `BetRecord` has more, for the screens that show it. */
 export type BetLine = Pick<

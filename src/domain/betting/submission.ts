@@ -1,5 +1,5 @@
-import { checkLatestPeriodsNumber } from "@/domain/plays/periods";
 import { hasCode } from "@/net/reply";
+import { checkLatestPeriodsNumber } from "./closedPeriod";
 import type { BetOrder, NormalOrder } from "./order";
 
 /**

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { Ball, ballSize } from "./Ball";
-import { findNumbColor, type WaveColour } from "./zodiac";
+import { findNumbColor, type WaveColour } from "./waveColours";
 
 export const waveFills: Record<WaveColour, string> = {
   red: "#e75a62",

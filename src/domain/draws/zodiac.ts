@@ -1,7 +1,5 @@
 import { lunarYear } from "./lunarYear";
 
-export { findNumbColor, sebo, type WaveColour } from "../lotteries/waveColours";
-
 /** One sign with the numbers that belong to it in a lunar year. */
 export interface ZodiacSign {
   name: string;

@@ -2,12 +2,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { createBetParam } from "./betRecord";
 import { transNormaltoBet, transSimplextoBet } from "./betText";
 import { checkBet } from "./check";
-import { connectPlays, type PlayDialog } from "./host";
-import {
-  addLatelyDrawedPeriods,
-  checkIsNeedperiodsNumber,
-  checkLatestPeriodsNumber,
-} from "./periods";
+import { connectPlays } from "./host";
 import { filterPlaywayByLotteryCode, filterRewardSeek, getLotteryOpenNumbLen } from "./playTree";
 import { randList, randOrderBallList } from "./randomPick";
 import { group, selectBall } from "./selection";
@@ -184,52 +179,6 @@ test("a record's amount is exact and in yuan", () => {
 test("combinations keep the order of the list", () => {
   expect(group([..."abcd"], 3).map((c) => c.join(""))).toEqual(["abc", "abd", "acd", "bcd"]);
   expect(group([..."ab"], 3)).toEqual([]);
-});
-
-test("the awaited period heads the recent draws once", () => {
-  const drawn = [{ periodsId: 9, periodsNumber: "99", drawingNumber: "1,2,3" }];
-  const latest = { status: "current", last: { periodsId: 10, periodsNumber: 100 } };
-  const list = addLatelyDrawedPeriods(drawn, latest);
-  expect(list[0]).toMatchObject({ periodsNumber: 100, periodsId: 10, drawingNumber: "" });
-  expect(addLatelyDrawedPeriods(list, latest)).toHaveLength(2);
-  expect(drawn).toHaveLength(1);
-  expect(addLatelyDrawedPeriods(drawn, { status: "next" })).toEqual(drawn);
-});
-
-test.each<[string | number, string, boolean, { code: string } | string]>([
-  ["20", "7", false, "12200"],
-  ["10", "8", true, "rejected 22222"],
-  [20, "8", true, "22200"],
-  [20, "8", false, "rejected 22222"],
-  ["30", "8", false, "22200"],
-])(
-  "closed period: style %s, latest period %s, confirmed %s",
-  async (style, latest, confirmed, result) => {
-    const asked: PlayDialog[] = [];
-    connectPlays({
-      ask: async (dialog) => {
-        asked.push(dialog);
-        return confirmed;
-      },
-    });
-    const answer = await checkLatestPeriodsNumber({
-      periodsNumber: 7,
-      latestPeriodsNumber: latest,
-      lottery_bet_cutoff_after_handle_style: style,
-    }).then(
-      ({ code }) => code,
-      ({ code }) => `rejected ${code}`,
-    );
-    expect(answer).toBe(result);
-    expect(asked).toHaveLength(latest === "8" && Number(style) < 30 ? 1 : 0);
-  },
-);
-
-test("orders carry no period number where the server chooses the period", () => {
-  connectPlays({ cutoffStyle: () => "30" });
-  expect(checkIsNeedperiodsNumber({ periodsNumber: "7", a: 1 })).toEqual({ a: 1 });
-  connectPlays({ cutoffStyle: () => "20" });
-  expect(checkIsNeedperiodsNumber({ periodsNumber: "7" })).toEqual({ periodsNumber: "7" });
 });
 
 test("plays hidden on a lottery go, and groups that are empty then", () => {

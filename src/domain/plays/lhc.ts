@@ -1,4 +1,4 @@
-import { sebo, type WaveColour } from "../lotteries/waveColours";
+import { sebo, type WaveColour } from "../draws/waveColours";
 import { buildTable, digitTexts, options, play, rowsOf, solo, twoDigits } from "./build";
 import { sevenBallHelp } from "./help/lhc";
 import { choose, each } from "./makers";

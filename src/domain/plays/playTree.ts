@@ -71,8 +71,3 @@ export const getLotteryOpenNumbArr = <T = number>({
   lotteryTypeCode: string;
   value?: T;
 }): T[] => new Array<T>(getLotteryOpenNumbLen(lotteryTypeCode)).fill(value);
-
-const digitZodiacs = ["鼠", "虎", "兔", "龙", "蛇", "马", "羊", "猴", "鸡", "猪"];
-
-/** The zodiac sign of a drawn digit; ox and dog have none. */
-export const returnCqsscAnimal = (digit: number): string | undefined => digitZodiacs[digit];

@@ -1,4 +1,4 @@
-import { sebo } from "../../lotteries/waveColours";
+import { sebo } from "../../draws/waveColours";
 
 const games = {
   LHC: { last: "49", big: "25至48", small: "01至24", bigSumFrom: 175 },

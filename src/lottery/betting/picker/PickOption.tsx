@@ -5,8 +5,8 @@ import { useLiveState } from "@/common/ui/useLiveState";
 import { Car } from "@/domain/draws/Car";
 import { Die } from "@/domain/draws/Die";
 import { waveFills } from "@/domain/draws/WaveBall";
-import { findNumbColor } from "@/domain/draws/zodiac";
-import { returnCqsscAnimal } from "@/domain/plays/playTree";
+import { findNumbColor } from "@/domain/draws/waveColours";
+import { digitAnimals } from "@/domain/draws/zodiac";
 import { optionValue, pickedRow } from "@/domain/plays/selection";
 import type {
   BallOption,
@@ -104,7 +104,7 @@ function Face({
     case "dltBall":
       return <Disc text={value} color={discColours[row.ballcolor ?? "red"]} />;
     case "signBall": {
-      const sign = pickConfig.ballStyle === "normal" ? undefined : returnCqsscAnimal(index);
+      const sign = pickConfig.ballStyle === "normal" ? undefined : digitAnimals[index];
       return (
         <>
           <Text style={[styles.ballText, isPicked && styles.light]}>{label(option)}</Text>

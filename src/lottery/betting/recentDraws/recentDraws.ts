@@ -1,8 +1,8 @@
 import { same } from "@/common/logic/isOn";
 import { liveState } from "@/common/logic/liveState";
 import { once } from "@/common/logic/timing";
+import { addLatelyDrawedPeriods } from "@/domain/periods/awaitedDraw";
 import { dueDraw } from "@/domain/periods/period";
-import { addLatelyDrawedPeriods } from "@/domain/plays/periods";
 import type { DrawNumber, DrawnPeriod } from "@/net/catalogue";
 import type { LatelyPeriods } from "@/store/lottery/types";
 
@@ -26,8 +26,8 @@ export function shownDraws(
       : addLatelyDrawedPeriods([...rows], {
           // Between two periods the server names no current one: the last one awaits its draw.
           status: record.status === "next" && !current ? "current" : record.status,
-          last: last ?? undefined,
-          current: current ?? undefined,
+          last,
+          current,
         });
   const known = [...early, last, current];
   return list.map((row) => {

@@ -5,7 +5,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { store } from "@/store";
 import { translateText } from "@/store/config/read";
-import type { PlayDialog, PlayHost } from "./host";
+import type { PlayDialog, PlayHost } from "../plays/host";
 
 /** What the bet logic gets on the phone: `connectPlays(phoneHost)` at start-up. */
 export const phoneHost: PlayHost = {

@@ -1,44 +1,5 @@
 import { same } from "@/common/logic/isOn";
-import { type DialogText, host } from "./host";
-
-export interface PeriodEntry {
-  periodsId?: string | number;
-  periodsNumber?: string | number;
-  theoryDrawingDate?: string;
-}
-
-/** A row of a recent-draws list, newest first. `drawingNumber` is empty while the draw is awaited. */
-export interface DrawnPeriod extends PeriodEntry {
-  drawingNumber?: string;
-  lhcDrawingZodiac?: string;
-}
-
-export interface LatestPeriodRecord {
-  lotteryCode?: string;
-  /** The period being counted down. */
-  status?: string;
-  last?: PeriodEntry;
-  current?: PeriodEntry;
-  next?: PeriodEntry;
-}
-
-/** Puts the period whose draw is awaited at the head of the list, unless it stands there already. */
-export function addLatelyDrawedPeriods<T extends DrawnPeriod>(
-  list: T[],
-  latest: LatestPeriodRecord | undefined,
-): T[] {
-  const [newest] = list;
-  const awaited =
-    latest?.status === "current"
-      ? latest.last
-      : latest?.status === "next"
-        ? latest.current
-        : undefined;
-  if (!newest || !awaited) return list;
-  if (list.some((period) => same(period.periodsNumber, awaited.periodsNumber))) return list;
-  const { periodsId, periodsNumber, theoryDrawingDate } = awaited;
-  return [{ ...newest, drawingNumber: "", periodsId, periodsNumber, theoryDrawingDate }, ...list];
-}
+import { type DialogText, host } from "../plays/host";
 
 export interface PeriodAnswer {
   /** "12200" the period is still open, "22200" bet on the latest one, "22222" the member declined. */
