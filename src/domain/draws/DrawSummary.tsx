@@ -2,8 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useConfig } from "@/store/config/read";
+import { IndexDigit, TrendBadge } from "./IndexDigit";
 import type { DrawLook } from "./looks";
-import { type DigitReading, readIndex, readSum, sumOf } from "./summary";
+import { readIndex, readSum, sumOf } from "./summary";
 import { useDxdsText } from "./useDxdsText";
 
 /** What a sum summary tells; all of it by default. */
@@ -82,33 +83,17 @@ const Badge = ({ text, color }: { text: string; color: string }) => (
   </View>
 );
 
-const trendColours = { 牛: "#78c586", 和: "#51a5be", 熊: "#f9ae3e" };
-
 function IndexSummary({ list }: { list: string[] }) {
   const read = readIndex(list);
   if (!read) return null;
   return (
     <View style={styles.line}>
-      <Digit place="冠" reading={read.champion} />
-      <View style={[styles.trend, { backgroundColor: trendColours[read.trend] }]}>
-        <Text style={styles.badgeText}>{read.trend}</Text>
-      </View>
-      <Digit place="亚" reading={read.runnerUp} />
+      <IndexDigit place="冠:" reading={read.champion} style={[styles.text, styles.digit]} />
+      <TrendBadge trend={read.trend} />
+      <IndexDigit place="亚:" reading={read.runnerUp} style={[styles.text, styles.digit]} />
     </View>
   );
 }
-
-const Digit = ({ place, reading }: { place: string; reading: DigitReading }) => (
-  <Text style={[styles.text, styles.digit]}>
-    {`${place}:${reading.digit} `}
-    <Text style={{ color: reading.rises ? "#e53935" : "#78c586" }}>
-      {reading.rises ? "涨" : "跌"}
-    </Text>{" "}
-    <Text style={{ color: reading.even ? "#f9ae3e" : "#51a5be" }}>
-      {reading.even ? "双" : "单"}
-    </Text>
-  </Text>
-);
 
 const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", marginLeft: Screen.width(8) },
@@ -126,14 +111,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   badgeText: { color: "#fff", fontSize: Screen.width(24) },
-  trend: {
-    marginLeft: Screen.width(10),
-    width: Screen.width(38),
-    height: Screen.width(38),
-    borderRadius: Screen.width(19),
-    alignItems: "center",
-    justifyContent: "center",
-  },
   total: { alignItems: "center" },
   totalNumber: {
     fontSize: Screen.width(28),

@@ -59,14 +59,12 @@ export const countdownOf = (period: PeriodRecord, closing: boolean): PeriodCount
 });
 
 /**
- * What a lottery's draw header counts down to. While the closed period is still the newest one
- * known, the header counts to the end of the next one, whether or not that one is open yet.
+ * What a lottery's header counts down to; nothing when it is off sale. While the closed period is
+ * still the newest one known, it counts to the end of the next one, whether or not that is open yet.
  */
 export function headerCountdown(record: LatelyPeriods): PeriodCountdown | undefined {
-  const period =
-    record.status === "next" && record.next ? record.next : (record.current ?? undefined);
-  if (!period) return undefined;
-  return countdownOf(period, Boolean(record.current));
+  const period = periodOnSale(record);
+  return period && countdownOf(period, Boolean(record.current));
 }
 
 /** Whether the record still names a period as current that the clock has closed. */

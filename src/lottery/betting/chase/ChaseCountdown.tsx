@@ -1,28 +1,26 @@
 import { StyleSheet, View } from "react-native";
-import { toFixed2 } from "@/common/logic/decimal";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { CountdownText } from "@/domain/periods/CountdownText";
-import { periodOnSale } from "@/domain/periods/period";
+import { headerCountdown } from "@/domain/periods/period";
 import { useBalance } from "@/shell/appProps";
 import { useTranslateText } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";
+import { userBalanceCut } from "@/store/money";
 
 /** The time left for bets on the period on sale, or until one is; and the balance. */
 export function ChaseCountdown({ record }: { record: LatelyPeriods | undefined }) {
   const texts = useTranslateText();
   const balance = useBalance();
-  const period = record && periodOnSale(record);
-  const isOpen = Boolean(record?.current);
-  const end = isOpen ? period?.autoCloseDate : period?.autoOpenDate;
+  const { closing = false, end = 0 } = (record && headerCountdown(record)) ?? {};
   return (
     <View style={styles.bar}>
       <Text style={styles.text}>
-        {isOpen ? `本${texts.allotedName.name}${texts.bets.name}截止` : "距下一期开始还有"}{" "}
+        {closing ? `本${texts.allotedName.name}${texts.bets.name}截止` : "距下一期开始还有"}{" "}
         {end ? <CountdownText endDate={end} style={styles.time} /> : null}
       </Text>
       <Text style={styles.text}>
-        余额：{toFixed2(balance)}
+        余额：{userBalanceCut(balance)}
         {texts.amountUnit.name}
       </Text>
     </View>

@@ -97,7 +97,7 @@ function ClosingLine({ draws }: { draws: readonly DrawnPeriod[] }) {
 function Running({ record }: { record: LatelyPeriods }) {
   const texts = useTranslateText();
   const balance = useBalance();
-  const countdown = record.status === "last" ? undefined : headerCountdown(record);
+  const countdown = headerCountdown(record);
   return (
     <>
       {countdown ? (

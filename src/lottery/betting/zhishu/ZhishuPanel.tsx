@@ -40,11 +40,12 @@ export function ZhishuPanel({
   const { data: overview, reload } = usePage({
     load: async () => dataOf(await Apigupiaooverview({ gupiaoCode: lotteryCode })),
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one timer for as long as the panel stands
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one timer for as long as it is in view
   useEffect(() => {
+    if (!isFocused) return;
     const timer = setInterval(reload, overviewEvery);
     return () => clearInterval(timer);
-  }, []);
+  }, [isFocused]);
 
   const press = (tab: number) => {
     if (!record?.last) {
