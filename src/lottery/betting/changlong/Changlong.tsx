@@ -55,7 +55,8 @@ export function Changlong({ route }: ScreenProps<"Changlong">) {
   );
   const { records, pageState, status } = useLiveState(list.state);
 
-  useRunningClock(useIsFocused());
+  const isFocused = useIsFocused();
+  useRunningClock(isFocused);
   useEffect(() => {
     dispatch(getLotteryList()).catch(() => undefined);
   }, []);
@@ -74,10 +75,11 @@ export function Changlong({ route }: ScreenProps<"Changlong">) {
 
   const drawing = useClock((now) => cards.some((card) => isDrawing(card, now)));
   useEffect(() => {
-    if (!drawing) return;
+    // Under another screen the clock stands still, and a draw would never seem to end.
+    if (!drawing || !isFocused) return;
     const timer = setInterval(list.reloadSilently, reloadWhileDrawing);
     return () => clearInterval(timer);
-  }, [list, drawing]);
+  }, [list, drawing, isFocused]);
 
   const nameOf = withDragons.find(({ lotteryCode }) => lotteryCode === selected)?.lotteryName;
   const title = selected

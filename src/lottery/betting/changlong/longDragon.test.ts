@@ -64,7 +64,7 @@ describe("a card", () => {
 });
 
 describe("the list", () => {
-  const page = (length: number, totalCount?: number) => ({
+  const page = (length: number, totalCount?: number | string) => ({
     list: Array.from({ length }, () => record),
     totalCount,
   });
@@ -73,7 +73,7 @@ describe("the list", () => {
     const pages: number[] = [];
     const list = createLongDragonList(async (asked) => {
       pages.push(asked);
-      return page(20, 50);
+      return page(20, "50");
     });
     await list.open("");
     await Promise.all([list.loadMore(), list.reloadSilently()]);

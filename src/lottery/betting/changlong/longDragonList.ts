@@ -57,10 +57,11 @@ export function createLongDragonList(
       return;
     }
     const list = Array.isArray(answer.list) ? (answer.list as LongQueueRecord[]) : [];
+    const total = Number(answer.totalCount ?? Number.NaN);
     set({
       records: kind === "more" ? [...get().records, ...list] : list,
       page,
-      total: typeof answer.totalCount === "number" ? answer.totalCount : list.length,
+      total: Number.isFinite(total) ? total : list.length,
       pageState: 2,
       ...(kind !== "silent" && { status: "loaded" }),
     });
