@@ -6,6 +6,7 @@ import { configValue, useTranslateText } from "@/store/config/read";
 import type { SiteConfig } from "@/store/config/types";
 import type { LotteryItem } from "@/store/lottery/types";
 import type { UserInfo } from "@/store/user/state";
+import { betRoute, getLotteryDefaultPlayway } from "./betRoute";
 import { configProps } from "./configProps";
 import {
   type HostedImage,
@@ -15,7 +16,7 @@ import {
   sizedImageUrl,
   splitImageUrl,
 } from "./imageUrls";
-import { betRoute, filterLotteryDropMenu, getLotteryDefaultPlayway } from "./lotteryMenu";
+import { filterLotteryDropMenu } from "./lotteryMenu";
 import { NavigationUtil, type Openable, type ParamsOf } from "./navigation";
 
 export type LotteryJump = {

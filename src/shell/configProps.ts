@@ -2,13 +2,14 @@ import { isOn, same } from "@/common/logic/isOn";
 import type { AppConfig, SiteConfig, Texts } from "@/store/config/types";
 import { defaultLotteryMenu, getLotteryOrderStatus, type LotteryMenuEntry } from "./lotteryMenu";
 
-const isOpen = (value: unknown) => isOn(value) || same(value, 9);
+type ClosingTipConfig = { isOpen?: unknown; tips?: string } | undefined;
+
+/** Whether the operator wants members told that a period has closed. */
+export const tellsClosing = (config: ClosingTipConfig): boolean =>
+  isOn(config?.isOpen) || same(config?.isOpen, 9);
 
 /** What says that a period has closed: the operator's own words, or ones built from its texts. */
-export const closingTip = (
-  config: { isOpen?: unknown; tips?: string } | undefined,
-  texts: Texts,
-): string =>
+export const closingTip = (config: ClosingTipConfig, texts: Texts): string =>
   isOn(config?.isOpen)
     ? (config?.tips ?? "")
     : `当前${texts.allotedName.name}已封盘，请注意当前${texts.bets.name}${texts.allotedName.name}号`;
@@ -43,7 +44,7 @@ export const configProps = (appConfig: AppConfig, texts: Texts) => {
     _lotteryOrderStatus: getLotteryOrderStatus(texts),
     _lotteryDropMenu:
       (appValue.lotteryDropMenu as LotteryMenuEntry[] | undefined) ?? defaultLotteryMenu(texts),
-    _lottery_time_end_tips_config_open: isOpen(closing?.isOpen),
+    _lottery_time_end_tips_config_open: tellsClosing(closing),
     _lottery_time_end_tips_config_tips: closingTip(closing, texts),
     _isShowLuzi: appConfig.lottery_config.configValue.isShowLuzi ?? 1,
   };

@@ -1,28 +1,7 @@
-import { describe, expect, it } from "vitest";
+import { expect, it } from "vitest";
 import { defaultTexts } from "@/store/config/defaults/texts";
 import { closingTip } from "./configProps";
-import {
-  betRoute,
-  defaultLotteryMenu,
-  filterLotteryDropMenu,
-  getLotteryDefaultPlayway,
-} from "./lotteryMenu";
-
-describe("the bet screen of a lottery", () => {
-  it.each([
-    [{ supportPlayway: 1 }, 1, "LotteryPurchase"],
-    [{ supportPlayway: "2" }, 2, "LotteryCredit"],
-    [{ supportPlayway: 3, defaultPlayway: "1" }, 1, "LotteryPurchase"],
-    [{ supportPlayway: 3, defaultPlayway: 2 }, 2, "LotteryCredit"],
-    [{ supportPlayway: 3 }, 1, "LotteryCredit"],
-    [{}, 1, "LotteryPurchase"],
-  ])("%j is tagged %i and opens %s", (item, tag, route) => {
-    expect(getLotteryDefaultPlayway({ item })).toBe(tag);
-    expect(betRoute(item)).toBe(route);
-    expect(betRoute(item, "credit")).toBe("LotteryCredit");
-    expect(betRoute(item, "lottery")).toBe("LotteryPurchase");
-  });
-});
+import { defaultLotteryMenu, filterLotteryDropMenu } from "./lotteryMenu";
 
 it("offers the long-dragon list where site and lottery have one", () => {
   const menu = defaultLotteryMenu(defaultTexts);

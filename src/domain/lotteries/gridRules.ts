@@ -1,4 +1,5 @@
 import { same } from "@/common/logic/isOn";
+import { getLotteryDefaultPlayway } from "@/shell/betRoute";
 import type { LotteryItem } from "@/store/lottery/types";
 
 /** Which lotteries a home section lists; two of them are also the bet screen they open. */
@@ -16,10 +17,7 @@ export function gridRoute(
   section: GridSection,
 ): "LotteryPurchase" | "LotteryCredit" {
   if (section === "LotteryPurchase" || section === "LotteryCredit") return section;
-  const credit =
-    same(lottery.supportPlayway, 2) ||
-    (same(lottery.supportPlayway, 3) && same(lottery.defaultPlayway, 2));
-  return credit ? "LotteryCredit" : "LotteryPurchase";
+  return getLotteryDefaultPlayway({ item: lottery }) === 2 ? "LotteryCredit" : "LotteryPurchase";
 }
 
 /** How often a lottery is drawn: the operator's own words, or its interval. */

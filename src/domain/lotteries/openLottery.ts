@@ -1,5 +1,7 @@
 import { _lotteryJump } from "@/shell/appProps";
 import { NavigationUtil } from "@/shell/navigation";
+import { dispatch } from "@/store";
+import { getLotteryList } from "@/store/lottery/operations";
 import type { LotteryItem } from "@/store/lottery/types";
 import { type GridSection, gridRoute } from "./gridRules";
 
@@ -20,4 +22,12 @@ export function openFromGroup(lottery: LotteryItem, section: GridSection): void 
   } else {
     _lotteryJump({ item: lottery, tagCode: lottery.lotteryTypeCode });
   }
+}
+
+/** Opens the bet screen of a lottery that is known by its code, or says that it is off sale. */
+export async function openLottery(lotteryCode?: string, tagCode?: string): Promise<void> {
+  // A failed request has told the member itself.
+  const lotteries = await dispatch(getLotteryList()).catch(() => undefined);
+  if (!lotteries) return;
+  _lotteryJump({ item: lotteries.find((one) => one.lotteryCode === lotteryCode), tagCode });
 }

@@ -3,12 +3,12 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { DrawRow } from "@/domain/draws/DrawRow";
 import { LotteryImage } from "@/domain/lotteries/LotteryImage";
+import { openLottery } from "@/domain/lotteries/openLottery";
 import { CountdownText } from "@/domain/periods/CountdownText";
 import { shownPeriod } from "@/domain/periods/period";
 import { useRowCountdown } from "@/domain/periods/serverClock";
 import { useTheme } from "@/store/config/theme";
 import type { LatelyPeriods } from "@/store/lottery/types";
-import { openLottery } from "./openLottery";
 
 /** One lottery: its latest result, and the time left to bet on the next one. */
 export function HallRow({ record }: { record: LatelyPeriods }) {

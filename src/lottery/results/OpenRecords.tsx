@@ -8,13 +8,13 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
+import { openLottery } from "@/domain/lotteries/openLottery";
 import { ApigetLatelyDrawedPeriods } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { openLottery } from "../hall/openLottery";
 import { RecordRow } from "./RecordRow";
 import { type RecordFilter, RecordSearch } from "./RecordSearch";
 
