@@ -1,8 +1,7 @@
-import { RT } from "@/common/overlay/RT";
-import { answerGuest, NavigationUtil } from "@/shell/navigation";
+import { NavigationUtil } from "@/shell/navigation";
+import { requireMember } from "@/shell/requireMember";
 import { store } from "@/store";
 import type { Platform } from "@/store/dsf/state";
-import { isGuest, isTrial } from "@/store/member";
 import { getGameCode, platformsOfKind } from "./categories";
 
 export interface GameStart {
@@ -40,16 +39,11 @@ export function dsfStartGame({ platform, dsfType, gameCode }: GameStart): void {
 }
 
 function enterGame(platform: Platform, gameCode: string | undefined): void {
+  if (!requireMember()) return;
   const { platformCode, platformName } = platform;
-  if (isGuest()) {
-    answerGuest();
-  } else if (isTrial()) {
-    RT.toast("试玩账号无此权限");
-  } else {
-    NavigationUtil.goPage("Webview", {
-      title: platformName,
-      platform,
-      gameItem: { platformCode, gameCode },
-    });
-  }
+  NavigationUtil.goPage("Webview", {
+    title: platformName,
+    platform,
+    gameItem: { platformCode, gameCode },
+  });
 }

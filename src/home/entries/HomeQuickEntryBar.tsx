@@ -17,12 +17,12 @@ import { _navigateTo } from "@/shell/appProps";
 import { chatPlace } from "@/shell/chat/chatPlace";
 import { openKefuUrl } from "@/shell/kefu";
 import { openURLasync } from "@/shell/links";
-import { answerGuest, NavigationUtil } from "@/shell/navigation";
+import { NavigationUtil } from "@/shell/navigation";
+import { requireMember } from "@/shell/requireMember";
 import { dispatch, useAppSelector } from "@/store";
 import { setImPopShow } from "@/store/app/state";
 import { configValue, useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { isGuest, isTrial } from "@/store/member";
 import { builtInEntries, entryAction, type QuickEntry, shownEntries } from "./quickEntries";
 
 async function openTrialAccount() {
@@ -35,10 +35,9 @@ async function openTrialAccount() {
 }
 
 function openChat() {
+  if (!requireMember()) return;
   const place = chatPlace(configValue("app_im_show_mode").mode);
-  if (isGuest()) answerGuest();
-  else if (isTrial()) RT.toast("试玩账号无此权限");
-  else if (place === "tab") NavigationUtil.navigate("message");
+  if (place === "tab") NavigationUtil.navigate("message");
   else if (place === "panel") dispatch(setImPopShow(true));
 }
 
