@@ -10,10 +10,11 @@ import { NavigationUtil, whenNavigationReady } from "@/shell/navigation";
 import { NetCheckPop } from "@/shell/netCheck/NetCheckPop";
 import { showMessagePopup } from "@/shell/popups/MessagePopup";
 import { dispatch, store } from "@/store";
-import { clearAll, getIp } from "@/store/app/operations";
+import { getIp } from "@/store/app/operations";
 import { setImPopShow, setLoginSpinner } from "@/store/app/state";
 import { configValue } from "@/store/config/read";
 import { connectStore } from "@/store/connect";
+import { clearAll } from "@/store/user/operations";
 import { setToken } from "@/store/user/state";
 import { shownTabs } from "./tabs/shownTabs";
 

@@ -1,13 +1,8 @@
 import type { Middleware } from "@reduxjs/toolkit";
 import { ROVirivir } from "@/common/overlay/stack";
 import { startLogin } from "@/net/login";
-import { storage } from "@/platform/storage";
+import { keep } from "./keep";
 import { clearUser, closeUserNoMessage, setSkipAutoLogin, type UserState } from "./user/state";
-
-const save = (key: string, data: unknown) => {
-  // A full or locked store must not stop the member: the state holds the value either way.
-  storage.save({ key, data }).catch(() => undefined);
-};
 
 /**
  * What some actions do outside the state. It stands here so that it happens whoever dispatches them.
@@ -20,9 +15,9 @@ export const effects: Middleware<object, { User: UserState }> =
     const result = next(action);
     if (clearUser.match(action)) {
       startLogin();
-      save("TOKEN", "");
+      keep("TOKEN", "");
     } else if (setSkipAutoLogin.match(action)) {
-      save("SKIPAUTOLOGIN", action.payload);
+      keep("SKIPAUTOLOGIN", action.payload);
     } else if (closeUserNoMessage.match(action) && popup !== null) {
       ROVirivir.hide(popup);
     }

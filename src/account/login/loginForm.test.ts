@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { connectLanding, loadMissingMember } from "@/domain/landing/landing";
 import { dispatch, store } from "@/store";
-import { clearAll } from "@/store/app/operations";
 import { setServiceConfig } from "@/store/app/state";
 import { storage, toasts } from "@/store/testing/phone";
 import { answer, later, ok, sentTo, startPlatform } from "@/store/testing/platform";
+import { clearAll } from "@/store/user/operations";
 import { createLoginForm, type LoginPopups } from "./loginForm";
 
 vi.mock("@/platform/storage", () => import("@/store/testing/phone"));

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { connectLanding } from "@/domain/landing/landing";
 import { dispatch, store } from "@/store";
-import { clearAll } from "@/store/app/operations";
 import { setServiceConfig } from "@/store/app/state";
 import { toasts } from "@/store/testing/phone";
 import { answer, ok, sentTo, startPlatform } from "@/store/testing/platform";
+import { clearAll } from "@/store/user/operations";
 import { createRegisterForm, type RegisterPopups } from "./registerForm";
 
 vi.mock("@/platform/storage", () => import("@/store/testing/phone"));

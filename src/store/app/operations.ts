@@ -12,29 +12,23 @@ import { readConfigSet, withSiteSet } from "../config/received";
 import { createTheme, type Theme } from "../config/theme";
 import type { AppConfig, ServiceConfig } from "../config/types";
 import { storeParts } from "../connect";
-import { clearPlatformListBalance } from "../dsf/operations";
 import type { AppThunk } from "../index";
-import { releaseLatestPeriods } from "../lottery/latestPeriods";
+import { keep } from "../keep";
 import {
   autoLogin,
-  clearNoReadMsgTimer,
   getlevelList,
   getUserBalance,
   getUserInfo,
   getUserPermission,
 } from "../user/operations";
-import { clearUser } from "../user/state";
 import {
   setAppConfig,
   setAppIsReady,
   setAppTheme,
-  setImLoadFinish,
   setIp,
   setServiceConfig,
   setServiceTime,
 } from "./state";
-
-const keep = (key: string, data: unknown) => storage.save({ key, data }).catch(() => undefined);
 
 const messageOf = (error: unknown): string =>
   error instanceof Error ? error.message : String(error ?? "");
@@ -144,13 +138,4 @@ export const appInit = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
   dispatch(setAppIsReady(true));
   storeParts().replaceWelcomeByHome();
-};
-
-/** Ends everything that belongs to the member. */
-export const clearAll = (): AppThunk => (dispatch) => {
-  dispatch(clearUser());
-  dispatch(clearPlatformListBalance());
-  dispatch(clearNoReadMsgTimer());
-  releaseLatestPeriods();
-  dispatch(setImLoadFinish(false));
 };

@@ -2,8 +2,9 @@ import { beforeEach, describe, expect, it, vi } from "vitest";
 import { dispatch, store } from "../index";
 import { storage } from "../testing/phone";
 import { answer, ok, opened, sentTo, startPlatform } from "../testing/platform";
+import { clearAll } from "../user/operations";
 import { setToken } from "../user/state";
-import { appInit, clearAll } from "./operations";
+import { appInit } from "./operations";
 import { setAppIsReady } from "./state";
 
 vi.mock("@/platform/storage", () => import("../testing/phone"));

@@ -6,6 +6,7 @@ import { isSuccess } from "@/net/reply";
 import type { Answer, Reply } from "@/net/types";
 import { storage } from "@/platform/storage";
 import type { AppThunk } from "../index";
+import { keep } from "../keep";
 import { isGuest, isTrial } from "../member";
 import { getUserBalance } from "../user/memberData";
 import { type Platform, setPlatformList, updatePlatform } from "./state";
@@ -26,7 +27,7 @@ export const getPlatformList =
         loading: false,
       }));
       dispatch(setPlatformList(received));
-      storage.save({ key: "PLATFORMLIST", data: received }).catch(() => undefined);
+      keep("PLATFORMLIST", received);
       return listAnswer(received);
     }
     const saved = await storage.load<Platform[]>({ key: "PLATFORMLIST" }).catch(() => {

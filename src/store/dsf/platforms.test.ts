@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { clearAll } from "../app/operations";
 import { dispatch, store } from "../index";
 import { storage, toasts } from "../testing/phone";
 import { answer, later, ok, sentTo, startPlatform } from "../testing/platform";
+import { clearAll } from "../user/operations";
 import { setToken, setUserInfo } from "../user/state";
 import { getPlatformBalance, getPlatformList, PlatformTransinWallet } from "./operations";
 import { setPlatformList, updatePlatform } from "./state";

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { clearAll } from "../app/operations";
 import { setAppConfig } from "../app/state";
 import { getConfig } from "../config/defaults";
 import { dispatch, store } from "../index";
 import { answer, later, ok, sentTo, startPlatform } from "../testing/platform";
+import { clearAll } from "../user/operations";
 import { getLotteryGroup, getLotteryListByGroupName } from "./lists";
 import { getAllLotteryList, getLotteryList, holdLatestPeriods } from "./operations";
 

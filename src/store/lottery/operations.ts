@@ -3,14 +3,8 @@ import { ApigetAllGroup, ApigetLotteryList } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { configValue } from "../config/read";
 import type { AppThunk } from "../index";
-import { firstOfEachType, sortByOrderNum, sortByTypeOrder } from "./order";
-import {
-  setLotteryGroupRes,
-  setLotteryList,
-  setLotteryTypeSet,
-  setlotteryCreditType,
-  setlotteryOfficialType,
-} from "./state";
+import { sortByOrderNum } from "./order";
+import { setLotteryGroupRes, setLotteryList } from "./state";
 import type { LotteryItem } from "./types";
 
 export { getAllLotteryList, holdLatestPeriods, useLatestPeriods } from "./latestPeriods";
@@ -23,18 +17,6 @@ const fetchLotteries = (): AppThunk<Promise<LotteryItem[]>> => async (dispatch) 
     if (isSuccess(groups)) dispatch(setLotteryGroupRes(groups.data ?? []));
   }
   const list = sortByOrderNum(answer.data ?? []);
-  const byType = sortByTypeOrder(list);
-  dispatch(setLotteryTypeSet(firstOfEachType(byType)));
-  dispatch(
-    setlotteryOfficialType(
-      firstOfEachType(byType.filter(({ supportPlayway }) => !same(supportPlayway, 2))),
-    ),
-  );
-  dispatch(
-    setlotteryCreditType(
-      firstOfEachType(byType.filter(({ supportPlayway }) => !same(supportPlayway, 1))),
-    ),
-  );
   dispatch(setLotteryList(list));
   return list;
 };

@@ -1,5 +1,7 @@
 import { createAction, createReducer } from "@reduxjs/toolkit";
+import { same } from "@/common/logic/isOn";
 import { fieldSetter } from "../setField";
+import { firstOfEachType, sortByTypeOrder } from "./order";
 import type { LatelyPeriods, LotteryGroup, LotteryItem, OrderDetail } from "./types";
 
 export interface LotteryState {
@@ -28,23 +30,31 @@ export const initialLotteryState: LotteryState = {
   lotteryOrderList: [],
 };
 
+/** Publishes the catalogue: the lists by type follow from it. */
 export const setLotteryList = createAction<LotteryItem[]>("SET_LOTTERY_LIST");
-export const setLotteryTypeSet = createAction<LotteryItem[]>("SET_LOTTERY_TYPESET");
-export const setlotteryOfficialType = createAction<LotteryItem[]>("SET_LOTTERY_OFFICIAL");
-export const setlotteryCreditType = createAction<LotteryItem[]>("SET_LOTTERY_CREDIT");
 export const setLotteryGroupRes = createAction<LotteryGroup[]>("SET_LOTTERY_GROUP");
 export const setLotteryListOfType = createAction<LotteryItem[]>("SET_LOTTERY_LIST_OF_TYPE");
 export const setLotteryLatelyLpVo = createAction<LatelyPeriods[]>("SET_LOTTERYLATELYLPVO");
 export const setLotteryOrderList = createAction<OrderDetail[]>("SET_LOTTERYORDER_LIST");
 
+const firstOfTypes = (lotteries: readonly LotteryItem[]) => {
+  const byType = sortByTypeOrder(lotteries);
+  const offering = (lackedBy: number) =>
+    firstOfEachType(byType.filter(({ supportPlayway }) => !same(supportPlayway, lackedBy)));
+  return {
+    lotteryTypeSet: firstOfEachType(byType),
+    lotteryOfficialType: offering(2),
+    lotteryCreditType: offering(1),
+  };
+};
+
 export const lotteryReducer = createReducer(initialLotteryState, (builder) => {
   const set = fieldSetter<LotteryState>();
 
   builder
-    .addCase(setLotteryList, set("lotteryList"))
-    .addCase(setLotteryTypeSet, set("lotteryTypeSet"))
-    .addCase(setlotteryOfficialType, set("lotteryOfficialType"))
-    .addCase(setlotteryCreditType, set("lotteryCreditType"))
+    .addCase(setLotteryList, (state, { payload }) => {
+      Object.assign(state, { lotteryList: payload, ...firstOfTypes(payload) });
+    })
     .addCase(setLotteryGroupRes, set("lotteryGroupRes"))
     .addCase(setLotteryListOfType, set("lotteryListOfType"))
     .addCase(setLotteryLatelyLpVo, set("lotteryLatelyLpVo"))

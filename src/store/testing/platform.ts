@@ -1,9 +1,10 @@
 import { vi } from "vitest";
 import { connectClient, setAppDomain } from "@/net/client";
-import { clearAll, getIp } from "../app/operations";
+import { getIp } from "../app/operations";
 import { setImPopShow, setLoginSpinner } from "../app/state";
 import { connectStore } from "../connect";
 import { dispatch, store } from "../index";
+import { clearAll } from "../user/operations";
 import { setToken } from "../user/state";
 
 interface Sent {

@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { clearAll } from "../app/operations";
 import { setPlatformList } from "../dsf/state";
 import { dispatch, store } from "../index";
 import { storage } from "../testing/phone";
 import { answer, later, ok, opened, sentTo, startPlatform } from "../testing/platform";
 import {
   autoLogin,
+  clearAll,
   getIntegralBalance,
   getProxyRp,
   getUserBalanceThrottle,

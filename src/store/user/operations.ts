@@ -8,6 +8,8 @@ import { setImLoadFinish } from "../app/state";
 import { storeParts } from "../connect";
 import { clearPlatformListBalance } from "../dsf/operations";
 import type { AppThunk } from "../index";
+import { keep } from "../keep";
+import { releaseLatestPeriods } from "../lottery/latestPeriods";
 import { clearUser, setSkipAutoLogin } from "./state";
 import { clearNoReadMsgTimer, getNoReadMsgCount } from "./unread";
 
@@ -26,6 +28,15 @@ export const login =
     return answer;
   };
 
+/** Ends everything that belongs to the member. */
+export const clearAll = (): AppThunk => (dispatch) => {
+  dispatch(clearUser());
+  dispatch(clearPlatformListBalance());
+  dispatch(clearNoReadMsgTimer());
+  releaseLatestPeriods();
+  dispatch(setImLoadFinish(false));
+};
+
 /** Without a network the member stays logged in, and this rejects. */
 export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const loggedOut = currentLogin();
@@ -33,12 +44,9 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) 
   // Somebody has logged in while the answer was on its way: it is not about them.
   if (loggedOut !== currentLogin() && getState().User.token) return;
   dispatch(setSkipAutoLogin(true));
-  dispatch(clearUser());
-  dispatch(clearPlatformListBalance());
-  dispatch(clearNoReadMsgTimer());
-  dispatch(setImLoadFinish(false));
+  dispatch(clearAll());
   // Writes follow each other: after this one the phone has forgotten the token too.
-  await storage.save({ key: "SKIPAUTOLOGIN", data: true }).catch(() => undefined);
+  await keep("SKIPAUTOLOGIN", true);
   storeParts().openHome();
 };
 

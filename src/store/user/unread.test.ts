@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { ROVirivir } from "@/common/overlay/stack";
-import { clearAll } from "../app/operations";
 import { setImLoadFinish, setServiceConfig } from "../app/state";
 import { connectStore } from "../connect";
 import { dispatch, store } from "../index";
 import { setForeground, storage } from "../testing/phone";
 import { answer, later, ok, sentTo, startPlatform } from "../testing/platform";
+import { clearAll } from "./operations";
 import { closeUserNoMessage, setToken, setUserInfo } from "./state";
 import { clearNoReadMsgTimer, getImUnreadMessageTimer, getNoReadMsgCount } from "./unread";
 
