@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
+import type { BottomTab } from "@/store/config/types";
 
 /**
  * The routes of the root stack, each with the parameters that its screen reads.
@@ -62,26 +63,8 @@ export type MaintenanceParams = {
   links?: { text?: string; url?: string }[] | null;
 };
 
-/** One entry of the operator's list of tabs. Some screens read more of its fields than the bar. */
-export type TabItem = {
-  screen?: string;
-  flag?: string;
-  label?: string;
-  icon?: string;
-  platform?: string;
-  isEnable?: string | number;
-  hrefList?: {
-    href?: string;
-    label?: string;
-    key?: string;
-    openWithBrowser?: boolean | number | string;
-    needLoginTipsFunction?: string;
-  }[];
-  params?: Record<string, unknown>;
-};
-
 /** What a screen gets beside its route when it stands in a tab; none of it as a stack route. */
-export type TabScreenProps = { routeConfig?: TabItem; isBottomIndex?: boolean };
+export type TabScreenProps = { routeConfig?: BottomTab; isBottomIndex?: boolean };
 
 type PlainRoute =
   | "Welcome"

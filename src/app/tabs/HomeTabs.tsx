@@ -8,11 +8,12 @@ import { NavigationUtil } from "@/shell/navigation";
 import { dispatch, store, useAppSelector } from "@/store";
 import { setHomeIsFocused, setHomeTab, setImPopShow } from "@/store/app/state";
 import { configValue } from "@/store/config/read";
+import type { BottomTab } from "@/store/config/types";
 import { isGuest, isTrial } from "@/store/member";
 import { getImUnreadMessageTimer, getNoReadMsgCount } from "@/store/user/operations";
 import { shownTabs } from "./shownTabs";
 import { TabBar } from "./TabBar";
-import { startTab, type Tab, type TabItem } from "./tabList";
+import { startTab, type Tab } from "./tabList";
 import { tabScreen } from "./tabScreens";
 
 const Tabs = createBottomTabNavigator();
@@ -76,7 +77,7 @@ export function HomeTabs() {
   );
 }
 
-type ContentProps = { item: TabItem; navigation: unknown; route: unknown };
+type ContentProps = { item: BottomTab; navigation: unknown; route: unknown };
 
 function TabContent({ item, ...props }: ContentProps) {
   const Content = tabScreen(item.screen)?.() as React.ComponentType<object> | undefined;

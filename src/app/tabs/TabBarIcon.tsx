@@ -7,11 +7,11 @@ import { Text } from "@/common/ui/Text";
 import { type RootState, useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import type { BottomTab } from "@/store/config/types";
 import { tabIcon } from "./tabIcons";
-import type { TabItem } from "./tabList";
 
 interface Props {
-  item: TabItem;
+  item: BottomTab;
   active: boolean;
   color: string;
   template: string;
@@ -31,14 +31,14 @@ function allowsMessageBadge(groups: unknown): boolean {
   return !entry || same(entry.isEnable, 1);
 }
 
-function unreadCount(item: TabItem, user: RootState["User"]): number {
+function unreadCount(item: BottomTab, user: RootState["User"]): number {
   if (item.screen === "My") return user.messageCount;
   if (same(user.userInfo.isIm, 0)) return 0;
   if (item.flag === "message") return user.unreadMessageCount;
   return item.flag === "contacts" ? user.unreadContactCount : 0;
 }
 
-function useBadge(item: TabItem): number {
+function useBadge(item: BottomTab): number {
   const count = useAppSelector((state) => unreadCount(item, state.User));
   const myPageItems = useConfig("app_config").myPageItems;
   return item.screen === "My" && !allowsMessageBadge(myPageItems) ? 0 : count;

@@ -1,10 +1,10 @@
 import type { AppConfig } from "@/store/config/types";
-import { listTabs, type Tab, type TabItem } from "./tabList";
+import { listTabs, type Tab } from "./tabList";
 import { tabScreen } from "./tabScreens";
 
 /** The home shell's tabs under this configuration. */
 export const shownTabs = (appConfig: AppConfig, isOpenIm: unknown): Tab[] =>
-  listTabs(appConfig.app_config.configValue.bottomTabs?.value as TabItem[] | undefined, {
+  listTabs(appConfig.app_config.configValue.bottomTabs?.value, {
     isOpenIm,
     isShowMemberActivity: appConfig.memberactivity_config.configValue.isShow,
     hasScreen: (screen) => tabScreen(screen) !== undefined,

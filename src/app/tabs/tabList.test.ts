@@ -1,12 +1,13 @@
 import { describe, expect, it } from "vitest";
-import { listTabs, pressTab, startTab, type TabItem } from "./tabList";
+import type { BottomTab } from "@/store/config/types";
+import { listTabs, pressTab, startTab } from "./tabList";
 
 const switches = { isOpenIm: "1", isShowMemberActivity: "1", hasScreen: () => true };
-const names = (items: TabItem[], more = {}) =>
+const names = (items: BottomTab[], more = {}) =>
   listTabs(items, { ...switches, ...more }).map((tab) => tab.name);
 
 describe("bottom tabs", () => {
-  const items: TabItem[] = [
+  const items: BottomTab[] = [
     { screen: "IndexPage" },
     { screen: "Discovery" },
     { screen: "Trend", isEnable: "0" },

@@ -1,32 +1,12 @@
 import { isOn, same } from "@/common/logic/isOn";
 import { normalizeUrl } from "@/common/logic/text";
 import { chatPlace } from "@/shell/chat/chatPlace";
-
-/** An entry of the operator's list of bottom tabs. */
-export interface TabItem {
-  screen: string;
-  /** Name and icon of the tab, where one screen serves several tabs. */
-  flag?: string;
-  label?: string;
-  icon?: string;
-  platform?: string;
-  isEnable?: string | number;
-  hrefList?: TabLink[];
-  params?: Record<string, unknown>;
-}
-
-export interface TabLink {
-  href?: string;
-  label?: string;
-  key?: string;
-  openWithBrowser?: string | number | boolean;
-  needLoginTipsFunction?: string;
-}
+import type { BottomTab, TabLink } from "@/store/config/types";
 
 export interface Tab {
   /** Route name of the tab. */
   name: string;
-  item: TabItem;
+  item: BottomTab;
 }
 
 interface Switches {
@@ -37,18 +17,19 @@ interface Switches {
 }
 
 /** Shown where the operator configures no tabs at all. */
-const onlyHome: TabItem[] = [{ screen: "IndexPage", label: "首页" }];
+const onlyHome: BottomTab[] = [{ screen: "IndexPage", label: "首页" }];
 
-const screenIs = (item: TabItem, name: string) => item.screen.toLowerCase() === name.toLowerCase();
+const screenIs = (item: BottomTab, name: string) =>
+  item.screen.toLowerCase() === name.toLowerCase();
 
-function tabName(item: TabItem, position: number): string {
+function tabName(item: BottomTab, position: number): string {
   // Several of these may stand side by side; their place in the list tells them apart.
   if (screenIs(item, "Discovery")) return `Discovery${position}`;
   if (screenIs(item, "DsfPlatformList")) return `${item.flag || item.screen}-${position}`;
   return item.flag || item.screen;
 }
 
-export function listTabs(configured: TabItem[] | undefined, switches: Switches): Tab[] {
+export function listTabs(configured: BottomTab[] | undefined, switches: Switches): Tab[] {
   const items = configured?.length ? configured : onlyHome;
   const tabs = items
     .filter((item) => item.screen && item.platform !== "web" && !same(item.isEnable, 0))
@@ -111,7 +92,7 @@ export function pressTab({ name, item }: Tab, visitor: Visitor, chatMode: unknow
   return { do: "select" };
 }
 
-function pressChat(item: TabItem, visitor: Visitor, mode: unknown): TabPress {
+function pressChat(item: BottomTab, visitor: Visitor, mode: unknown): TabPress {
   if (visitor.isGuest) return { do: "answerGuest" };
   if (visitor.isTrial) return { do: "toast", text: "试玩账号无此权限" };
   const page = item.flag || "IM";

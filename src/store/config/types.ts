@@ -44,11 +44,22 @@ export interface SideMenuEntry extends Open {
 
 export interface BottomTab extends Open {
   screen: string;
-  label?: string;
+  /** Name and icon of the tab, where one screen serves several tabs. */
   flag?: string;
+  label?: string;
+  icon?: string;
   platform?: string;
   isEnable?: Loose;
+  hrefList?: TabLink[];
   params?: Record<string, unknown>;
+}
+
+export interface TabLink {
+  href?: string;
+  label?: string;
+  key?: string;
+  openWithBrowser?: Loose;
+  needLoginTipsFunction?: string;
 }
 
 /** Which skin each place wears. */
