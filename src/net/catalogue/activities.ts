@@ -1,4 +1,4 @@
-import type { DateQuery, Num, Page, PageQuery } from "./common";
+import type { DateQuery, Num, PageQuery } from "./common";
 import { get, post } from "./operation";
 
 export interface OfferQuery extends PageQuery {
@@ -161,12 +161,12 @@ export interface RedBagRecord {
   creationTime: string;
 }
 
-export const ApiadminactivityGetAllGroupName = get<string[]>("adminactivity/getAllGroupName");
+export const ApiadminactivityGetAllGroupName = get.list<string>("adminactivity/getAllGroupName");
 export const ApigetById = post<OfferDetail, { activityId: Num }>("adminactivity/getById", {
   named: "activityId",
 });
-export const ApigetActivityList = post<Page<Offer>, OfferQuery>("adminactivity/getByPage");
-export const ApiGetAllGroupName = get<string[]>("memberactivity/getAllGroupName");
+export const ApigetActivityList = post.page<Offer, OfferQuery>("adminactivity/getByPage");
+export const ApiGetAllGroupName = get.list<string>("memberactivity/getAllGroupName");
 export const ApiActiveCentergetById = get<MemberActivityDetail, { activityId: Num }>(
   "memberactivity/getById",
   { named: "activityId" },
@@ -175,7 +175,7 @@ export const ApiGetIngCanCompletedNum = get<
   { can?: number; ing?: number; completed?: number },
   { activityId?: Num; groupName?: string }
 >("memberactivity/getIngCanCompletedNum");
-export const ApiActiveCenterList = post<Page<MemberActivity>, MemberActivityQuery>(
+export const ApiActiveCenterList = post.page<MemberActivity, MemberActivityQuery>(
   "memberactivity/queryPage",
 );
 export const ApiActiveCenterApply = post<unknown, { activityId: Num; applyContent: string }>(
@@ -184,7 +184,7 @@ export const ApiActiveCenterApply = post<unknown, { activityId: Num; applyConten
 export const ApiActiveCenterGetStsSum = get<ApplySum, { activityId: Num; ma?: string }>(
   "memberactivityapply/getApplyStsSum",
 );
-export const ApiActiveCenterApplyList = post<Page<Application>, ApplicationQuery>(
+export const ApiActiveCenterApplyList = post.page<Application, ApplicationQuery>(
   "memberactivityapply/queryPage",
 );
 export const ApiprizeWheelDrawPrize = post<
@@ -196,12 +196,12 @@ const prizeWheelInfo = get<{ prizes?: string }, { activityId: Num }>("activityIn
 });
 /** Takes the activity's identifier itself. `prizes` is JSON text. */
 export const ApiprizeWheelInfo = (activityId: Num) => prizeWheelInfo({ activityId });
-export const ApiprizeWheelList = get<PrizeWheel[]>("activityInfo/list");
+export const ApiprizeWheelList = get.list<PrizeWheel>("activityInfo/list");
 export const ApiprizeWheelGetQuotaCount = get<Num, { activityId?: Num; id?: Num }>(
   "activityQuota/getQuotaCount/",
   { pathId: ["activityId", "id"] },
 );
-export const ApiprizeWheelGetRecordList = post<Page<PrizeRecord>, PrizeRecordQuery>(
+export const ApiprizeWheelGetRecordList = post.page<PrizeRecord, PrizeRecordQuery>(
   "activityWinningRecord/list",
 );
 export const Apiexchange = post<string, { integralExchangeId: Num; pointAmout: Num }>(
@@ -211,13 +211,13 @@ export const ApigetIntegralBalance = post<IntegralBalance>("signIn/getIntegralBa
 export const ApigetIntegralChangeType = post<Record<string, string>>(
   "signIn/getIntegralChangeType",
 );
-export const ApigetMemberIntegralExchangeRecord = post<Page<IntegralRecord>, IntegralRecordQuery>(
+export const ApigetMemberIntegralExchangeRecord = post.page<IntegralRecord, IntegralRecordQuery>(
   "signIn/getMemberIntegralExchangeRecord",
 );
-export const ApigetMemberSignInRecord = post<Page<SignIn>, PageQuery & DateQuery>(
+export const ApigetMemberSignInRecord = post.page<SignIn, PageQuery & DateQuery>(
   "signIn/getMemberSignInRecord",
 );
-export const ApigetSignInExchangeConfig = post<IntegralExchangeType[]>(
+export const ApigetSignInExchangeConfig = post.list<IntegralExchangeType>(
   "signIn/getSignInExchangeConfig",
 );
 export const ApigetSignInLogcStatisticsData = post<SignInStatistics>(
@@ -227,7 +227,7 @@ export const ApigetMemberSignIn = post<{ currentIntegral?: Num; gainIntegral?: N
   "signIn/memberSignIn",
 );
 export const ApiredBagGetInfo = post<RedBagInfo>("redBag/getInfo");
-export const ApigetNewestRedBagRecord = post<Page<RedBagRecord>, { limit?: number }>(
+export const ApigetNewestRedBagRecord = post.page<RedBagRecord, { limit?: number }>(
   "redBag/getNewestRedBagRecord",
 );
 export const ApigetRedBagCount = post<Num>("redBag/getRedBagCount");

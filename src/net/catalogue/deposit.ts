@@ -152,11 +152,13 @@ export const ApiRechargeGetRecordById = post<RechargeRecord, { rechargeRecordId:
   "recharge/getById",
   "queryEcho",
 );
-export const ApigetEnabledDueBankCard = post<DueBankCard[]>("recharge/getEnabledDueBankCard");
-export const ApigetEnabledDueScAccount = post<DueScAccount[]>("recharge/getEnabledDueScAccount");
-export const ApigetEnabledDueVcAccount = post<DueVcAccount[]>("recharge/getEnabledDueVcAccount");
-export const ApigetEnabledOnlinePayType = post<OnlinePayType[]>("recharge/getEnabledOnlinePayType");
-export const ApigetPayChannelList = post<PayChannel[], { payTypeId: Num }>(
+export const ApigetEnabledDueBankCard = post.list<DueBankCard>("recharge/getEnabledDueBankCard");
+export const ApigetEnabledDueScAccount = post.list<DueScAccount>("recharge/getEnabledDueScAccount");
+export const ApigetEnabledDueVcAccount = post.list<DueVcAccount>("recharge/getEnabledDueVcAccount");
+export const ApigetEnabledOnlinePayType = post.list<OnlinePayType>(
+  "recharge/getEnabledOnlinePayType",
+);
+export const ApigetPayChannelList = post.list<PayChannel, { payTypeId: Num }>(
   "recharge/getPayChannelList",
   "queryEcho",
 );

@@ -1,4 +1,4 @@
-import type { Num, Page, PageQuery } from "./common";
+import type { Num, PageQuery } from "./common";
 import { get, post } from "./operation";
 
 export interface ForumArea {
@@ -173,16 +173,14 @@ export interface PictureYear {
   period: Num[];
 }
 
-export const ApiForumAreaAll = post<ForumArea[]>("forum/area/all");
-export const ApiForumCommentList = post<Page<ForumComment>, ForumCommentQuery>(
-  "forum/comment/list",
-);
+export const ApiForumAreaAll = post.list<ForumArea>("forum/area/all");
+export const ApiForumCommentList = post.page<ForumComment, ForumCommentQuery>("forum/comment/list");
 export const ApiForumCommentsave = post<unknown, { postId: Num; content: string; isFocus?: Num }>(
   "forum/comment/save",
 );
 export const ApiForumFansLike = post<unknown, { toMemberId: Num }>("forum/fans/like");
-export const ApiForumFansLikeList = post<Page<ForumMember>, PageQuery>("forum/fans/likeList");
-export const ApiForumFansList = post<Page<ForumMember>, PageQuery>("forum/fans/list");
+export const ApiForumFansLikeList = post.page<ForumMember, PageQuery>("forum/fans/likeList");
+export const ApiForumFansList = post.page<ForumMember, PageQuery>("forum/fans/list");
 export const ApiForumFansUnlike = post<unknown, { toMemberId: Num }>("forum/fans/unlike");
 export const ApiForumFooterInfo = post<{ content?: string }, { lotteryCode: string }>(
   "forum/footer/info",
@@ -194,18 +192,18 @@ export const ApiForumInfoById = post<ForumPostDetail, { postId: Num }>(
   "forum/post/info",
   "queryEcho",
 );
-export const ApiForumLikeList = post<Page<ForumPost>, ForumQuery>("forum/post/likeList");
-export const ApiForumList = post<Page<ForumPost>, ForumQuery>("forum/post/list");
-export const ApiForumPostTipList = post<Page<ForumPost>, ForumQuery>("forum/post/list");
-export const ApiForumMeList = post<Page<ForumPost>, ForumQuery>("forum/post/meList");
+export const ApiForumLikeList = post.page<ForumPost, ForumQuery>("forum/post/likeList");
+export const ApiForumList = post.page<ForumPost, ForumQuery>("forum/post/list");
+export const ApiForumPostTipList = post.page<ForumPost, ForumQuery>("forum/post/list");
+export const ApiForumMeList = post.page<ForumPost, ForumQuery>("forum/post/meList");
 export const ApiForumPostSave = post<unknown, ForumPostParams>("forum/post/save");
 export const ApiForumPostTip = post<unknown, { postId: Num; tipAmount: string }>("forum/post/tip");
 export const ApiForumPostTipUserList = post<TipPage, TipQuery>("forum/post/tipList");
-export const ApiRecommendList = post<
-  Page<Recommendation>,
+export const ApiRecommendList = post.page<
+  Recommendation,
   PageQuery & { lotteryCode: string; periodsNumber?: string }
 >("forum/recommend/list");
-export const ApiForumReplyList = post<Page<ForumReply>, PageQuery & { commentId: Num }>(
+export const ApiForumReplyList = post.page<ForumReply, PageQuery & { commentId: Num }>(
   "forum/replay/list",
 );
 export const ApiForumReplysave = post<

@@ -1,4 +1,4 @@
-import type { DateQuery, LowerQuery, Num, Page, PageQuery } from "./common";
+import type { DateQuery, LowerQuery, Num, PageQuery } from "./common";
 import { post } from "./operation";
 
 /** An outside game platform. */
@@ -102,21 +102,21 @@ export interface GameBet {
   platformCode?: string;
 }
 
-export const ApigetPlatformList = post<PlatformReply[]>("dsfplatform/list");
-export const ApigetChessHallPage = post<Page<Game>, GameQuery>("dsfgame/getChessPage");
-export const ApiGetElegamePage = post<Page<Game>, GameQuery>("dsfgame/getElegamePage");
-export const ApiquerygetFishPage = post<Page<Game>, GameQuery>("dsfgame/getFishPage");
-export const ApigetRealmanPage = post<Page<Game>, GameQuery>("dsfgame/getRealmanHallPage");
+export const ApigetPlatformList = post.list<PlatformReply>("dsfplatform/list");
+export const ApigetChessHallPage = post.page<Game, GameQuery>("dsfgame/getChessPage");
+export const ApiGetElegamePage = post.page<Game, GameQuery>("dsfgame/getElegamePage");
+export const ApiquerygetFishPage = post.page<Game, GameQuery>("dsfgame/getFishPage");
+export const ApigetRealmanPage = post.page<Game, GameQuery>("dsfgame/getRealmanHallPage");
 export const ApigetBalance = post<Num, { platformCode: string }>("dsfplayer/balance");
 export const ApistartGame = post<string, LaunchParams>("dsfplayer/lanuchGame");
 export const ApitransferIn = post<unknown, PlatformTransferParams>("dsfplayer/transferIn");
 export const ApitransferOut = post<unknown, PlatformTransferParams>("dsfplayer/transferOut");
 export const ApitransferToLocal = post("dsfplayer/transferToLocal");
 export const ApitryStartGame = post<string, LaunchParams>("dsfplayer/tryLanuchGame");
-export const ApiqueryPageChess = post<Page<GameBet>, GameBetQuery>("dsfbet/queryPageChess");
-export const ApiqueryPageElegame = post<Page<GameBet>, GameBetQuery>("dsfbet/queryPageElegame");
-export const ApiqueryPageRealman = post<Page<GameBet>, GameBetQuery>("dsfbet/queryPageRealman");
-export const ApiqueryPageSports = post<Page<GameBet>, GameBetQuery>("dsfbet/queryPageSports");
-export const ApiqueryPage = post<Page<PlatformTransfer>, PlatformTransferQuery>(
+export const ApiqueryPageChess = post.page<GameBet, GameBetQuery>("dsfbet/queryPageChess");
+export const ApiqueryPageElegame = post.page<GameBet, GameBetQuery>("dsfbet/queryPageElegame");
+export const ApiqueryPageRealman = post.page<GameBet, GameBetQuery>("dsfbet/queryPageRealman");
+export const ApiqueryPageSports = post.page<GameBet, GameBetQuery>("dsfbet/queryPageSports");
+export const ApiqueryPage = post.page<PlatformTransfer, PlatformTransferQuery>(
   "dsftransferrecord/queryPage",
 );

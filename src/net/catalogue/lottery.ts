@@ -1,4 +1,4 @@
-import type { DateQuery, LowerQuery, Num, Page, PageQuery } from "./common";
+import type { DateQuery, LowerQuery, Num, PageQuery } from "./common";
 import { get, post } from "./operation";
 
 /** A lottery as the catalogue of lotteries lists it. */
@@ -269,36 +269,36 @@ export interface Jackpot {
 }
 
 export const ApigetServerTime = post<Num>("lottery/currentTime");
-export const ApigetAllGroup = post<LotteryGroup[]>("lottery/getAllGroup");
+export const ApigetAllGroup = post.list<LotteryGroup>("lottery/getAllGroup");
 export const ApigetAllLastPeriods = post("lottery/getAllLastPeriods");
-export const ApigetAllLotteryList = post<LatelyPeriodsReply[], { lotteryCode?: string }>(
+export const ApigetAllLotteryList = post.list<LatelyPeriodsReply, { lotteryCode?: string }>(
   "lottery/getLotteryLatelyLpVo",
 );
-export const ApigetNewestDrawedPeriods = post<NewestDraw[]>("lottery/getNewestDrawedPeriods");
-export const ApigetLotteryList = post<LotteryItem[]>("lottery/list");
-export const ApigetLotteryListHot = post<LotteryItem[]>("lottery/listHot");
+export const ApigetNewestDrawedPeriods = post.list<NewestDraw>("lottery/getNewestDrawedPeriods");
+export const ApigetLotteryList = post.list<LotteryItem>("lottery/list");
+export const ApigetLotteryListHot = post.list<LotteryItem>("lottery/listHot");
 export const ApigetOrderDetailById = post("lottery/orderDetail/getById", "queryOnly");
-export const ApigetCanChasePeriods = post<ChasePeriod[], { lotteryCode?: string; num?: Num }>(
+export const ApigetCanChasePeriods = post.list<ChasePeriod, { lotteryCode?: string; num?: Num }>(
   "lotteryperiods/getCanChasePeriods",
   "queryEcho",
 );
-export const ApigetLotteryLuzi = post<RoadMapRecord[], RoadMapQuery>("lotteryperiods/getLuzi");
-export const ApigetLotteryLuziConfig = get<
-  { luzituConfigList?: RoadMapPlay[] }[],
+export const ApigetLotteryLuzi = post.list<RoadMapRecord, RoadMapQuery>("lotteryperiods/getLuzi");
+export const ApigetLotteryLuziConfig = get.list<
+  { luzituConfigList?: RoadMapPlay[] },
   { lotteryTypeCode: string }
 >("lotteryperiods/getLuziConfig");
 export const ApilotteryperiodsQueryDrawNumber = post<DrawNumber, PeriodQuery>(
   "lotteryperiods/queryDrawNumber",
 );
-export const ApigetLatelyDrawedPeriods = post<Page<DrawnPeriod>, DrawnPeriodsQuery>(
+export const ApigetLatelyDrawedPeriods = post.page<DrawnPeriod, DrawnPeriodsQuery>(
   "lotteryperiods/queryHisPeriodsPage",
 );
-export const ApigetLotteryTree = post<PlaywayNode[], { lotteryTypeCode: string }>(
+export const ApigetLotteryTree = post.list<PlaywayNode, { lotteryTypeCode: string }>(
   "playway/getTreeByLtc",
   "queryEcho",
 );
-export const ApigetMemRewardSeekBarVo = post<
-  MemRewardSeekBarVo[],
+export const ApigetMemRewardSeekBarVo = post.list<
+  MemRewardSeekBarVo,
   { lotteryTypeCode: string; lotteryCode: string; playwayCode: string }
 >("playwayreward/getMemRewardSeekBarVoList", "queryEcho");
 export const getMemRewardSeekBarVoListMap = post<
@@ -306,10 +306,10 @@ export const getMemRewardSeekBarVoListMap = post<
   { lotteryTypeCode: string; lotteryCode: string; playwayCodeList: readonly string[] }
 >("playwayreward/getMemRewardSeekBarVoListMap", "queryEcho");
 export const ApichaseBet = post<unknown, ChaseBetParams>("lotteryorder/chaseBet");
-export const ApigetLotteryListChase = post<ChaseOrderRow[], { orderId: Num; isQueryLower?: Num }>(
-  "lotteryorder/listChase",
-  "queryOnly",
-);
+export const ApigetLotteryListChase = post.list<
+  ChaseOrderRow,
+  { orderId: Num; isQueryLower?: Num }
+>("lotteryorder/listChase", "queryOnly");
 export const ApiMemCancelOrderDetail = post<
   unknown,
   { lotteryOrderId: Num; lotteryOrderDetailId: Num }
@@ -318,14 +318,14 @@ export const ApinormalBet = post<{ betPeriodsNumber?: string }, NormalBetParams>
   "lotteryorder/normalBet",
 );
 export const ApigetLotteryOrder = post("lotteryorder/queryPage");
-export const ApigetLotteryBetOrder = post<Page<LotteryBetRow>, PageQuery & { orderDetailId: Num }>(
+export const ApigetLotteryBetOrder = post.page<LotteryBetRow, PageQuery & { orderDetailId: Num }>(
   "lotterybet/queryPage",
 );
-export const ApigetLotteryOrderDetail = post<Page<OrderDetailRow>, OrderDetailQuery>(
+export const ApigetLotteryOrderDetail = post.page<OrderDetailRow, OrderDetailQuery>(
   "orderDetail/queryPage",
 );
-export const ApigetLongqueueList = post<Page<LongQueueRecord>, LongQueueQuery>("longqueue/list");
-export const ApigupiaoklineQueryPage = post<Page<Candle>, CandleQuery>("gupiao/klineQueryPage");
+export const ApigetLongqueueList = post.page<LongQueueRecord, LongQueueQuery>("longqueue/list");
+export const ApigupiaoklineQueryPage = post.page<Candle, CandleQuery>("gupiao/klineQueryPage");
 export const Apigupiaooverview = post<IndexOverview, { gupiaoCode: string }>("gupiao/overview");
 export const ApigetJackpot = post<Jackpot>("bonuspool/getJackpot");
 export const ApigetbonuspoolgetJackpot = post<Jackpot>("bonuspool/getJackpot");

@@ -236,7 +236,7 @@ export const ApigetDsfProxyRpRecord = post<CommissionPage, PageQuery & DateQuery
 );
 export const ApiUserInfo = post<UserInfo>("memberuser/getInfo");
 export const ApigetMyInfo = post<UserInfo>("memberuser/getInfo");
-export const APIgetLevelList = post<MemberLevel[]>("memberuser/getLevelList");
+export const APIgetLevelList = post.list<MemberLevel>("memberuser/getLevelList");
 export const ApigetMemberDama = post<Turnover>("memberuser/getMemberDama");
 export const ApiMemberPermission2 = post<UserInfo>("memberuser/getMemberPermission2");
 export const ApigetMyReport = post<MemberReport, ReportParams>("memberuser/getPersonOverview");
@@ -251,7 +251,7 @@ export const ApigetMyTeamReport = post<MemberReport, ReportParams>("memberuser/g
 export const ApiHasPw = post<{ isSetTradePw?: Num }>("memberuser/isSetTradePw");
 export const ApiIsHasPw = post<{ isSetTradePw?: Num }>("memberuser/isSetTradePw");
 export const ApigetMylistLower = post("memberuser/listLower");
-export const ApigetListRpBonus = post<RebateStep[]>("memberuser/listRpBonus");
+export const ApigetListRpBonus = post.list<RebateStep>("memberuser/listRpBonus");
 const login = post<unknown, LoginParams>("memberuser/login");
 const quietLogin = post<unknown, LoginParams>("memberuser/login", "quiet");
 /** A login form asks with `self` to show the outcome itself. */
@@ -264,11 +264,11 @@ export const ApipromoteLinkDel = post<unknown, { promoteLinkId: Num }>(
   "queryEcho",
 );
 export const ApigenPromoteLink = post<unknown, PromoteLinkParams>("memberuser/promoteLinkGen");
-export const ApigetPromoteLinkList = post<PromoteLink[]>("memberuser/promoteLinkList");
+export const ApigetPromoteLinkList = post.list<PromoteLink>("memberuser/promoteLinkList");
 export const ApiupdatePromoteLink = post<unknown, { promoteLinkId: Num; isEnable: Num }>(
   "memberuser/promoteLinkUpdate",
 );
-export const APIqueryPageLower = post<Page<LowerMember>, LowerMemberQuery>(
+export const APIqueryPageLower = post.page<LowerMember, LowerMemberQuery>(
   "memberuser/queryPageLower",
 );
 export const ApiRegister = post<unknown, RegisterParams>("memberuser/register");

@@ -1,6 +1,8 @@
 import { afterEach, expect, test, vi } from "vitest";
 import {
   ApiActiveCentergetById,
+  ApigetLongqueueList,
+  ApigetLotteryList,
   ApigetLotteryListChase,
   ApigetPageconfig,
   ApigetServerTime,
@@ -109,6 +111,18 @@ test.each<[string, () => unknown, unknown[]]>([
 ])("sends %s", (_name, call, request) => {
   call();
   expect(sent.mock.calls).toEqual([request]);
+});
+
+test.each<[unknown, unknown, unknown]>([
+  ["text", undefined, undefined],
+  [null, undefined, undefined],
+  [{ list: "text", totalPage: 2 }, undefined, { list: undefined, totalPage: 2 }],
+  [{ list: [null, 1] }, undefined, { list: [1] }],
+  [[1, null], [1], undefined],
+])("of %j a list has the rows %j, and a page is %j", async (data, rows, page) => {
+  sent.mockResolvedValue({ code: "12200", data });
+  expect((await ApigetLotteryList())?.data).toEqual(rows);
+  expect((await ApigetLongqueueList({}))?.data).toEqual(page);
 });
 
 test("time-stamped requests carry the time of sending, whatever the caller gives", () => {

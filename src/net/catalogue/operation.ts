@@ -1,6 +1,8 @@
 import { objectToKeyVal } from "@/common/logic/text";
 import { HttpMethods } from "../client";
+import { isSuccess } from "../reply";
 import type { Answer, Params } from "../types";
+import type { Page } from "./common";
 
 /**
  * How an operation's parameters travel:
@@ -58,12 +60,35 @@ export const send = (
   return request({}, `${path}${encodeURIComponent(String(id ?? ""))}`);
 };
 
-const operation =
-  (method: "POST" | "GET", prefix: string) =>
-  <Data = unknown, P extends object = Params>(path: string, form: Form = "plain") =>
-    ((params?: P) =>
-      send({ method, path: prefix + path, form }, params as Params | undefined)) as Call<Data, P>;
+/** Something else in place of a list counts as no list, and a hole in it as no row. */
+const rowsOf = (list: unknown): unknown[] | undefined =>
+  Array.isArray(list) ? list.filter((row) => row !== null && row !== undefined) : undefined;
 
-export const post = operation("POST", "/corvil/api/v1/");
-export const get = operation("GET", "/corvil/api/v1/");
-export const postChat = operation("POST", "/talmuk/api/v1/");
+/** A page whose rows can be listed. */
+const pageOf = (data: unknown): object | undefined =>
+  typeof data === "object" && data !== null && !Array.isArray(data)
+    ? { ...data, list: rowsOf((data as Page<unknown>).list) }
+    : undefined;
+
+const operations = (method: "POST" | "GET", prefix: string) => {
+  type Read = (data: unknown) => unknown;
+  const call =
+    (path: string, form: Form, read?: Read) =>
+    async (params?: object): Promise<Answer<unknown>> => {
+      const operation = { method, path: prefix + path, form };
+      const answer = await send(operation, params as Params | undefined);
+      return read && isSuccess(answer) ? { ...answer, data: read(answer.data) } : answer;
+    };
+  const one = <Data = unknown, P extends object = Params>(path: string, form: Form = "plain") =>
+    call(path, form) as Call<Data, P>;
+  /** Screens list what these two bring without looking at it, so it is what they expect. */
+  const list = <Row, P extends object = Params>(path: string, form: Form = "plain") =>
+    call(path, form, rowsOf) as Call<Row[], P>;
+  const page = <Row, P extends object = Params>(path: string, form: Form = "plain") =>
+    call(path, form, pageOf) as Call<Page<Row>, P>;
+  return Object.assign(one, { list, page });
+};
+
+export const post = operations("POST", "/corvil/api/v1/");
+export const get = operations("GET", "/corvil/api/v1/");
+export const postChat = operations("POST", "/talmuk/api/v1/");

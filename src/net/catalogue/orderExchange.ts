@@ -1,5 +1,5 @@
 import type { Params } from "../types";
-import type { Num, Page, PageQuery } from "./common";
+import type { Num, PageQuery } from "./common";
 import { get, post } from "./operation";
 
 export interface SellOrderQuery extends PageQuery {
@@ -98,7 +98,7 @@ export const ApiwrgdwithdrawalrecordGetCountSpeed = post("wrgdwithdrawalrecord/g
 export const ApiwrgdwithdrawalrecordPaymentConfiredSuc = post<unknown, { wgdId: Num }>(
   "wrgdwithdrawalrecord/paymentConfiredSuc",
 );
-export const ApiwithdrawalguadanrecordPageByBuy = post<Page<SellOrder>, SellOrderQuery>(
+export const ApiwithdrawalguadanrecordPageByBuy = post.page<SellOrder, SellOrderQuery>(
   "wrgdwithdrawalrecord/queryPageByBuy",
 );
 export const ApiwrgdwithdrawalrecordRgdFankuitousu = post<unknown, ComplaintParams>(
@@ -117,9 +117,9 @@ export const ApiwrgdrechargerecordGetByOrderNo = post<BuyOrder, { rechargeOrderN
 export const ApiwrgdoperlogrecordGetWrgdOperTypes = post<Record<string, string>>(
   "wrgdoperlogrecord/getWrgdOperTypes",
 );
-export const ApiwrgdoperlogrecordQueryRgdOperLog = post<OperationLogEntry[], OperationLogQuery>(
+export const ApiwrgdoperlogrecordQueryRgdOperLog = post.list<OperationLogEntry, OperationLogQuery>(
   "wrgdoperlogrecord/queryRgdOperLog",
 );
-export const ApiwrgdoperlogrecordQueryWgdOperLog = post<OperationLogEntry[], OperationLogQuery>(
+export const ApiwrgdoperlogrecordQueryWgdOperLog = post.list<OperationLogEntry, OperationLogQuery>(
   "wrgdoperlogrecord/queryWgdOperLog",
 );

@@ -1,4 +1,4 @@
-import type { DateQuery, Num, Page, PageQuery } from "./common";
+import type { DateQuery, Num, PageQuery } from "./common";
 import { post } from "./operation";
 
 export interface YebBalance {
@@ -75,8 +75,8 @@ export interface BalanceIncomeRecord {
 
 export const ApigetApproveStatus = post<Record<string, string>>("yeb/getApproveStatus");
 export const ApigetChangeTypes = post<Record<string, string>>("yeb/getChangeTypes");
-export const ApiyebCarQueryPage = post<Page<YebApproveRecord>, YebQuery>("yeb/yebCarQueryPage");
-export const ApigetYebRecordList = post<Page<YebRecord>, YebQuery>("yeb/yebCrQueryPage");
+export const ApiyebCarQueryPage = post.page<YebApproveRecord, YebQuery>("yeb/yebCarQueryPage");
+export const ApigetYebRecordList = post.page<YebRecord, YebQuery>("yeb/yebCrQueryPage");
 export const ApigetYebBalance = post<YebBalance>("yeb/yebSummary");
 export const ApiyebTransferIn = post<unknown, { transferMoney: string }>("yeb/yebTransferIn");
 export const ApiyebTransferOut = post<unknown, { transferMoney: string }>("yeb/yebTransferOut");
@@ -84,7 +84,7 @@ export const ApigetbalanceincomerecordQueryByMu = post<BalanceIncomeRules>(
   "balanceincomeconfig/queryByMu",
 );
 export const ApigetIncomeSummary = post<BalanceIncome>("balanceincomerecord/incomeSummary");
-export const ApigetbalanceincomerecordQueryPage = post<
-  Page<BalanceIncomeRecord>,
+export const ApigetbalanceincomerecordQueryPage = post.page<
+  BalanceIncomeRecord,
   PageQuery & DateQuery
 >("balanceincomerecord/queryPage");

@@ -1,5 +1,5 @@
 import type { Params } from "../types";
-import type { DateQuery, Num, Page, PageQuery } from "./common";
+import type { DateQuery, Num, PageQuery } from "./common";
 import type { RegisterColumn } from "./member";
 import { post, postChat } from "./operation";
 
@@ -73,7 +73,7 @@ export interface FriendApplication {
 }
 
 export const ApiSysdomainQuery = post("sysdomain/query", "quiet");
-export const ApiRetgistercolumn = post<RegisterColumn[]>("retgistercolumn/list");
+export const ApiRetgistercolumn = post.list<RegisterColumn>("retgistercolumn/list");
 export const Apiservice = post<Params>("sysparam/list");
 export const ApigetPageconfigList = post<string, { isEncrypt?: number; configName?: string }>(
   "pageconfig/list",
@@ -81,22 +81,22 @@ export const ApigetPageconfigList = post<string, { isEncrypt?: number; configNam
 );
 /** The body is the list of configuration keys itself. */
 export const ApigetPageconfig = (keys: readonly string[], configName = "") =>
-  post<PageConfigEntry[], readonly string[]>(
+  post.list<PageConfigEntry, readonly string[]>(
     `pageconfig/listByKeys${configName && `?configName=${encodeURIComponent(configName)}`}`,
   )(keys);
 export const ApigetWebsiteinfo = post<Record<string, WebsiteInfoEntry[]>>("websiteinfo/list");
-export const ApigetNoticeList = post<Page<Notice>, PageQuery>("notice/getByPage");
-export const getByPage = post<Page<Notice>, PageQuery>("notice/getByPage");
-export const ApigetNoticePopup = post<Notice[]>("notice/getByPop");
-export const ApigetByscroll = post<Notice[]>("notice/getByScroll");
-export const ApigetLoopimgList = post<Banner[]>("loopimg/list");
-export const ApigetAdminlooprewardList = post<Page<Winner>, PageQuery>("adminloopreward/getByPage");
+export const ApigetNoticeList = post.page<Notice, PageQuery>("notice/getByPage");
+export const getByPage = post.page<Notice, PageQuery>("notice/getByPage");
+export const ApigetNoticePopup = post.list<Notice>("notice/getByPop");
+export const ApigetByscroll = post.list<Notice>("notice/getByScroll");
+export const ApigetLoopimgList = post.list<Banner>("loopimg/list");
+export const ApigetAdminlooprewardList = post.page<Winner, PageQuery>("adminloopreward/getByPage");
 export const ApiMessagedelByIds = post<unknown, readonly Num[]>("websiteMessage/delByIds");
-export const ApigetNoReadAndIsPopMsg = post<Page<SiteMessage>>(
+export const ApigetNoReadAndIsPopMsg = post.page<SiteMessage>(
   "websiteMessage/getNoReadAndIsPopMsg",
 );
 export const ApigetNoReadMsgCount = post<UnreadMessages>("websiteMessage/getNoReadMsgCount");
-export const ApigetReceiveMessage = post<Page<SiteMessage>, PageQuery>(
+export const ApigetReceiveMessage = post.page<SiteMessage, PageQuery>(
   "websiteMessage/getReceiveMessage",
 );
 export const ApiMessagereadById = post<unknown, { messageId?: Num }>(
@@ -108,13 +108,13 @@ export const DeleteById = post<unknown, { adminFeedbackId: Num }>("adminfeedback
   named: "adminFeedbackId",
 });
 export const Apifeedback = post<unknown, FeedbackParams>("adminfeedback/feedback");
-export const ApifeedbackList = post<Page<Params>, FeedbackQuery>("adminfeedback/queryPage");
+export const ApifeedbackList = post.page<Params, FeedbackQuery>("adminfeedback/queryPage");
 export const Apireply = post<unknown, { rootFeedbackId: Num; content: string }>(
   "adminfeedback/reply",
 );
 export const ApiUpload = post("oss/upload");
-export const ApiwxNotReadCount = postChat<ChatCount[]>("wxChat/notReadCount");
+export const ApiwxNotReadCount = postChat.list<ChatCount>("wxChat/notReadCount");
 export const ApiwxChatRecent = postChat("wxChat/recent");
-export const ApiqueryPageFriendApplyLog = postChat<Page<FriendApplication>, PageQuery>(
+export const ApiqueryPageFriendApplyLog = postChat.page<FriendApplication, PageQuery>(
   "wxP2PChat/queryPageFriendApplyLog",
 );

@@ -6,7 +6,6 @@ import type {
   MoneyRecordPage,
   MoneyRecordQuery,
   Num,
-  Page,
   PageQuery,
 } from "./common";
 import type { PasswordChange } from "./member";
@@ -179,30 +178,30 @@ export const ApisetTraderPw = post<unknown, { password: string }>("wallet/setTra
 export const ApisetWithdrawPw = post<unknown, { password: string }>("wallet/setTradePw");
 export const ApitransfertoMember = post<unknown, MemberTransferParams>("wallet/transfertoMember");
 export const ApiBindCard = post<unknown, BindCardParams>("memberbankcard/bind");
-export const ApiBankLists = post<BankCard[]>("memberbankcard/list");
+export const ApiBankLists = post.list<BankCard>("memberbankcard/list");
 export const ApideleteBankCard = post<unknown, { bankcardId: Num; tradePassword: string }>(
   "memberbankcard/unEnable",
 );
-export const ApiBandsList = post<BankType[]>("bankcardType/list");
+export const ApiBandsList = post.list<BankType>("bankcardType/list");
 export const ApimemberwithdrawalwalletBind = post<unknown, BindWalletParams>(
   "memberwithdrawalwallet/bind",
 );
 export const ApimemberwithdrawalwalletDefaultSet = post<unknown, { mwwId: Num; isDefault: number }>(
   "memberwithdrawalwallet/defaultSet",
 );
-export const ApimemberwithdrawalwalletList = post<WithdrawalWallet[]>(
+export const ApimemberwithdrawalwalletList = post.list<WithdrawalWallet>(
   "memberwithdrawalwallet/list",
 );
 export const ApimemberwithdrawalwalletunEnable = post<
   unknown,
   { mwwId: Num; tradePassword: string }
 >("memberwithdrawalwallet/unEnable");
-export const ApigetAccountType = post<AccountType[]>("accountchange/getAccountType");
+export const ApigetAccountType = post.list<AccountType>("accountchange/getAccountType");
 export const ApigetAccountDetail = post<AccountChange, { accountChangeId: Num }>(
   "accountchange/getById",
   "queryEcho",
 );
-export const ApigetAccountChange = post<Page<AccountChange>, AccountChangeQuery>(
+export const ApigetAccountChange = post.page<AccountChange, AccountChangeQuery>(
   "accountchange/queryPage",
 );
 /** Answers in a form of its own, not as the platform does. Without an address nothing is sent. */
