@@ -1,4 +1,4 @@
-import { benchCounts } from "@/domain/plays/benchCounts";
+import { benchCounts } from "./betCounts";
 
 const byRatio = <T extends { ratio: number }>(figures: T[]) =>
   [...figures].sort((first, second) => second.ratio - first.ratio);

@@ -174,12 +174,12 @@ const screens: Record<Exclude<RouteName, (typeof pendingRoutes)[number] | TabShe
     "LotteryOrderChase",
   ),
   LotteryOrderSuccess: lazyScreen(
-    () => import("@/lottery/betting/success/LotteryOrderSuccess"),
+    () => import("@/lottery/betting/basket/LotteryOrderSuccess"),
     "LotteryOrderSuccess",
   ),
   Changlong: lazyScreen(() => import("@/lottery/betting/changlong/Changlong"), "Changlong"),
-  W403: lazyScreen(() => import("@/shell/restricted/Restricted"), "W403"),
-  W10008: lazyScreen(() => import("@/shell/restricted/Restricted"), "W10008"),
+  W403: lazyScreen(() => import("@/shell/Restricted"), "W403"),
+  W10008: lazyScreen(() => import("@/shell/Restricted"), "W10008"),
   Maintenance: lazyScreen(() => import("@/shell/maintenance/Maintenance"), "Maintenance"),
 };
 

@@ -19,9 +19,9 @@ import { HomeRecommendGrid } from "./entries/HomeRecommendGrid";
 import { HomeCheckInEntry } from "./floating/HomeCheckInEntry";
 import { HomeRedBagEntry } from "./floating/HomeRedBagEntry";
 import { HomeHeader } from "./HomeHeader";
+import { HomeQuickBetBox } from "./HomeQuickBetBox";
 import { NoticeMarqueeBar } from "./notices/NoticeMarqueeBar";
-import { HomeQuickBetBox } from "./quickBet/HomeQuickBetBox";
-import { WinnersList } from "./winners/WinnersList";
+import { WinnersList } from "./WinnersList";
 
 /** The home of operators who chose no other. Each section stands as soon as it has its data. */
 export function DefaultHome() {

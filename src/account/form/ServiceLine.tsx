@@ -1,7 +1,7 @@
 import { Keyboard, StyleSheet, TouchableOpacity } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { openKefuUrl } from "@/shell/kefu";
+import { openKefuUrl } from "@/shell/kefu/openKefu";
 
 export const openService = () => {
   Keyboard.dismiss();

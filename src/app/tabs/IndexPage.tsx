@@ -1,7 +1,6 @@
 import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
-import { dsfStartGame } from "@/domain/games/startGame";
-import { HomeFloatIcons } from "@/shell/floating/HomeFloatIcons";
+import { HomeFloatIcons } from "@/home/floating/HomeFloatIcons";
 import { useConfig } from "@/store/config/read";
 import { homeTemplate, type TemplateChoice } from "./homeTemplates";
 
@@ -12,7 +11,7 @@ export function IndexPage(props: object) {
   return (
     <View style={styles.page}>
       <Home {...props} />
-      <HomeFloatIcons startGame={dsfStartGame} />
+      <HomeFloatIcons />
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { openKefuUrl } from "@/shell/kefu";
+import { openKefuUrl } from "@/shell/kefu/openKefu";
 import { openURLasync } from "@/shell/links";
 import { answerGuest, NavigationUtil } from "@/shell/navigation";
 import { dispatch, useAppSelector } from "@/store";

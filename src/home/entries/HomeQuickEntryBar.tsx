@@ -15,7 +15,7 @@ import { Text } from "@/common/ui/Text";
 import { tryPlay } from "@/domain/landing/trialLogin";
 import { _navigateTo } from "@/shell/appProps";
 import { chatPlace } from "@/shell/chat/chatPlace";
-import { openKefuUrl } from "@/shell/kefu";
+import { openKefuUrl } from "@/shell/kefu/openKefu";
 import { openURLasync } from "@/shell/links";
 import { NavigationUtil } from "@/shell/navigation";
 import { requireMember } from "@/shell/requireMember";

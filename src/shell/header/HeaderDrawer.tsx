@@ -22,7 +22,7 @@ import type { SideMenuEntry } from "@/store/config/types";
 import { userBalanceCut } from "@/store/money";
 import { _navigateTo, useAppProps, useBalance } from "../appProps";
 
-import { openKefuUrl } from "../kefu";
+import { openKefuUrl } from "../kefu/openKefu";
 import { logOut } from "../logOut";
 import { leftToRight } from "./gradient";
 import { appSideMenu, sideMenuAction } from "./sideMenu";

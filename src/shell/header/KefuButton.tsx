@@ -3,7 +3,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useTheme } from "@/store/config/theme";
-import { openKefuUrl } from "../kefu";
+import { openKefuUrl } from "../kefu/openKefu";
 
 export const KefuButton = ({ color }: { color?: string }) => {
   const theme = useTheme();

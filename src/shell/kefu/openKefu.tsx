@@ -7,10 +7,10 @@ import { GetWebCdn } from "@/net/hostLists";
 import { storage } from "@/platform/storage";
 import { store } from "@/store";
 import { configValue } from "@/store/config/read";
+import { openURLasync } from "../links";
+import { NavigationUtil } from "../navigation";
 import { KefuLinksPopup } from "./KefuLinksPopup";
 import { completeLink, getKefuOpenAction, hasOrigin, type KefuLink } from "./kefuLinks";
-import { openURLasync } from "./links";
-import { NavigationUtil } from "./navigation";
 
 const noContact = () => RT.toast("暂无客服联系方式");
 

@@ -1,9 +1,9 @@
-import { checkBetCount } from "./betCount";
-import { randOrderBallList } from "./randomPick";
-import { limitsOf, rowValues } from "./selection";
-import { findPlay, playTable, playTypes } from "./tables";
-import { entrySeparators, onSimplexBetInput } from "./typedEntries";
-import type { Play, ReadonlySelection } from "./types";
+import { checkBetCount } from "@/domain/plays/betCount";
+import { randOrderBallList } from "@/domain/plays/randomPick";
+import { limitsOf, rowValues } from "@/domain/plays/selection";
+import { findPlay, playTable, playTypes } from "@/domain/plays/tables";
+import { entrySeparators, onSimplexBetInput } from "@/domain/plays/typedEntries";
+import type { Play, ReadonlySelection } from "@/domain/plays/types";
 
 export interface PlayFigures {
   play: string;

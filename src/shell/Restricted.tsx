@@ -2,9 +2,9 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { InsetFrame } from "../InsetFrame";
-import { openKefuUrl } from "../kefu";
-import { NavigationUtil } from "../navigation";
+import { InsetFrame } from "./InsetFrame";
+import { openKefuUrl } from "./kefu/openKefu";
+import { NavigationUtil } from "./navigation";
 
 type Texts = { chinese: string; english: string };
 

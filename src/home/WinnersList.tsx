@@ -4,7 +4,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { Winner } from "@/net/catalogue";
 import { useTheme } from "@/store/config/theme";
-import { VerticalLoopScroller } from "../notices/VerticalLoopScroller";
+import { VerticalLoopScroller } from "./notices/VerticalLoopScroller";
 
 interface WinnersListProps {
   title: string;
