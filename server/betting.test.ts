@@ -6,8 +6,7 @@ import { BetBook } from "./world/betBook";
 import { drawNumbers } from "./world/draws";
 import { findLottery, type Lottery } from "./world/lotteries";
 import type { Member } from "./world/members";
-import { drawInstant, period } from "./world/periods";
-import { saleIndex } from "./world/sale";
+import { drawInstant, period, saleIndex } from "./world/periods";
 import { World } from "./world/world";
 
 let world: World;

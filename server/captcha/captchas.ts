@@ -1,20 +1,21 @@
 import { randomInt, randomUUID } from "node:crypto";
+import type { Behaviour } from "@/account/captcha/page/types";
 import { type Puzzle, type PuzzleType, puzzles, type Solution } from "./puzzles";
-import { type BehaviourRecord, readRecord } from "./readRecord";
+import { readRecord } from "./readRecord";
 
 /** The slider's whole way in the captcha page. */
 const TRAVEL = 245;
 
 const solvableTypes = (Object.keys(puzzles) as PuzzleType[]).filter((type) => type !== "DISABLED");
 
-function fits(solution: Solution, { width, height, points }: BehaviourRecord): boolean {
+function fits(solution: Solution, { width, height, points }: Behaviour): boolean {
   if ("from" in solution) {
     const [first, last] = [points[0], points.at(-1)];
-    if (!first || last?.kind !== "2") return false;
+    if (!first || last?.kind !== "release") return false;
     const share = Math.max(0, Math.min(TRAVEL, last.x - first.x)) / width;
     return share >= solution.from && share <= solution.to;
   }
-  const taps = points.filter(({ kind }) => kind === "3");
+  const taps = points.filter(({ kind }) => kind === "tap");
   return (
     taps.length === solution.places.length &&
     solution.places.every((place, index) => {

@@ -1,4 +1,4 @@
-import { svg } from "../pictures/svg";
+import { asSource, svg } from "../pictures/svg";
 import { HEIGHT, WIDTH } from "./scenery";
 
 export interface Shuffle {
@@ -6,9 +6,6 @@ export interface Shuffle {
   y: number;
   pos: number[];
 }
-
-export const asSource = (drawing: string): string =>
-  `data:image/svg+xml;base64,${Buffer.from(drawing).toString("base64")}`;
 
 export const picture = (body: string, width = WIDTH, height = HEIGHT): string =>
   asSource(svg(width, height, body));

@@ -1,30 +1,12 @@
-export interface TrackPoint {
-  x: number;
-  y: number;
-  time: number;
-  kind: "0" | "1" | "2" | "3";
-}
-
-/** What the captcha page tells about how a captcha was solved. */
-export interface BehaviourRecord {
-  pressedAt: number;
-  releasedAt: number;
-  /** Of the picture as it was shown; for pictures that turn, the slider's whole way. */
-  width: number;
-  height: number;
-  pieceWidth: number;
-  pieceHeight: number;
-  left: number;
-  top: number;
-  points: TrackPoint[];
-}
+import type { Behaviour, TrackPoint } from "@/account/captcha/page/types";
 
 const DIGITS = "0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ-~";
 const HEAD_LENGTH = 35;
 const POINT_LENGTH = 13;
+const KINDS = ["press", "move", "release", "tap"] as const;
 
-/** Reads the packed text; nothing when it is no such record. */
-export function readRecord(packed: string): BehaviourRecord | undefined {
+/** What a captcha page has packed (`packRecord`); nothing when the text is no such record. */
+export function readRecord(packed: string): Behaviour | undefined {
   let at = 0;
   const unsigned = (length: number) => {
     const digits = packed.slice(at, at + length);
@@ -53,7 +35,7 @@ export function readRecord(packed: string): BehaviourRecord | undefined {
       x: before.x + signed(),
       y: before.y + signed(),
       time: before.time + unsigned(4),
-      kind: packed[at++] as TrackPoint["kind"],
+      kind: KINDS[Number(packed[at++])] ?? "move",
     });
   }
   return { ...head, points };

@@ -6,9 +6,8 @@ import { type Bet, BetBook } from "../world/betBook";
 import { longDragons } from "../world/longDragons";
 import type { Lottery } from "../world/lotteries";
 import { highestRebate, oddsOf } from "../world/odds";
-import { drawnIndex, indexOfNumber, period } from "../world/periods";
+import { drawnIndex, indexOfNumber, period, saleIndex } from "../world/periods";
 import { candles, overview } from "../world/quotes";
-import { saleIndex } from "../world/sale";
 import { parity, size, twoSides } from "../world/twoSides";
 import { askedLottery } from "./lottery";
 

@@ -1,7 +1,8 @@
+import { escapeHtml } from "@/common/webpage/pageText";
 import { lotteries } from "../world/lotteries";
 import { platforms } from "../world/platforms";
 import { lotteryIcon, lotteryTile } from "./lotteryIcon";
-import { coloursOf, escapeXml, fitted, gradient, label, svg } from "./svg";
+import { coloursOf, fitted, gradient, label, svg } from "./svg";
 import { symbol, symbolFor } from "./symbols";
 
 const PICTURE = /\/([^/]+?)(?:@[23]x)?\.(?:png|jpe?g|gif|webp|svg|ico)(?:\/ImageView\/[^/]*)?$/i;
@@ -66,7 +67,7 @@ const gameTile: Draw = (name, folder) => {
     230,
     `${gradient(coloursOf(name + kind))}<rect width="330" height="230" rx="18" fill="url(#g)"/>
 <circle cx="270" cy="170" r="92" fill="#fff" fill-opacity=".1"/>${symbol(symbolFor(kind) ?? "game", 214, 114, 104, "#ffffff99")}
-<g transform="translate(28 0)"><text y="82" font-size="${fitted(title, 270, 46)}" font-weight="700" fill="#fff">${escapeXml(title)}</text>
+<g transform="translate(28 0)"><text y="82" font-size="${fitted(title, 270, 46)}" font-weight="700" fill="#fff">${escapeHtml(title)}</text>
 <text y="122" font-size="23" fill="#fff" fill-opacity=".85">${kinds[kind] ?? "游戏"}</text></g>`,
   );
 };

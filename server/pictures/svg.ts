@@ -1,10 +1,13 @@
-/** Small helpers for drawing pictures as SVG text. */
+import { escapeHtml } from "@/common/webpage/pageText";
 
-export const escapeXml = (text: string): string =>
-  text.replace(/[&<>"]/g, (char) => `&#${char.charCodeAt(0)};`);
+// Small helpers for drawing pictures as SVG text.
 
 export const svg = (width: number, height: number, body: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" font-family="'Noto Sans CJK SC','PingFang SC','Microsoft YaHei',sans-serif">${body}</svg>`;
+
+/** A drawing as the source of a picture. */
+export const asSource = (drawing: string): string =>
+  `data:image/svg+xml;base64,${Buffer.from(drawing).toString("base64")}`;
 
 export type Colours = readonly [from: string, to: string];
 
@@ -37,7 +40,7 @@ export const label = (
   size: number,
   more = 'fill="#fff" font-weight="700"',
 ): string =>
-  `<text x="${x}" y="${y}" font-size="${size}" text-anchor="middle" dominant-baseline="central" ${more}>${escapeXml(text)}</text>`;
+  `<text x="${x}" y="${y}" font-size="${size}" text-anchor="middle" dominant-baseline="central" ${more}>${escapeHtml(text)}</text>`;
 
 /** Size at which the text fills at most the width: Chinese characters are square, others narrower. */
 export function fitted(text: string, width: number, largest: number): number {

@@ -1,6 +1,6 @@
 import { randomInt, randomUUID } from "node:crypto";
 import { type Fields, Refusal, text } from "../call";
-import { label, svg } from "../pictures/svg";
+import { asSource, label, svg } from "../pictures/svg";
 import type { Member } from "./members";
 import { systemParameters } from "./systemParameters";
 import type { World } from "./world";
@@ -73,7 +73,7 @@ export class EntryChecks {
     });
     const line = `<path d="M4 ${randomInt(12, 48)} Q120 ${randomInt(-10, 70)} 236 ${randomInt(12, 48)}" fill="none" stroke="#9aa5b1" stroke-width="2"/>`;
     const drawing = svg(240, 60, `<rect width="240" height="60" fill="#f3f5f8"/>${digits}${line}`);
-    return `data:image/svg+xml;base64,${Buffer.from(drawing).toString("base64")}`;
+    return asSource(drawing);
   }
 
   /** What a passed slider captcha hands out; good for one login or registration. */

@@ -21,8 +21,8 @@ export interface Period {
   lhcDrawingZodiac?: string;
 }
 
-const ZONE = 8 * 3600_000;
-const DAY = 24 * 3600_000;
+export const ZONE = 8 * 3600_000;
+export const DAY = 24 * 3600_000;
 
 /** Wall-clock text of UTC+8. */
 export const wallClock = (instant: number): string =>
@@ -53,6 +53,12 @@ export function drawnIndex(lottery: Lottery, now: number): number {
 
 export const isOpen = (lottery: Lottery, index: number, now: number): boolean =>
   index === runningIndex(lottery, now) && now < drawInstant(lottery, index) - closesBefore(lottery);
+
+/** The period that bets are taken for: once the running one has closed, the one after it. */
+export function saleIndex(lottery: Lottery, now: number): number {
+  const running = runningIndex(lottery, now);
+  return isOpen(lottery, running, now) ? running : running + 1;
+}
 
 /** Date and number within the day, such as 202701050417; for daily lotteries year and day. */
 function periodsNumber(lottery: Lottery, index: number): string {

@@ -1,10 +1,7 @@
 import type { Candle, IndexOverview } from "@/net/catalogue";
 import { closingIndex } from "./draws";
 import type { Lottery } from "./lotteries";
-import { drawInstant, drawnIndex, runningIndex, wallClock } from "./periods";
-
-const DAY = 24 * 3600_000;
-const ZONE = 8 * 3600_000;
+import { DAY, drawInstant, drawnIndex, runningIndex, wallClock, ZONE } from "./periods";
 
 const value = (lottery: Lottery, index: number): number => Number(closingIndex(lottery, index));
 
