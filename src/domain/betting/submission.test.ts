@@ -111,6 +111,8 @@ async function runSchedule(seed: number) {
     cutoffStyle: () => style,
     login: () => login,
     toast: () => {},
+    unanswered: new Set(),
+    betAgain: async () => true,
     setWaiting: (waiting) => {
       masks += waiting ? 1 : -1;
     },
@@ -231,6 +233,8 @@ describe("a period that has closed", () => {
       cutoffStyle: () => style,
       login: () => 1,
       toast: (message) => toasts.push(message),
+      unanswered: new Set(),
+      betAgain: async () => true,
       setWaiting: () => {},
       wait: delay,
     });
@@ -278,4 +282,42 @@ describe("a period that has closed", () => {
   ] as const)("%s", async (_, kind, style, agrees, sent, toasts) => {
     expect(await answers(kind, style, agrees)).toEqual({ sent, toasts, result: "refused" });
   });
+});
+
+it("asks before it sends an order again that no answer came for", async () => {
+  const unanswered = new Set<string>();
+  const betAgain = vi.fn(async () => false);
+  const send = vi.fn(async (): Promise<{ code: number }> => {
+    throw new Error("no answer");
+  });
+  const bet = async (betContent: string) => {
+    const submission = createSubmission({
+      send,
+      unanswered,
+      betAgain,
+      periodOnSale: () => "101",
+      refreshPeriods: async () => {},
+      refreshBalance: () => {},
+      cutoffStyle: () => "10",
+      login: () => 1,
+      toast: () => {},
+      setWaiting: () => {},
+      wait: delay,
+    });
+    const line = { playwayCode: "DWD", betContent, betMultiplier: 1, unitAmount: 2, rpRate: 0 };
+    const lottery = { lotteryCode: "FFSSC", lotteryTypeCode: "SSC" };
+    return (await submission.submit({ kind: "bets", ...lottery, records: [line] })).result;
+  };
+
+  expect(await bet("1")).toBe("unanswered");
+  expect(await bet("1")).toBe("refused");
+  expect(send).toHaveBeenCalledTimes(1);
+
+  send.mockResolvedValue({ code: 12200 });
+  expect(await bet("2")).toBe("booked");
+  expect(betAgain).toHaveBeenCalledTimes(1);
+  betAgain.mockResolvedValue(true);
+  expect(await bet("1")).toBe("booked");
+  expect(await bet("1")).toBe("booked");
+  expect(betAgain).toHaveBeenCalledTimes(2);
 });

@@ -37,6 +37,10 @@ export interface SubmissionParts {
   cutoffStyle: () => string | number | undefined;
   login: () => number;
   toast: (message: string) => void;
+  /** Orders that no answer came for, which all popups and screens share. */
+  unanswered: Set<string>;
+  /** Whether the member wants to bet the same once more, though it may have been booked already. */
+  betAgain: () => Promise<boolean>;
   /** Covers the app from the first request to the end of the press; questions stand above it. */
   setWaiting: (waiting: boolean) => void;
   wait: (ms: number) => Promise<unknown>;
@@ -103,6 +107,8 @@ export function createSubmission(parts: SubmissionParts): Submission {
     if (order.records.length === 0) return refuse("投注内容为空，请先选择投注号码");
     const picked = order.kind === "bets" || order.kind === "basket";
     if (picked && parts.periodOnSale(order.lotteryCode) === undefined) return refuse(notOnSale);
+    const content = JSON.stringify([login, order.lotteryCode, order.records]);
+    if (parts.unanswered.has(content) && !(await parts.betAgain())) return refuse();
     if (confirm && !(await confirm())) return refuse();
 
     let next: BetOrder | undefined = order;
@@ -113,10 +119,12 @@ export function createSubmission(parts: SubmissionParts): Submission {
       cover();
       const answer = await answerTo(next);
       if (answer === "none") {
+        parts.unanswered.add(content);
         tell("网络超时,请重试");
         if (sameMember()) cleanUp(parts.refreshBalance);
         return { result: "unanswered" };
       }
+      parts.unanswered.delete(content);
       if (hasCode(answer, 12200)) {
         cleanUp(() => onBooked?.());
         if (sameMember()) cleanUp(parts.refreshBalance);

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { delay } from "@/common/logic/timing";
+import { askConfirm } from "@/common/overlay/Confirm";
 import { RT } from "@/common/overlay/RT";
 import { host } from "@/domain/plays/host";
 import { ApichaseBet, ApinormalBet } from "@/net/catalogue";
@@ -28,6 +29,14 @@ const phone: SubmissionParts = {
   cutoffStyle: () => host.cutoffStyle(),
   login: currentLogin,
   toast: (message) => RT.toast(message),
+  unanswered: new Set(),
+  betAgain: async () =>
+    (await askConfirm({
+      title: "提示",
+      text: "上一笔相同的投注没有收到答复，可能已经成功。请先核对余额，确定再投一次吗？",
+      confirmText: "再投一次",
+      cancelText: "取消",
+    })) ?? false,
   setWaiting: (waiting) => {
     if (waiting) RT.showMaskLoading({ tips: "提交订单中" });
     else RT.hideMaskLoading();
