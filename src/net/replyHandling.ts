@@ -35,6 +35,13 @@ const tagged = (reply: Reply): Reply => {
 
 const beginsLogin = (path: string): boolean => /\/memberuser\/(login|register)$/.test(path);
 
+/** Whoever logs in begins a new login, whatever happened while the answer was on its way. */
+const beginLogin = (): number => {
+  // A trial account becomes a member without a logout: nothing of the one before may stay in view.
+  if (parts().getToken()) parts().clearAll();
+  return startLogin();
+};
+
 const isSilent = (path: string): boolean =>
   path.includes("sysdomain/query") ||
   (settings.cardLookupUrl !== "" && path.startsWith(settings.cardLookupUrl));
@@ -61,8 +68,7 @@ export const handleReply = async <T>(
 ): Promise<Answer<T>> => {
   const received = asReply(response.data);
   if (isSuccess(received)) {
-    // Whoever logs in begins a new login, whatever happened while the answer was on its way.
-    const renews = beginsLogin(path) ? startLogin() : login;
+    const renews = beginsLogin(path) ? beginLogin() : login;
     const renewed = response.headers.get("x-auth-token");
     if (renewed && renews === currentLogin()) await renewToken(renewed);
     return received as Reply<T>;

@@ -8,6 +8,7 @@ import {
   clearAll,
   getIntegralBalance,
   getProxyRp,
+  getUserBalance,
   getUserBalanceThrottle,
   getUserInfo,
   login,
@@ -82,6 +83,15 @@ describe("an answer that was asked for by the member before", () => {
     expect(user().token).toBe("token of bela");
     expect(opened).not.toContain("Home");
   });
+});
+
+it("a login without a logout keeps nothing of the member before", async () => {
+  await logIn("anna");
+  answer("wallet/getBalance", ok({ balance: 7 }));
+  await dispatch(getUserBalance());
+  await logIn("bela");
+  expect([user().token, user().userInfo]).toEqual(["token of bela", {}]);
+  expect(await saved("TOKEN")).toBe("token of bela");
 });
 
 describe("logout", () => {
