@@ -3,7 +3,7 @@ import { startServer } from "../server/index";
 
 type PracticeServer = Awaited<ReturnType<typeof startServer>>;
 
-interface Control {
+export interface Control {
   origin: string;
   /** Tells the practice server how to behave from now on: see server/README.md. */
   control(orders: Record<string, unknown>): Promise<void>;
@@ -40,6 +40,17 @@ export const test = base.extend<{ server: Control }, { practice: PracticeServer 
 });
 
 export { expect } from "@playwright/test";
+
+interface Sent {
+  path: string;
+  params: Record<string, unknown>;
+}
+
+/** What the app has sent to an operation, oldest first. */
+export async function sentTo({ origin }: Pick<Control, "origin">, operation: string) {
+  const requests = (await (await fetch(`${origin}/__requests`)).json()) as Sent[];
+  return requests.filter(({ path }) => path.endsWith(operation)).map(({ params }) => params);
+}
 
 /** Opens the app and waits until its home can be used. */
 export async function openHome(page: Page) {

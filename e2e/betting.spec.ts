@@ -1,7 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, openLoggedIn, test } from "./app";
-
-type Server = { origin: string; control(orders: Record<string, unknown>): Promise<void> };
+import { type Control, expect, openLoggedIn, sentTo, test } from "./app";
 
 const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
 const minute = 60_000;
@@ -16,7 +14,7 @@ test.beforeEach(async ({ server }) => {
   await server.control({ clockShift: begun });
 });
 
-const closePeriod = (server: Server) => server.control({ clockShift: begun + 5 * minute });
+const closePeriod = (server: Control) => server.control({ clockShift: begun + 5 * minute });
 
 const record = (playwayCode: string, betContent: string, countTicket = 1, unitAmount = 2) => ({
   rpRate: 0,
@@ -31,25 +29,18 @@ const record = (playwayCode: string, betContent: string, countTicket = 1, unitAm
 });
 
 /** Opens a screen through a link on the home page, as an operator may set one. */
-async function openRoute(page: Page, server: Server, navigate: string, query: object) {
+async function openRoute(page: Page, server: Control, navigate: string, query: object) {
   const link = { type: "link", label: "直达", img: "trend.png", navigate, query };
   await server.control({ config: { app_config: { recommend: { value: [link] } } } });
   await openLoggedIn(page);
   await page.getByTestId("recommended").getByText("直达").click();
 }
 
-interface SeenOrder {
-  path: string;
-  params: { periodsNumber?: string; chasePeriodsFormList?: { periodsNumber: string }[] };
-}
-
-const ordersAt = async (origin: string) => {
-  const seen = (await (await fetch(`${origin}/__requests`)).json()) as SeenOrder[];
-  return seen.filter(({ path }) => path.includes("/lotteryorder/"));
-};
+/** The orders that the server has got, whatever it made of them. */
+const ordersAt = (server: Control) => sentTo(server, "Bet");
 
 /** The basket with one direct bet and three bets on single places: 8 yuan. */
-const openBasket = (page: Page, server: Server) =>
+const openBasket = (page: Page, server: Control) =>
   openRoute(page, server, "LotteryOrderList", {
     ...lottery,
     betOrder: [record("WXZXFS", "1|2|3|4|5"), record("DWD", "1 2||3||", 3)],
@@ -92,14 +83,14 @@ test("a basket with several plays is paid once, however often 付款 is pressed"
   await server.control({ paths: { "lotteryorder/normalBet": { delay: 700 } } });
   await page.getByTestId("pay").dblclick();
   await expect(booked(page)).toContainText("投注彩种：五分时时彩");
-  expect(await ordersAt(server.origin)).toHaveLength(1);
+  expect(await ordersAt(server)).toHaveLength(1);
   await page.getByTestId("done").click();
   await page.getByTestId("recommended").getByText("直达").click();
   await expect(page.getByTestId("lottery-header")).toContainText("8880.66");
 });
 
 test.describe("a period that closes between confirming and sending", () => {
-  const payLate = async (page: Page, server: Server, style: string) => {
+  const payLate = async (page: Page, server: Control, style: string) => {
     await server.control({ serviceConfig: { lottery_bet_cutoff_after_handle_style: style } });
     await openBasket(page, server);
     await page.getByTestId("pay").click();
@@ -114,7 +105,7 @@ test.describe("a period that closes between confirming and sending", () => {
     await page.getByText("确认", { exact: true }).click();
     await expect(page.getByTestId("overlay-mask")).toBeHidden();
     await expect(inBasket(page)).toHaveCount(2);
-    expect((await ordersAt(server.origin)).length).toBeLessThanOrEqual(1);
+    expect((await ordersAt(server)).length).toBeLessThanOrEqual(1);
   });
 
   test("style 20 asks, and leaves the period to the server", async ({ page, server }) => {
@@ -122,7 +113,7 @@ test.describe("a period that closes between confirming and sending", () => {
     await expect(page.getByTestId("confirm-box")).toContainText("是否投注最新期？");
     await page.getByText("投注", { exact: true }).click();
     await expect(booked(page)).toBeVisible();
-    expect((await ordersAt(server.origin)).at(-1)?.params.periodsNumber).toBeUndefined();
+    expect((await ordersAt(server)).at(-1)?.periodsNumber).toBeUndefined();
   });
 
   test("style 30 books on whichever period is on sale", async ({ page, server }) => {
@@ -162,9 +153,10 @@ test("a chase across a period change", async ({ page, server }) => {
   await expect(page.getByTestId("pay-count").last()).toContainText("4注5期");
   await page.getByTestId("pay").last().click();
   await expect(booked(page)).toBeVisible();
-  const [order] = await ordersAt(server.origin);
-  expect(order?.params.chasePeriodsFormList).toHaveLength(5);
-  expect(order?.params.chasePeriodsFormList?.[0]?.periodsNumber).not.toBe(closing);
+  const [order] = await ordersAt(server);
+  const periods = order?.chasePeriodsFormList as { periodsNumber: string }[];
+  expect(periods).toHaveLength(5);
+  expect(periods[0]?.periodsNumber).not.toBe(closing);
 });
 
 test("a quick bet from the long-dragon list", async ({ page, server }) => {
@@ -181,5 +173,5 @@ test("a quick bet from the long-dragon list", async ({ page, server }) => {
   await popup.getByTestId("bet-order").dblclick();
   await expect(page.getByTestId("toast")).toContainText("购买成功");
   await expect(popup).toBeHidden();
-  expect(await ordersAt(server.origin)).toHaveLength(1);
+  expect(await ordersAt(server)).toHaveLength(1);
 });

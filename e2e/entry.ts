@@ -1,7 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, openHome } from "./app";
-
-type Server = { control(orders: Record<string, unknown>): Promise<void> };
+import { type Control, expect, openHome } from "./app";
 
 /** A tab that only members may open: it leads a guest to the login, whatever home the site has. */
 const guardedTab = {
@@ -18,7 +16,7 @@ const guardedTab = {
 
 export async function openLogin(
   page: Page,
-  server: Server,
+  server: Control,
   { config = {}, ...orders }: { config?: Record<string, unknown> } & Record<string, unknown> = {},
 ) {
   await server.control({ ...orders, config: { ...guardedTab, ...config } });
@@ -47,15 +45,4 @@ export async function expectMember(page: Page) {
   await expect(page.getByTestId("login-account")).toHaveCount(0);
   const token = () => page.evaluate(() => localStorage.getItem("TOKEN") ?? "");
   await expect.poll(async () => (await token()).length).toBeGreaterThan(10);
-}
-
-interface Sent {
-  path: string;
-  params: Record<string, unknown>;
-}
-
-/** What the app has sent to an operation. */
-export async function sentTo(server: { origin: string }, operation: string) {
-  const requests = (await (await fetch(`${server.origin}/__requests`)).json()) as Sent[];
-  return requests.filter(({ path }) => path.endsWith(operation)).map(({ params }) => params);
 }

@@ -1,5 +1,5 @@
-import { expect, openHome, test } from "./app";
-import { expectMember, logIn, openLogin, readCode, sentTo } from "./entry";
+import { expect, openHome, sentTo, test } from "./app";
+import { expectMember, logIn, openLogin, readCode } from "./entry";
 
 test("a wrong password is refused, the right one opens the home", async ({ page, server }) => {
   await openLogin(page, server);

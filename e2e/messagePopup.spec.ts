@@ -1,5 +1,4 @@
-import { expect, openLoggedIn, test } from "./app";
-import { sentTo } from "./entry";
+import { expect, openLoggedIn, sentTo, test } from "./app";
 
 const links = `<div style="height: 700px">系统升级</div>
   <p><a href="https://outside.example/">外部网页</a></p>

@@ -1,6 +1,7 @@
 import { Captchas } from "../server/captcha/captchas";
-import { expect, test } from "./app";
-import { expectMember, openLogin, readCode, sentTo } from "./entry";
+import { expect, sentTo, test } from "./app";
+import { dragSlider } from "./dragSlider";
+import { expectMember, openLogin, readCode } from "./entry";
 
 const column = (attributeValue: string, attributeName: string, isMust: 0 | 1, sortNum: number) => ({
   attributeValue,
@@ -78,13 +79,7 @@ test("a slider takes the place of the picture", async ({ page, server, practice 
   await button.waitFor();
   const solution = practice.world.part(Captchas).latest;
   if (!solution || !("from" in solution)) throw new Error("No slider was made");
-  const place = await button.boundingBox();
-  if (!place) throw new Error("No slider is shown");
-  const [x, y] = [place.x + place.width / 2, place.y + place.height / 2];
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  await page.mouse.move(x + ((solution.from + solution.to) / 2) * 300, y, { steps: 8 });
-  await page.mouse.up();
+  await dragSlider(page, button, ((solution.from + solution.to) / 2) * 300);
   await page.getByText("好的").click();
   await expectMember(page);
 });
