@@ -6,7 +6,8 @@ import { hasCode } from "./reply";
 import type { HttpResponse } from "./transport";
 import type { Reply } from "./types";
 
-const heartbeat = "/corvil/api/v1/base/heartbeat";
+/** What every host of the platform answers to. */
+export const heartbeat = "/corvil/api/v1/base/heartbeat";
 
 /** A line that answers: with 12200 it serves this phone, with 10008 it refuses it. */
 export interface LineAnswer {

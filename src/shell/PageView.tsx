@@ -8,20 +8,18 @@ import {
   View,
 } from "react-native";
 import { LoadingView } from "@/common/ui/LoadingView";
+import type { PageState } from "@/common/ui/pagedList";
 import { RetryView } from "@/common/ui/RetryView";
 import { useTheme } from "@/store/config/theme";
 import { PageHeader, type PageHeaderProps } from "./header/PageHeader";
 import { InsetFrame } from "./InsetFrame";
-
-/** Loading, ready, failed. */
-export type PageLoadingState = 1 | 2 | 3;
 
 export type PageViewProps = PageHeaderProps & {
   children?: ReactNode;
   showHeader?: boolean;
   /** Whether the page scrolls as a whole, or lays out its own content below the header. */
   content?: "scrollView" | "normal";
-  pageLoadingState?: PageLoadingState;
+  pageLoadingState?: PageState;
   reloadHandle?: () => void;
   appBackgroundColor?: string;
   barStyle?: StatusBarStyle;

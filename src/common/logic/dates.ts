@@ -29,13 +29,17 @@ export function Format(date: Date, pattern: string): string {
 const dateText =
   /^(\d{1,4})[-/](\d{1,2})[-/](\d{1,2})(?:[ T]+(\d{1,2}):(\d{1,2})(?::(\d{1,2})(?:\.\d+)?)?)?$/;
 
+const withZone = /T.+(Z|[+-]\d{2}:?\d{2})$/;
+
 /**
  * A date text of the server as local time. Read here because not every script engine takes
  * "2024/03/05 21:30:00".
  */
 export function strToDate(text: string): Date {
-  const found = dateText.exec(text.trim());
-  if (!found) return new Date(text.replace(/-/g, "/"));
+  const written = text.trim();
+  const found = dateText.exec(written);
+  // A text with a time zone of its own is read by every engine.
+  if (!found) return new Date(withZone.test(written) ? written : written.replace(/-/g, "/"));
   const [year = 0, month = 1, day = 1, hour = 0, minute = 0, second = 0] = found
     .slice(1)
     .map((part) => Number(part ?? 0));

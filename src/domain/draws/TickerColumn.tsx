@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated, Easing, Platform, View } from "react-native";
+import { random } from "@/common/logic/random";
 import { Screen } from "@/common/ui/Screen";
 
 interface TickerColumnProps {
@@ -12,8 +13,6 @@ interface TickerColumnProps {
   /** Called when the column stands still. */
   onRest?: () => void;
 }
-
-const whole = (from: number, to: number) => from + Math.floor(Math.random() * (to - from + 1));
 
 /** A slot-machine column: it spins once when it is first shown and stops on its cell. */
 export function TickerColumn({
@@ -29,9 +28,9 @@ export function TickerColumn({
     const useNativeDriver = Platform.OS !== "web";
     const to = (toValue: number, duration: number, easing = Easing.linear) =>
       Animated.timing(offset, { toValue, duration, easing, useNativeDriver });
-    const round = whole(600, 1000);
+    const round = random(600, 1000);
     const spin = Animated.sequence([
-      Animated.delay(whole(0, 800)),
+      Animated.delay(random(0, 800)),
       to(end, 800, Easing.exp),
       to(0, 0),
       to(end, round),

@@ -6,6 +6,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { originalinstance } from "@/net/client";
+import { heartbeat } from "@/net/lineSelection";
 import { updates } from "@/platform/updates";
 import type { UpdatePackage } from "@/platform/updates.types";
 import { dispatch } from "@/store";
@@ -38,7 +39,7 @@ export function showHotReloadPop({ codepushUpdate, getAppCode }: Options) {
 async function measure(downloadUrl: string): Promise<number | undefined> {
   const sent = Date.now();
   try {
-    await originalinstance.get(`${new URL(downloadUrl).origin}/corvil/api/v1/base/heartbeat`);
+    await originalinstance.get(new URL(downloadUrl).origin + heartbeat);
     return Date.now() - sent;
   } catch {
     return undefined;

@@ -1,8 +1,7 @@
-import dayjs from "dayjs";
-import { strToDate } from "@/common/logic/dates";
 import { accMul } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
 import type { PlaySelection } from "@/domain/betting/playSelection";
+import { periodTime } from "@/domain/periods/period";
 import type { LongQueueRecord } from "@/net/catalogue";
 
 export type Side = "left" | "right";
@@ -57,16 +56,6 @@ export function formatChanglongDisplayOdds(
   return String(cut(accMul(text, asHeld ? 1 : Number(stake) / 2)));
 }
 
-/** Milliseconds, or a date text in the server's wall-clock time. */
-export function startTime(value: unknown): number {
-  if (typeof value === "number") return Number.isFinite(value) ? value : 0;
-  const text = trimmed(value);
-  if (text === "") return 0;
-  const read = strToDate(text).getTime();
-  const time = Number.isFinite(read) ? read : dayjs(text).valueOf();
-  return Number.isFinite(time) ? time : 0;
-}
-
 export function mapLongqueueItem(
   record: LongQueueRecord,
   place: number,
@@ -97,7 +86,7 @@ export function mapLongqueueItem(
     leftOdds: oddsOf(first?.odds),
     rightBetLabel: trimmed(second?.betContent) || leftBetLabel,
     rightOdds: oddsOf(second?.odds ?? first?.odds),
-    nextPeriodsStartMs: startTime(record.nextPeriodsStartTime),
+    nextPeriodsStartMs: periodTime(record.nextPeriodsStartTime),
     raw: record,
   };
 }

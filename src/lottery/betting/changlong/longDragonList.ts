@@ -1,4 +1,5 @@
 import { liveState } from "@/common/logic/liveState";
+import type { PageState } from "@/common/ui/pagedList";
 import type { LongQueueRecord } from "@/net/catalogue";
 
 export interface LongQueuePage {
@@ -8,8 +9,7 @@ export interface LongQueuePage {
 
 export interface LongDragonListState {
   records: readonly LongQueueRecord[];
-  /** 1 loading, 2 ready, 3 failed: what the page frame shows. */
-  pageState: 1 | 2 | 3;
+  pageState: PageState;
   status: "idle" | "more" | "refreshing" | "loaded" | "failed";
   page: number;
   total: number;

@@ -1,6 +1,6 @@
 import { type LiveState, liveState } from "@/common/logic/liveState";
 import type { MemRewardSeekBarVo, PlaywayNode } from "@/net/catalogue";
-import { dataOf } from "@/net/reply";
+import { dataOf, isSuccess } from "@/net/reply";
 import type { Reply } from "@/net/types";
 import { matchOdds, noOdds } from "./odds";
 import {
@@ -59,7 +59,7 @@ export function createNumberPicker(start: Start, { askOdds, toast }: PickerParts
     try {
       const reply = await askOdds({ lotteryTypeCode, lotteryCode, playwayCode });
       if (turn !== asked) return;
-      refused = reply !== undefined && Number(reply.code) !== 12200;
+      refused = reply !== undefined && !isSuccess(reply);
       const records = dataOf(reply) ?? [];
       const [first] = records;
       if (!first) throw new Error("No odds");

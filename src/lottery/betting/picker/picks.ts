@@ -1,3 +1,4 @@
+import type { PageState } from "@/common/ui/pagedList";
 import type { PlaySelection } from "@/domain/betting/playSelection";
 import type { ZodiacSign } from "@/domain/draws/zodiac";
 import { checkBetCount } from "@/domain/plays/betCount";
@@ -29,8 +30,8 @@ import type { PlayOdds } from "./odds";
 export interface PickerState extends BetDraft, PlayInView, PlayOdds {
   lotteryCode: string;
   lotteryTypeCode: string;
-  /** The odds of the play in view: loading, there, failed. */
-  seekLoading: 1 | 2 | 3;
+  /** Of the odds of the play in view. */
+  seekLoading: PageState;
 }
 
 export type PickerChange = Partial<PickerState>;
