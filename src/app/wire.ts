@@ -1,3 +1,4 @@
+import { isOn } from "@/common/logic/isOn";
 import { connectWebPages } from "@/common/webpage/connection";
 import { phoneHost } from "@/domain/betting/phoneHost";
 import { connectLanding } from "@/domain/landing/landing";
@@ -35,7 +36,7 @@ connectClient({
   appIsReady: () => store.getState().App.appIsReady,
   alertsExpiredLogin: () =>
     configValue("off_line_config")?.is_error_alter === "y" &&
-    !configValue("app_config").template?.isLoginFirst,
+    !isOn(configValue("app_config").template?.isLoginFirst),
   goPage: (route, params) => whenNavigationReady(() => NavigationUtil.goPage(route, params)),
   showLoginAlert,
   showNetworkPopup: () => NetCheckPop.showPop(),

@@ -19,6 +19,10 @@ const logoUrl = ({ cdn, project_name, app_logo }: SiteConfig): string => {
   return file ? `${cdn}/project/${project_name}/${file}` : "";
 };
 
+/** Where the lotteries' icons lie. */
+export const lotteryPictures = (cdn: string, folder: string | undefined): string =>
+  `${cdn}/${folder || "app/lottery_images/"}`;
+
 /** The properties that the configuration alone decides. */
 export const configProps = (appConfig: AppConfig, texts: Texts) => {
   const siteConfig = appConfig.site_config.configValue;
@@ -29,9 +33,7 @@ export const configProps = (appConfig: AppConfig, texts: Texts) => {
   return {
     _cdn: cdn,
     _template: `${cdn}/app/template`,
-    _lotteryUrl: appValue.lotteryUrl
-      ? `${cdn}/${appValue.lotteryUrl}`
-      : `${cdn}/app/lottery_images/`,
+    _lotteryUrl: lotteryPictures(cdn, appValue.lotteryUrl),
     _logoUrl: logo,
     _placeholderImage: logo,
     _dsfgameImage: `${cdn}/app/dsf_game`,

@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
+import type { LotteryItem, PlaywayNode } from "@/net/catalogue";
 import type { BottomTab } from "@/store/config/types";
 
 /**
@@ -27,8 +28,8 @@ export type LotteryParams = {
 /** What a bet screen reads beside the lottery: the tag of the lists, and a bet that is reopened. */
 export type BetScreenParams = LotteryParams & {
   tagCode?: string;
-  playwayGroupCurr?: ServerRecord;
-  playwayCurr?: ServerRecord;
+  playwayGroupCurr?: PlaywayNode;
+  playwayCurr?: PlaywayNode;
   selectArr?: unknown[];
   betCount?: number;
   creditSelectArr?: unknown[];
@@ -133,7 +134,7 @@ type ReadingRoutes = {
 
   // Lotteries
   LotteryHall: Back & { lotteryTypeCode?: string };
-  LotteryMiddlePage: { lottery?: ServerRecord };
+  LotteryMiddlePage: { lottery?: LotteryItem };
   LotteryPurchase: BetScreenParams;
   LotteryCredit: BetScreenParams;
   BetrebaloingCarDf: LotteryParams;
@@ -142,8 +143,8 @@ type ReadingRoutes = {
     minPosition?: number;
     position?: unknown;
     pickConfig?: unknown;
-    playwayGroupCurr?: ServerRecord;
-    playwayCurr?: ServerRecord;
+    playwayGroupCurr?: PlaywayNode;
+    playwayCurr?: PlaywayNode;
     betOrder?: unknown;
   };
   LotteryOrderChase: LotteryParams;

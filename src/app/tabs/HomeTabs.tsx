@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { useFocusEffect } from "@react-navigation/native";
 import { useEffect, useState } from "react";
-import { same } from "@/common/logic/isOn";
+import { isOn } from "@/common/logic/isOn";
 import { loadMissingMember } from "@/domain/landing/landing";
 import { useDoubleBackExit } from "@/shell/doubleBackExit";
 import { NavigationUtil } from "@/shell/navigation";
@@ -50,8 +50,7 @@ export function HomeTabs() {
   useFocusEffect(() => {
     dispatch(setHomeIsFocused(true));
     loadMissingMember();
-    const template = configValue("app_config").template as { isLoginFirst?: unknown } | undefined;
-    if (template?.isLoginFirst && !same(template.isLoginFirst, 0) && isGuest()) {
+    if (isOn(configValue("app_config").template?.isLoginFirst) && isGuest()) {
       NavigationUtil.goPage("Login");
     }
     return () => {

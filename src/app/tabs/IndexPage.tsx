@@ -2,12 +2,11 @@ import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 import { HomeFloatIcons } from "@/home/floating/HomeFloatIcons";
 import { useConfig } from "@/store/config/read";
-import { homeTemplate, type TemplateChoice } from "./homeTemplates";
+import { homeTemplate } from "./homeTemplates";
 
 /** The home tab: the home screen that the operator chose, with the floating icons over it. */
 export function IndexPage(props: object) {
-  const template = useConfig("app_config").template as TemplateChoice | undefined;
-  const Home = homeTemplate(template)() as ComponentType<object>;
+  const Home = homeTemplate(useConfig("app_config").template)() as ComponentType<object>;
   return (
     <View style={styles.page}>
       <Home {...props} />

@@ -26,9 +26,7 @@ async function openLink(href: string) {
 export function TabBar({ tabs, state, navigation }: Props) {
   const theme = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const template = String(
-    (useConfig("app_config").template as { tabbarTemplate?: string })?.tabbarTemplate || "default",
-  );
+  const template = String(useConfig("app_config").template?.tabbarTemplate || "default");
   const homeTab = useAppSelector((root) => root.App.homeTab);
   const chatPage = useAppSelector((root) => root.App.imPopNextRoute);
   const selected = state.routes[state.index]?.name;

@@ -1,9 +1,5 @@
+import type { Templates } from "@/store/config/types";
 import { type LoadScreen, lazyScreen } from "../lazyScreen";
-
-export interface TemplateChoice {
-  indexApp?: string;
-  index?: string;
-}
 
 const DefaultHome = lazyScreen(() => import("@/home/DefaultHome"), "DefaultHome");
 
@@ -15,6 +11,6 @@ const homes: Record<string, LoadScreen> = {
   sasani1: DefaultHome,
 };
 
-export function homeTemplate(template: TemplateChoice | undefined): LoadScreen {
+export function homeTemplate(template: Templates | undefined): LoadScreen {
   return homes[template?.indexApp || template?.index || "sasani1"] ?? DefaultHome;
 }

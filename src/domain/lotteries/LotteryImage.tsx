@@ -1,6 +1,7 @@
 import type { ImageStyle, StyleProp } from "react-native";
 import { PlaceholderImage, type ResizeMode } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
+import { lotteryPictures } from "@/shell/configProps";
 import { useConfig } from "@/store/config/read";
 import { lotteryIconUrl } from "./lotteryIcon";
 
@@ -26,10 +27,9 @@ export function LotteryImage({
 }: LotteryImageProps) {
   const { cdn } = useConfig("site_config");
   const { lotteryUrl } = useConfig("app_config");
-  const icons = lotteryUrl ? `${cdn}/${lotteryUrl}` : `${cdn}/app/lottery_images`;
   return (
     <PlaceholderImage
-      source={lottery ? { uri: lotteryIconUrl(icons, lottery) } : source}
+      source={lottery ? { uri: lotteryIconUrl(lotteryPictures(cdn, lotteryUrl), lottery) } : source}
       style={style}
       resizeMode={resizeMode}
       placeholder={

@@ -38,7 +38,7 @@ import { PeriodsBar } from "../recentDraws/PeriodsBar";
 import { phoneDraws, useRecentDraws } from "../recentDraws/useRecentDraws";
 import { LotteryLuzi } from "../roadMap/LotteryLuzi";
 import { LotteryBetSetting } from "../settings/LotteryBetSetting";
-import type { BetSettingHandle, PlayInView } from "../settings/types";
+import type { BetSettingHandle } from "../settings/types";
 import { ZhishuPanel } from "../zhishu/ZhishuPanel";
 import { BottomBar } from "./BottomBar";
 import { HelpMenu } from "./HelpMenu";
@@ -98,7 +98,7 @@ export function LotteryBetOfficial({ route }: ScreenProps<"LotteryPurchase">) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first play opens once for each load
   useEffect(() => {
     if (!loaded) return;
-    const { group, play } = openingPlay(loaded.playwayTree, given as PlayInView);
+    const { group, play } = openingPlay(loaded.playwayTree, given);
     if (group) picker.open(group, play);
   }, [loaded]);
 
