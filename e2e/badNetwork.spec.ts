@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, openLoggedIn, test } from "./app";
+import { expect, openHome, openLoggedIn, test } from "./app";
 
 const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
 const bet = {
@@ -61,3 +61,41 @@ test("an order whose answer was lost is not sent again unasked", async ({
   await expect(page.getByTestId("basket-row")).toHaveCount(1);
   expect(world.requests.filter(({ path }) => path.endsWith("normalBet"))).toHaveLength(1);
 });
+
+test("a hall whose periods can't be had offers another try", async ({ page, server }) => {
+  const path = "lottery/getLotteryLatelyLpVo";
+  await server.control({ paths: { [path]: { drop: true } } });
+  await openHome(page);
+  await page.getByTestId("tab-LotteryHall").click();
+  const retry = page.getByTestId("retry").filter({ visible: true });
+  await retry.waitFor();
+  await server.control({ paths: { [path]: null } });
+  await retry.click();
+  await expect(page.getByTestId("hall-all").getByTestId("lottery-FFSSC")).toBeVisible();
+});
+
+/** What a broken server or something in between may send in place of a list or a record. */
+for (const data of ["text", [null], { list: "text" }]) {
+  test(`home and hall stand when every answer brings ${JSON.stringify(data)}`, async ({
+    page,
+    server,
+  }) => {
+    const paths = [
+      "loopimg/list",
+      "notice/getByScroll",
+      "adminloopreward/getByPage",
+      "dsfplatform/list",
+      "lottery/list",
+      "lottery/getLotteryLatelyLpVo",
+      "memberuser/getLevelList",
+    ];
+    await server.control({
+      paths: Object.fromEntries(paths.map((path) => [path, { code: "12200", data }])),
+    });
+    await openHome(page);
+    await expect(page.getByTestId("quick-entries")).toBeVisible();
+    await page.getByTestId("tab-LotteryHall").click();
+    await expect(page.getByText("暂无数据").first()).toBeVisible();
+    await expect(page.getByTestId("error-page")).toHaveCount(0);
+  });
+}

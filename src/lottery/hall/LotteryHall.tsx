@@ -5,11 +5,11 @@ import { useLivePeriods } from "@/domain/periods/livePeriods";
 import { BackButton } from "@/shell/header/BackButton";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
-import { dispatch, useAppSelector } from "@/store";
+import { dispatch } from "@/store";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { getLotteryGroup, type LotterySectionKey } from "@/store/lottery/lists";
-import { getLotteryList } from "@/store/lottery/operations";
+import { getAllLotteryList, getLotteryList, usePeriodsState } from "@/store/lottery/operations";
 import { getUserBalanceThrottle } from "@/store/user/operations";
 import { HallPage } from "./HallPage";
 import { hallLook } from "./hallLooks";
@@ -29,7 +29,7 @@ export function LotteryHall({ route }: ScreenProps<"LotteryHall">) {
   const theme = useTheme();
   const buyLottery = useTranslateText().buyLottery.name;
   const look = hallLook(useConfig("app_config").template?.lottery);
-  const hasPeriods = useAppSelector((state) => state.Lottery.lotteryLatelyLpVo.length > 0);
+  const periodsState = usePeriodsState();
   const { data: tabs = [], pageState, retry } = usePage({ load: loadTabs });
   const [chosen, setChosen] = useState(lotteryTypeCode);
   const focused = useIsFocused();
@@ -43,8 +43,10 @@ export function LotteryHall({ route }: ScreenProps<"LotteryHall">) {
     if (focused && tabs.some(({ key }) => key === lotteryTypeCode)) setChosen(lotteryTypeCode);
   }, [focused, tabs, lotteryTypeCode]);
 
-  // Without a single lottery there are no periods to wait for.
-  const waiting = pageState === 2 && tabs.length > 1 && !hasPeriods;
+  const reload = () => {
+    if (pageState !== 2) retry();
+    if (periodsState !== 2) dispatch(getAllLotteryList()).catch(() => undefined);
+  };
   const selected = tabs.findIndex(({ key }) => key === chosen);
   return (
     <PageView
@@ -52,8 +54,8 @@ export function LotteryHall({ route }: ScreenProps<"LotteryHall">) {
       content="normal"
       appBackgroundColor={look.background?.(theme)}
       left={back ? <BackButton /> : null}
-      pageLoadingState={waiting ? 1 : pageState}
-      reloadHandle={retry}
+      pageLoadingState={pageState === 2 ? periodsState : pageState}
+      reloadHandle={reload}
     >
       <TabPages
         tabs={tabs}

@@ -4,7 +4,7 @@ import { liveState } from "@/common/logic/liveState";
 import { sharedPoll } from "@/common/logic/timing";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { ApigetAllLotteryList } from "@/net/catalogue";
-import { isSuccess } from "@/net/reply";
+import { dataOf } from "@/net/reply";
 import { type AppThunk, dispatch } from "../index";
 import { setLotteryLatelyLpVo } from "./state";
 import type { LatelyPeriods, LatelyPeriodsReply, PeriodStatus } from "./types";
@@ -15,20 +15,35 @@ export const periodStatus = ({ current, next, last }: LatelyPeriodsReply): Perio
 let asked = 0;
 let stored = 0;
 
+/** 1 asked for, 2 there, 3 failed: what a page shows that has none yet. */
+const firstLoad = liveState<{ pageState: 1 | 2 | 3 }>({ pageState: 1 });
+
+export const usePeriodsState = () => useLiveState(firstLoad).pageState;
+
 /** Fetches the latest periods of every lottery. An answer older than the stored one is dropped. */
 export const getAllLotteryList =
   (params?: { lotteryCode?: string }): AppThunk<Promise<LatelyPeriods[]>> =>
   async (dispatch, getState) => {
     const turn = ++asked;
-    const answer = await ApigetAllLotteryList(params);
-    if (!isSuccess(answer)) throw answer;
-    const list = (answer.data ?? []).map((entry) => ({ ...entry, status: periodStatus(entry) }));
+    const show = (pageState: 1 | 3) => {
+      if (turn === asked && firstLoad.get().pageState !== 2) firstLoad.set({ pageState });
+    };
+    show(1);
+    let data: LatelyPeriodsReply[];
+    try {
+      data = dataOf(await ApigetAllLotteryList(params)) ?? [];
+    } catch (reason) {
+      show(3);
+      throw reason;
+    }
+    const list = data.map((entry) => ({ ...entry, status: periodStatus(entry) }));
     if (turn > stored) {
       stored = turn;
       // What has not changed stays the same record, so that its row is not drawn again.
       const held = getState().Lottery.lotteryLatelyLpVo;
       dispatch(setLotteryLatelyLpVo(keepEqual(held, list)));
     }
+    firstLoad.set({ pageState: 2 });
     return list;
   };
 

@@ -7,7 +7,12 @@ import { sortByOrderNum } from "./order";
 import { setLotteryGroupRes, setLotteryList } from "./state";
 import type { LotteryItem } from "./types";
 
-export { getAllLotteryList, holdLatestPeriods, useLatestPeriods } from "./latestPeriods";
+export {
+  getAllLotteryList,
+  holdLatestPeriods,
+  useLatestPeriods,
+  usePeriodsState,
+} from "./latestPeriods";
 
 const fetchLotteries = (): AppThunk<Promise<LotteryItem[]>> => async (dispatch) => {
   const answer = await ApigetLotteryList();
