@@ -1,6 +1,6 @@
 import { getSideInfo } from "@/platform/sideInfo";
 import { fetchHostList, hostFile } from "./hostLists";
-import { checkDomainRequires, chooseLine } from "./lineSelection";
+import { chooseLine } from "./lineSelection";
 
 export type ImLineType = "im-apionly" | "im";
 
@@ -76,5 +76,3 @@ export const getImSelection = async (
     : { domains: apiOnly.domains, lineType: "im-apionly" };
   throw { ...(full.failure as object), ...tried } satisfies ImLineFailure;
 };
-
-export const useImLineSelection = () => ({ getImSelection, getLineType, checkDomainRequires });

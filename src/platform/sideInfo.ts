@@ -7,10 +7,7 @@ export interface SideInfo {
 }
 
 /** Which operator site this build serves. */
-export async function getSideInfo(
-  tell?: (siteCode: string, siteFlagValue: string, sitePageconfig: string) => void,
-): Promise<SideInfo> {
+export async function getSideInfo(): Promise<SideInfo> {
   const { siteCode, siteFlag, sitePageconfig } = settings;
-  tell?.(siteCode, siteFlag, sitePageconfig);
   return { siteCode, siteFlagValue: siteFlag, sitePageconfig };
 }

@@ -123,5 +123,3 @@ export const useAppProps = () => {
     _getPortraitsParseCdnImageUrl,
   };
 };
-
-export type AppProps = ReturnType<typeof useAppProps>;

@@ -199,5 +199,3 @@ export function createLoginForm(popups: LoginPopups) {
     }),
   };
 }
-
-export type LoginForm = ReturnType<typeof createLoginForm>;
