@@ -125,6 +125,16 @@ describe("logout", () => {
   });
 });
 
+it("keeps the balance when an answer brings none", async () => {
+  answer("wallet/getBalance", ok({ balance: 7 }));
+  await dispatch(getUserBalance());
+  for (const data of [null, { balance: null }, "text"]) {
+    answer("wallet/getBalance", ok(data));
+    await dispatch(getUserBalance());
+    expect(user().userInfo.balance).toBe(7);
+  }
+});
+
 it("refreshes the balance at once and once more after a burst", async () => {
   await logIn("anna");
   answer("wallet/getBalance", ok({ balance: 7 }));

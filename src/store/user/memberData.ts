@@ -40,13 +40,14 @@ type Action = Parameters<AppDispatch>[0];
 const fetchAndStore =
   <Args extends unknown[], Data>(
     ask: Ask<Args, Data>,
-    stored: (data: Data | undefined) => Action,
+    stored: (data: Data | undefined) => Action | undefined,
   ): Operation<Args, Data> =>
   (...args) =>
   async (dispatch) => {
     const login = currentLogin();
     const answer = await ask(...args);
-    if (isSuccess(answer) && login === currentLogin()) dispatch(stored(answer.data));
+    const action = isSuccess(answer) && login === currentLogin() && stored(answer.data);
+    if (action) dispatch(action);
     return answer;
   };
 
@@ -59,7 +60,8 @@ export const getUserPermission = fetchAndStore(ApiMemberPermission2, (data) =>
   setUserPermission(data ?? {}),
 );
 export const getUserBalance = fetchAndStore(ApigetUserBalance, (data) =>
-  setUserBalance(data?.balance),
+  // An answer without a balance says nothing: without one, members would see 0.
+  data?.balance == null ? undefined : setUserBalance(data.balance),
 );
 export const getYebBalance = fetchAndStore(ApigetYebBalance, setYebBalance);
 export const getProxyRp = fetchAndStore(ApiProxyRp, setProxyRp);
