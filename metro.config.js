@@ -11,6 +11,8 @@ config.transformer.getTransformOptions = async () => ({
 const replaced = {
   // The charts import these helpers as a module; the package's default entry is none.
   tslib: path.join(__dirname, "node_modules/tslib/tslib.es6.js"),
+  // Redux Toolkit asks for it in two ways, and would bring a copy for each.
+  immer: path.join(__dirname, "node_modules/immer/dist/immer.mjs"),
 };
 // The bench builds a bare page with the same tools, to measure the app beside it.
 if (process.env.BENCH_ROOT) replaced["./AppRoot"] = path.resolve(process.env.BENCH_ROOT);

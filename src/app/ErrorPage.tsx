@@ -1,12 +1,6 @@
+import { reloadAppAsync } from "expo";
 import { useEffect, useState } from "react";
-import {
-  DevSettings,
-  Platform,
-  ScrollView,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-} from "react-native";
+import { Platform, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { appVersion } from "@/platform/deviceInfo";
@@ -57,7 +51,7 @@ export function ErrorPage({ error, errorSource, routeName, routeParams, onDismis
       <View style={styles.buttons}>
         <TouchableOpacity
           style={[styles.button, styles.quiet]}
-          onPress={canReload ? () => DevSettings.reload() : onDismiss}
+          onPress={canReload ? () => reloadAppAsync() : onDismiss}
         >
           <Text style={styles.buttonText}>{canReload ? "重新加载" : "关闭提示"}</Text>
         </TouchableOpacity>

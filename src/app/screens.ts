@@ -145,6 +145,13 @@ export const pendingRoutes = [
   "InfomationChangeSex",
 ] as const satisfies RouteName[];
 
+/**
+ * Screens that share much of their code. A web page loads them together when the first one is
+ * opened; what separately loaded screens share, it would load at every start.
+ */
+const account = () => import("./screenGroups/account");
+const lottery = () => import("./screenGroups/lottery");
+
 type TabShell = "Home";
 
 /**
@@ -152,32 +159,17 @@ type TabShell = "Home";
  */
 const screens: Record<Exclude<RouteName, (typeof pendingRoutes)[number] | TabShell>, LoadScreen> = {
   Welcome: () => Welcome,
-  Login: lazyScreen(() => import("@/account/login/Login"), "Login"),
-  Register: lazyScreen(() => import("@/account/register/Register"), "Register"),
-  Provision: lazyScreen(() => import("@/account/terms/Provision"), "Provision"),
-  InfomationChangePortrait: lazyScreen(
-    () => import("@/account/profile/InfomationChangePortrait"),
-    "InfomationChangePortrait",
-  ),
-  LotteryHall: lazyScreen(() => import("@/lottery/hall/LotteryHall"), "LotteryHall"),
-  OpenRecords: lazyScreen(() => import("@/lottery/results/OpenRecords"), "OpenRecords"),
-  LotteryPurchase: lazyScreen(
-    () => import("@/lottery/betting/screen/LotteryPurchase"),
-    "LotteryPurchase",
-  ),
-  LotteryOrderList: lazyScreen(
-    () => import("@/lottery/betting/basket/LotteryOrderList"),
-    "LotteryOrderList",
-  ),
-  LotteryOrderChase: lazyScreen(
-    () => import("@/lottery/betting/chase/LotteryOrderChase"),
-    "LotteryOrderChase",
-  ),
-  LotteryOrderSuccess: lazyScreen(
-    () => import("@/lottery/betting/basket/LotteryOrderSuccess"),
-    "LotteryOrderSuccess",
-  ),
-  Changlong: lazyScreen(() => import("@/lottery/betting/changlong/Changlong"), "Changlong"),
+  Login: lazyScreen(account, "Login"),
+  Register: lazyScreen(account, "Register"),
+  Provision: lazyScreen(account, "Provision"),
+  InfomationChangePortrait: lazyScreen(account, "InfomationChangePortrait"),
+  LotteryHall: lazyScreen(lottery, "LotteryHall"),
+  OpenRecords: lazyScreen(lottery, "OpenRecords"),
+  LotteryPurchase: lazyScreen(lottery, "LotteryPurchase"),
+  LotteryOrderList: lazyScreen(lottery, "LotteryOrderList"),
+  LotteryOrderChase: lazyScreen(lottery, "LotteryOrderChase"),
+  LotteryOrderSuccess: lazyScreen(lottery, "LotteryOrderSuccess"),
+  Changlong: lazyScreen(lottery, "Changlong"),
   W403: lazyScreen(() => import("@/shell/Restricted"), "W403"),
   W10008: lazyScreen(() => import("@/shell/Restricted"), "W10008"),
   Maintenance: lazyScreen(() => import("@/shell/maintenance/Maintenance"), "Maintenance"),

@@ -1,0 +1,4 @@
+export { Login } from "@/account/login/Login";
+export { InfomationChangePortrait } from "@/account/profile/InfomationChangePortrait";
+export { Register } from "@/account/register/Register";
+export { Provision } from "@/account/terms/Provision";
