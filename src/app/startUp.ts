@@ -1,5 +1,6 @@
-import { useSyncExternalStore } from "react";
+import { failureText } from "@/common/logic/failureText";
 import { liveState } from "@/common/logic/liveState";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { setAppDomain } from "@/net/client";
 import { getImSelection } from "@/net/imLines";
 import { initGetCdn } from "@/net/lineSelection";
@@ -18,10 +19,7 @@ const state = liveState({
   updateFound: false,
 });
 
-export const useStartUp = () => useSyncExternalStore(state.subscribe, state.get);
-
-const reasonOf = (failure: unknown): string =>
-  (failure as { msg?: string } | null)?.msg || String(failure);
+export const useStartUp = () => useLiveState(state);
 
 async function chooseChatLine() {
   try {
@@ -71,13 +69,13 @@ async function openHome(line: Promise<string>, isCurrent: () => boolean) {
   } catch (failure) {
     // The error view names the address that was refused.
     dispatch(getIp()).catch(() => {});
-    if (isCurrent()) state.set({ failure: reasonOf(failure) });
+    if (isCurrent()) state.set({ failure: failureText(failure) });
     return;
   }
   state.set({ tips: "获取配置" });
   try {
     await dispatch(appInit());
   } catch (failure) {
-    if (isCurrent()) state.set({ failure: reasonOf(failure) });
+    if (isCurrent()) state.set({ failure: failureText(failure) });
   }
 }

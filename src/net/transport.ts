@@ -1,3 +1,5 @@
+import { failureText } from "@/common/logic/failureText";
+
 export interface HttpRequest {
   method?: "GET" | "POST";
   headers?: Record<string, string>;
@@ -66,8 +68,7 @@ const exchange = async (
     });
     data = await readBody(response, read);
   } catch (cause) {
-    const message = cause instanceof Error ? cause.message : String(cause);
-    throw new HttpError(message, { code: "ERR_NETWORK", cause });
+    throw new HttpError(failureText(cause), { code: "ERR_NETWORK", cause });
   }
   const answer = { status: response.status, headers: response.headers, data };
   if (response.ok) return answer;

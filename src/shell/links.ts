@@ -1,4 +1,5 @@
 import { Alert, Platform } from "react-native";
+import { failureText } from "@/common/logic/failureText";
 import { normalizeUrl } from "@/common/logic/text";
 import { delay } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
@@ -40,8 +41,7 @@ export const openURLasync = async (
       await setClipboard(link).catch(() => undefined);
       RT.toast("无法唤起浏览器，链接已复制，请粘贴到浏览器中打开");
     } else {
-      const text = reason instanceof Error ? reason.message : String(reason);
-      Alert.alert("错误", `发生错误：\n\n${link}\n\n🚨 ${text}`);
+      Alert.alert("错误", `发生错误：\n\n${link}\n\n🚨 ${failureText(reason)}`);
     }
     return false;
   }

@@ -1,3 +1,4 @@
+import { failureText } from "@/common/logic/failureText";
 import { ApigetPageconfigList, ApigetServerTime, Apiservice } from "@/net/catalogue";
 import { getOutside } from "@/net/client";
 import { raceHosts } from "@/net/raceHosts";
@@ -30,16 +31,13 @@ import {
   setServiceTime,
 } from "./state";
 
-const messageOf = (error: unknown): string =>
-  error instanceof Error ? error.message : String(error ?? "");
-
 const fetchConfigSet = async (configName: string): Promise<AppConfig> => {
   const answer = await ApigetPageconfigList({ isEncrypt: 1, configName });
   if (!isSuccess(answer)) throw answer;
   try {
     return readConfigSet(answer.data ?? "");
   } catch (error) {
-    throw { msg: `配置获取错误 \n${messageOf(error)}` };
+    throw { msg: `配置获取错误 \n${failureText(error)}` };
   }
 };
 
@@ -115,13 +113,6 @@ const logInAgain = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (isSuccess(await dispatch(autoLogin()))) await dispatch(fetchMember());
 };
 
-const causeOf = (failure: unknown): string => {
-  // The client gives no answer at all where the platform refuses the region.
-  if (failure === undefined) return "访问受限";
-  const msg = (failure as { msg?: unknown } | undefined)?.msg;
-  return msg ? String(msg) : messageOf(failure);
-};
-
 /** The last step of start-up, once a server line is chosen: ends on `Home`, or rejects with a text. */
 export const appInit = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(getIp()).catch(() => undefined);
@@ -134,7 +125,8 @@ export const appInit = (): AppThunk<Promise<void>> => async (dispatch) => {
       dispatch(fetchMember()),
     ]);
   } catch (failure) {
-    throw `初始化失败: ${causeOf(failure)}`;
+    // The client gives no answer at all where the platform refuses the region.
+    throw `初始化失败: ${failure === undefined ? "访问受限" : failureText(failure)}`;
   }
   dispatch(setAppIsReady(true));
   storeParts().replaceWelcomeByHome();
