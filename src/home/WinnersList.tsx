@@ -47,7 +47,7 @@ export function WinnersList({
               </Text>
             </View>
             <Text numberOfLines={1} style={[styles.column, styles.text, { color: amountColor }]}>
-              {`${word}${item.amount}${unit}`}
+              {item.amount == null ? "" : `${word}${item.amount}${unit}`}
             </Text>
             <Text numberOfLines={1} style={[styles.column, text, styles.reward]}>
               {item.rewardName}

@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useIsInView } from "../useIsInView";
-import { nextStep, repetitions } from "./loopRows";
+import { rowsAround } from "./loopRows";
 
 interface VerticalLoopScrollerProps<Item> {
   /** At least one. */
@@ -25,40 +25,35 @@ export function VerticalLoopScroller<Item>({
   durationTime = 500,
   containerStyles,
 }: VerticalLoopScrollerProps<Item>) {
-  const [place] = useState(() => new Animated.Value(0));
+  const [moved] = useState(() => new Animated.Value(0));
+  const [step, setStep] = useState(0);
   const rowHeight = height / slidesPerView;
   const isInView = useIsInView();
-  const passed = useRef(0);
 
-  const move = useEffectEvent(() => {
-    const { step, startsOver } = nextStep(passed.current, data.length);
-    passed.current = step;
-    if (startsOver) place.setValue(0);
-    Animated.timing(place, {
+  useEffect(() => {
+    if (!isInView) return;
+    const timer = setInterval(() => setStep((held) => held + 1), loopTime);
+    return () => clearInterval(timer);
+  }, [loopTime, isInView]);
+  useEffect(() => {
+    Animated.timing(moved, {
       toValue: -step * rowHeight,
       duration: durationTime,
       useNativeDriver: Platform.OS !== "web",
       isInteraction: false,
     }).start();
-  });
-  useEffect(() => {
-    if (!isInView) return;
-    const timer = setInterval(() => move(), loopTime);
-    return () => clearInterval(timer);
-  }, [loopTime, isInView]);
+  }, [moved, step, rowHeight, durationTime]);
 
-  const times = Array.from({ length: repetitions(data.length, slidesPerView) }, (_, time) => time);
+  const rows = rowsAround(step, data.length, slidesPerView);
   return (
     <View style={[styles.window, { height }, containerStyles]}>
-      <Animated.View style={{ transform: [{ translateY: place }] }}>
-        {times.flatMap((time) =>
-          data.map((item, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: every item stands here several times
-            <View key={`${time}-${index}`} style={{ height: rowHeight }}>
-              {renderItem({ item, index })}
-            </View>
-          )),
-        )}
+      <Animated.View style={{ transform: [{ translateY: moved }] }}>
+        <View style={{ height: (rows[0]?.place ?? 0) * rowHeight }} />
+        {rows.map(({ place, index }) => (
+          <View key={place} style={{ height: rowHeight }}>
+            {renderItem({ item: data[index] as Item, index })}
+          </View>
+        ))}
       </Animated.View>
     </View>
   );

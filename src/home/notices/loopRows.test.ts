@@ -1,17 +1,13 @@
 import { expect, it } from "vitest";
-import { nextStep, repetitions } from "./loopRows";
+import { rowsAround } from "./loopRows";
 
 it.each([
-  [1, 1, 2],
-  [3, 8, 7],
-  [8, 8, 2],
-  [10, 8, 2],
-])("%i items with %i in view stand %i times", (items, inView, times) =>
-  expect(repetitions(items, inView)).toBe(times),
-);
-
-it("starts over when every item has passed, also after the list has shrunk", () => {
-  expect(nextStep(2, 3)).toEqual({ step: 3, startsOver: false });
-  expect(nextStep(3, 3)).toEqual({ step: 1, startsOver: true });
-  expect(nextStep(7, 3)).toEqual({ step: 1, startsOver: true });
+  ["at the start", 0, 3, 2, [0, 1]],
+  ["on the way", 1, 999, 2, [0, 1, 2]],
+  ["past the end of the list", 3, 3, 2, [2, 0, 1]],
+  ["of a list shorter than the window", 1, 1, 3, [0, 0, 0, 0]],
+])("only the rows in view are drawn %s", (_, step, items, inView, indices) => {
+  const rows = rowsAround(step, items, inView);
+  expect(rows.map(({ index }) => index)).toEqual(indices);
+  expect(rows.at(-1)?.place).toBe(step + inView - 1);
 });

@@ -1,10 +1,17 @@
-/**
- * How often a list stands in a column that moves up without end, so that the window stays filled
- * until the column starts over.
- */
-export const repetitions = (items: number, inView: number): number =>
-  items >= inView ? 2 : 1 + Math.ceil((2 * inView) / items);
+/** A row of an endless column: its place in the column, and which item stands there. */
+export interface LoopRow {
+  place: number;
+  index: number;
+}
 
-/** The step that follows, and whether the column starts over before it. */
-export const nextStep = (step: number, items: number): { step: number; startsOver: boolean } =>
-  step >= items ? { step: 1, startsOver: true } : { step: step + 1, startsOver: false };
+/**
+ * The rows that are in view while a column of repeated items moves up to `step`: the one that
+ * leaves, those that stay, and the one that comes. However long the list is, no others are drawn.
+ */
+export const rowsAround = (step: number, items: number, inView: number): LoopRow[] => {
+  const first = Math.max(0, step - 1);
+  return Array.from({ length: step - first + inView }, (_, row) => ({
+    place: first + row,
+    index: (first + row) % items,
+  }));
+};
