@@ -1,5 +1,3 @@
-export { type PollHold, type SharedPoll, sharedPoll } from "./sharedPoll";
-
 export const delay = (ms: number): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, ms));
 

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { keepEqual } from "@/common/logic/keepEqual";
 import { liveState } from "@/common/logic/liveState";
-import { sharedPoll } from "@/common/logic/timing";
+import { sharedPoll } from "@/common/logic/sharedPoll";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { ApigetAllLotteryList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";

@@ -1,5 +1,5 @@
 import { same } from "@/common/logic/isOn";
-import { sharedPoll } from "@/common/logic/timing";
+import { sharedPoll } from "@/common/logic/sharedPoll";
 import { isOverlayOpen, subscribeOverlays } from "@/common/overlay/stack";
 import {
   ApigetNoReadAndIsPopMsg,
