@@ -74,6 +74,41 @@ test("a hall whose periods can't be had offers another try", async ({ page, serv
   await expect(page.getByTestId("hall-all").getByTestId("lottery-FFSSC")).toBeVisible();
 });
 
+test("a list that awaits draws asks no more under the notice of a closed platform", async ({
+  page,
+  server,
+}) => {
+  const path = "longqueue/list";
+  const dragon = {
+    ...lottery,
+    playwayCode: "DXDS",
+    playwayName: "总和大小单双",
+    currentPeriodsNumber: "1",
+    currentResult: "大",
+    issueCount: 7,
+    betOptions: [],
+    nextPeriodsStartTime: "2020-01-01 00:00:00",
+  };
+  const data = { list: [dragon], totalCount: 1 };
+  await server.control({
+    paths: { [path]: { code: 12200, data } },
+    config: links(["长龙", "Changlong"]),
+  });
+  await page.clock.install();
+  await openHome(page);
+  let asked = 0;
+  page.on("request", (request) => {
+    if (request.url().endsWith(path)) asked += 1;
+  });
+  await open(page, "长龙");
+  await expect.poll(() => asked).toBeGreaterThan(2);
+  await server.control({ paths: { [path]: { code: 8911 } } });
+  await expect(page.getByText("升级维护公告")).toBeVisible();
+  asked = 0;
+  await page.clock.runFor(10_000);
+  expect(asked).toBe(0);
+});
+
 /** What a broken server or something in between may send in place of a list or a record. */
 for (const data of ["text", [null], { list: "text" }]) {
   test(`home and hall stand when every answer brings ${JSON.stringify(data)}`, async ({
