@@ -96,32 +96,29 @@ test("after an error the app starts again", async ({ page }) => {
   await expect(failure).toBeHidden();
 });
 
-test("a start that another has overtaken leaves the home alone", async ({ page, server }) => {
-  const answers: Promise<unknown>[] = [];
-  page.on("response", (answer) => {
-    if (answer.url().includes("pageconfig/list")) answers.push(answer.finished());
+test("a start that another has overtaken leaves the home alone", async ({ page }) => {
+  const held: (() => void)[] = [];
+  await page.route("**/pageconfig/list**", async (route) => {
+    await new Promise<void>((release) => held.push(release));
+    await route.continue();
   });
-  const answerAfter = (delay: number) =>
-    server.control({ paths: { "pageconfig/list": { delay, times: 1 } } });
-
-  await answerAfter(1500);
-  const asked = page.waitForRequest((request) => request.url().includes("pageconfig/list"));
   await page.goto("/");
-  await asked;
-  await answerAfter(4000);
+  await expect.poll(() => held.length).toBe(1);
   await page.evaluate(() => {
     setTimeout(() => {
       throw new Error("出错了");
     });
   });
   await page.getByText("继续尝试").click();
+  await expect.poll(() => held.length).toBe(2);
 
   // The first start still opens the home; the second one ends when the member is already using it.
+  held[0]?.();
   await page.getByTestId("tab-LotteryHall").click();
   await expect(page.getByText("全部彩种")).toBeVisible();
-  expect(answers).toHaveLength(1);
-  await expect.poll(() => answers.length).toBe(2);
-  await Promise.all(answers);
+  const answered = page.waitForResponse("**/pageconfig/list**");
+  held[1]?.();
+  await (await answered).finished();
   await page.evaluate(() => new Promise((rest) => requestIdleCallback(rest)));
   await expect(page.getByText("全部彩种")).toBeVisible();
 });
