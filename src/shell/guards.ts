@@ -65,3 +65,6 @@ export const hurdle = (routeName: string, member: Record<Hurdle, boolean>): Hurd
   if (member.promotion && closedToPromotion.has(routeName)) return "promotion";
   return undefined;
 };
+
+/** What members hear whose kind of account may not do something. */
+export const refusals = { trial: "试玩账号无此权限", promotion: "推广账号无此权限" };

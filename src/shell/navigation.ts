@@ -8,7 +8,7 @@ import { dispatch } from "@/store";
 import { configValue } from "@/store/config/read";
 import { isGuest, isPromotion, isTrial } from "@/store/member";
 import { getUserBalanceThrottle } from "@/store/user/operations";
-import { hurdle } from "./guards";
+import { hurdle, refusals } from "./guards";
 import { setAppLastRoute } from "./lastRoute";
 import type { RouteName, RouteParams } from "./routes";
 
@@ -103,10 +103,10 @@ const goPage = async <N extends string>(name: Openable<N>, params?: ParamsOf<N>)
       answerGuest();
       break;
     case "trial":
-      RT.toast("试玩账号无此权限");
+      RT.toast(refusals.trial);
       break;
     case "promotion":
-      RT.toast("推广账号无此权限");
+      RT.toast(refusals.promotion);
       break;
     default:
       navigate(name, params);

@@ -1,6 +1,7 @@
 import { isOn, same } from "@/common/logic/isOn";
 import { normalizeUrl } from "@/common/logic/text";
 import { chatPlace } from "@/shell/chat/chatPlace";
+import { refusals } from "@/shell/guards";
 import type { BottomTab, TabLink } from "@/store/config/types";
 
 export interface Tab {
@@ -94,7 +95,7 @@ export function pressTab({ name, item }: Tab, visitor: Visitor, chatMode: unknow
 
 function pressChat(item: BottomTab, visitor: Visitor, mode: unknown): TabPress {
   if (visitor.isGuest) return { do: "answerGuest" };
-  if (visitor.isTrial) return { do: "toast", text: "试玩账号无此权限" };
+  if (visitor.isTrial) return { do: "toast", text: refusals.trial };
   const page = item.flag || "IM";
   const place = chatPlace(mode);
   if (!place) return { do: "nothing" };
