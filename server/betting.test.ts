@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { createBetParam } from "@/domain/plays/betRecord";
+import { createBetParam } from "@/domain/plays/official/betRecord";
 import type { Call, Fields } from "./call";
 import { bettingOperations } from "./operations/betting";
 import { BetBook } from "./world/betBook";

@@ -1,9 +1,9 @@
-import { checkBetCount } from "@/domain/plays/betCount";
-import { randOrderBallList } from "@/domain/plays/randomPick";
-import { limitsOf, rowValues } from "@/domain/plays/selection";
-import { findPlay, playTable, playTypes } from "@/domain/plays/tables";
-import { entrySeparators, onSimplexBetInput } from "@/domain/plays/typedEntries";
-import type { Play, ReadonlySelection } from "@/domain/plays/types";
+import { checkBetCount } from "@/domain/plays/official/betCount";
+import { randOrderBallList } from "@/domain/plays/official/randomPick";
+import { limitsOf, rowValues } from "@/domain/plays/official/selection";
+import { findPlay, playTable, playTypes } from "@/domain/plays/official/tables";
+import { entrySeparators, onSimplexBetInput } from "@/domain/plays/official/typedEntries";
+import type { Play, ReadonlySelection } from "@/domain/plays/official/types";
 
 export interface PlayFigures {
   play: string;

@@ -1,5 +1,5 @@
-import { checkBet, priceBet } from "@/domain/plays/check";
-import { findPlay, playTable } from "@/domain/plays/tables";
+import { checkBet, priceBet } from "@/domain/plays/official/check";
+import { findPlay, playTable } from "@/domain/plays/official/tables";
 import type { PlaywayNode } from "@/net/catalogue";
 import { count, type Fields, type Operations, page, Refusal, text } from "../call";
 import { type Bet, BetBook } from "../world/betBook";

@@ -1,4 +1,4 @@
-import { readBet } from "@/domain/plays/check";
+import { readBet } from "@/domain/plays/official/check";
 import type { OrderDetailRow } from "@/net/catalogue";
 import type { Lottery } from "./lotteries";
 import type { Member } from "./members";

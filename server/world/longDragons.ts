@@ -1,4 +1,4 @@
-import { findPlay } from "@/domain/plays/tables";
+import { findPlay } from "@/domain/plays/official/tables";
 import type { LongQueueRecord } from "@/net/catalogue";
 import { drawNumbers } from "./draws";
 import { lotteries } from "./lotteries";

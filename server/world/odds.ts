@@ -1,12 +1,12 @@
-import { optionValue, rowValues } from "@/domain/plays/selection";
-import { findPlay } from "@/domain/plays/tables";
+import { optionValue, rowValues } from "@/domain/plays/official/selection";
+import { findPlay } from "@/domain/plays/official/tables";
 import type {
   BallOption,
   PickConfig,
   PickValue,
   Play,
   ReadonlySelection,
-} from "@/domain/plays/types";
+} from "@/domain/plays/official/types";
 import type { MemRewardSeekBarVo } from "@/net/catalogue";
 
 /** The share of the stakes that comes back as prizes, for a member who takes no rebate. */

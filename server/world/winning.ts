@@ -1,5 +1,5 @@
 import type { LotteryTypeCode } from "@/domain/lotteries/lotteryTypes";
-import type { ReadonlySelection } from "@/domain/plays/types";
+import type { ReadonlySelection } from "@/domain/plays/official/types";
 import { sidesOf, twoSides } from "./twoSides";
 
 /** Direct plays: which drawn places the rows, or the parts of a typed entry, must match. */

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
-import { HomeFloatIcons } from "@/home/floating/HomeFloatIcons";
+import { HomeFloatIcons } from "@/home/sections/floating/HomeFloatIcons";
 import { useConfig } from "@/store/config/read";
 import { homeTemplate } from "./homeTemplates";
 

@@ -1,7 +1,7 @@
 import type { Templates } from "@/store/config/types";
 import { type LoadScreen, lazyScreen } from "../lazyScreen";
 
-const DefaultHome = lazyScreen(() => import("@/home/DefaultHome"), "DefaultHome");
+const DefaultHome = lazyScreen(() => import("@/home/templates/DefaultHome"), "DefaultHome");
 
 /**
  * Home screens by the operator's template id, letter case included. Only the chosen one is loaded.

@@ -1,4 +1,4 @@
-import type { BetRecord } from "@/domain/plays/betRecord";
+import type { BetRecord } from "@/domain/plays/official/betRecord";
 import { dispatch, store, useAppSelector } from "@/store";
 import { setLotteryOrderList } from "@/store/lottery/state";
 import type { OrderDetail } from "@/store/lottery/types";

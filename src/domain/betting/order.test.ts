@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
-import { createBetParam } from "../plays/betRecord";
 import { connectPlays } from "../plays/host";
+import { createBetParam } from "../plays/official/betRecord";
 import { chaseBetBody, normalBetBody } from "./order";
 
 const bigAndEven = createBetParam({

@@ -1,7 +1,7 @@
 import { accAdd } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
-import type { BetRecord } from "@/domain/plays/betRecord";
-import { serverText } from "@/domain/plays/serverText";
+import type { BetRecord } from "@/domain/plays/official/betRecord";
+import { serverText } from "@/domain/plays/official/serverText";
 import type { ChaseBetParams, NormalBetParams } from "@/net/catalogue";
 import type { ChaseRow } from "./chasePlan";
 import { checkIsNeedperiodsNumber } from "./closedPeriod";

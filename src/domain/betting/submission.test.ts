@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { delay } from "@/common/logic/timing";
-import { createBetParam } from "../plays/betRecord";
 import { connectPlays } from "../plays/host";
+import { createBetParam } from "../plays/official/betRecord";
 import { type BetOrder, type NormalOrder, normalBetBody } from "./order";
 import { type BetOutcome, createSubmission } from "./submission";
 

@@ -1,0 +1,150 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import type { PlaySelection } from "@/domain/betting/playSelection";
+import { DrawBallsDefault } from "@/domain/draws/DrawResult";
+import { randOrderBallList } from "@/domain/plays/official/randomPick";
+import { findPlay } from "@/domain/plays/official/tables";
+import { NavigationUtil } from "@/shell/navigation";
+import { useTheme } from "@/store/config/theme";
+
+interface HomeQuickBetBoxProps {
+  lotteryTypeCode?: string;
+  lotteryCode?: string;
+  lotteryName?: string;
+  playwayGroupCurr?: { playwayTypeName: string; playwayTypeCode: string };
+  playwayCurr?: { playwayName: string; playwayCode: string };
+  homeQuickBetConfig: { themeColor: string };
+}
+
+const fiveStars = { playwayTypeName: "五星", playwayTypeCode: "WX" };
+const directPick = { playwayName: "直选复式", playwayCode: "WXZXFS" };
+
+/** One random bet of the play that this box offers. */
+function drawPick() {
+  const play = { lotteryTypeCode: "SSC", playwayTypeCode: "WX", playwayCode: "WXZXFS" };
+  const pickConfig = findPlay("SSC", play.playwayTypeCode, play.playwayCode)?.picker;
+  const picked = pickConfig && randOrderBallList({ pickConfig, ...play });
+  return picked ? { pickConfig, selectArr: picked.selectArr } : undefined;
+}
+
+/** Offers a random bet; the bet screen opens with it, and there the member decides. */
+export function HomeQuickBetBox({
+  lotteryTypeCode = "SSC",
+  lotteryCode = "CQSSC",
+  lotteryName = "欢乐生肖",
+  playwayGroupCurr = fiveStars,
+  playwayCurr = directPick,
+  homeQuickBetConfig: { themeColor },
+}: HomeQuickBetBoxProps) {
+  const theme = useTheme();
+  const [pick, setPick] = useState(drawPick);
+  if (!pick) return null;
+
+  const bet = () => {
+    const { selectArr, pickConfig } = pick;
+    const selection: PlaySelection = {
+      betContent: selectArr,
+      betCount: 1,
+      rpRate: 0,
+      position: null,
+      pickConfig,
+      ...playwayGroupCurr,
+      ...playwayCurr,
+    };
+    NavigationUtil.goPage("LotteryPurchase", {
+      lotteryCode,
+      lotteryTypeCode,
+      lotteryName,
+      selectArr,
+      playwayGroupCurr,
+      playwayCurr,
+      creditSelectArr: [selection],
+    });
+  };
+
+  return (
+    <View testID="quick-bet" style={[styles.box, { backgroundColor: theme.bg3 }]}>
+      <View style={styles.line}>
+        <View style={styles.title}>
+          <View style={[styles.badge, { backgroundColor: themeColor }]}>
+            <Text style={styles.badgeText}>HOT</Text>
+          </View>
+          <Text style={[styles.name, { color: theme.text333 }]}>{lotteryName}</Text>
+        </View>
+        <Pressable
+          testID="other-numbers"
+          style={styles.title}
+          hitSlop={10}
+          onPress={() => setPick(drawPick)}
+        >
+          <Icon name="U+E758" size={Screen.size(28)} color={theme.text333} />
+          <Text style={[styles.other, { color: theme.text333 }]}>换一组</Text>
+        </Pressable>
+      </View>
+      <Text style={styles.small}>全网最火爆彩票，随机规格体验</Text>
+      <Text style={styles.small}>五星直选-复式</Text>
+      <View style={styles.line}>
+        <DrawBallsDefault
+          lotteryTypeCode={lotteryTypeCode}
+          list={pick.selectArr.flat().map(String)}
+          renderPlus={false}
+          groupStyle={styles.balls}
+        />
+        <Pressable
+          testID="quick-bet-go"
+          style={({ pressed }) => [
+            styles.button,
+            { backgroundColor: themeColor },
+            pressed && styles.pressed,
+          ]}
+          onPress={bet}
+        >
+          <Text style={styles.buttonText}>确认投注</Text>
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    height: Screen.width(250),
+    marginTop: Screen.width(24),
+    paddingHorizontal: Screen.width(24),
+    borderRadius: Screen.width(16),
+    justifyContent: "space-evenly",
+    boxShadow: "0 2px 8px rgba(202,202,202,0.3)",
+  },
+  line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  title: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(12) },
+  badge: {
+    width: Screen.width(72),
+    height: Screen.width(28),
+    borderRadius: Screen.width(8),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  badgeText: {
+    color: "#fff",
+    fontSize: Screen.size(20),
+    lineHeight: Screen.width(28),
+    fontWeight: "bold",
+    fontStyle: "italic",
+  },
+  name: { fontSize: Screen.size(30) },
+  other: { fontSize: Screen.size(28) },
+  small: { fontSize: Screen.size(20), color: "#999" },
+  balls: { flex: 1, justifyContent: "space-between", marginRight: Screen.width(60) },
+  button: {
+    width: Screen.width(190),
+    height: Screen.width(60),
+    borderRadius: Screen.width(30),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  pressed: { opacity: 0.7 },
+  buttonText: { color: "#fff", fontSize: Screen.size(30) },
+});

@@ -1,0 +1,164 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
+import { accMul, toFixed2 } from "@/common/logic/decimal";
+import { RT } from "@/common/overlay/RT";
+import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
+import { ListFooter } from "@/common/ui/ListFooter";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
+import { takeFromBasket, useBasket } from "@/domain/betting/basket";
+import { chaseLimits } from "@/domain/betting/chasePlan";
+import { orderTotals, recordOf } from "@/domain/betting/order";
+import { useSubmission } from "@/domain/betting/useSubmission";
+import { useLivePeriods } from "@/domain/periods/livePeriods";
+import { periodOnSale } from "@/domain/periods/period";
+import { showClosingTip } from "@/lottery/bet/header/closingTip";
+import { usePeriodClosed } from "@/lottery/bet/header/usePeriodClosed";
+import { ApigetCanChasePeriods } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
+import { PageView } from "@/shell/PageView";
+import type { ScreenProps } from "@/shell/routes";
+import { dispatch, store, useAppSelector } from "@/store";
+import { useTheme } from "@/store/config/theme";
+import { getUserBalance } from "@/store/user/operations";
+import { PayBar } from "../basket/PayBar";
+import { ChaseCountdown } from "./ChaseCountdown";
+import { ChaseForm } from "./ChaseForm";
+import { ChaseListHead, ChaseListRow } from "./ChaseRows";
+import { createChaseController } from "./chaseController";
+
+const tabs = ["同倍追号", "翻倍追号"] as const;
+
+export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrderChase">) {
+  const { lotteryCode = "", lotteryTypeCode = "", lotteryName } = route.params ?? {};
+  const isFocused = useIsFocused();
+  const theme = useTheme();
+  const records = useBasket();
+  const submission = useSubmission();
+  const [paying, setPaying] = useState(false);
+  const [limits] = useState(() =>
+    chaseLimits(store.getState().App.serviceConfig.lottery_chase_max_num),
+  );
+  const [controller] = useState(() =>
+    createChaseController({
+      limits,
+      load: async (num) => dataOf(await ApigetCanChasePeriods({ lotteryCode, num })) ?? [],
+      toast: (message) => RT.toast(message),
+    }),
+  );
+  const state = useLiveState(controller.state);
+  const { index, periodsNumberList: rows, chaseIsStop, getPeriodsLoading } = state;
+
+  useLivePeriods(isFocused);
+  useEffect(() => {
+    void controller.start();
+    dispatch(getUserBalance()).catch(() => undefined);
+  }, [controller]);
+
+  const record = useAppSelector((all) => recordOf(all.Lottery.lotteryLatelyLpVo, lotteryCode));
+  usePeriodClosed(record && periodOnSale(record)?.periodsNumber, isFocused, (onSale) => {
+    if (record?.status === "next") showClosingTip();
+    void controller.periodChanged(onSale);
+  });
+
+  const basket = orderTotals(records);
+  const chosen = rows.filter(({ checked }) => checked);
+  const multiples = chosen.reduce((sum, row) => sum + Number(row.chaseMultiplier), 0);
+
+  const pay = async () => {
+    if (submission.isBusy()) return;
+    setPaying(true);
+    const { result } = await submission.submit(
+      { kind: "chase", lotteryCode, lotteryTypeCode, records, rows, stopAfterWin: chaseIsStop },
+      { onBooked: () => takeFromBasket(records) },
+    );
+    setPaying(false);
+    if (result === "refused") void controller.refresh();
+    if (result !== "booked") return;
+    if (navigation.isFocused()) navigation.replace("LotteryOrderSuccess", { lotteryName });
+    else RT.toast("购买成功");
+  };
+
+  return (
+    <PageView title="确认投注" content="normal" bottomColor="#fff">
+      <KeyboardAwareBox>
+        <View style={styles.tabs}>
+          {tabs.map((title, place) => {
+            const isChosen = place === index;
+            return (
+              <TouchableOpacity
+                key={title}
+                testID={`chase-tab-${place}`}
+                style={[styles.tab, isChosen && { borderBottomColor: theme.themeColor }]}
+                onPress={() => controller.changeTab(place === 1 ? 1 : 0)}
+              >
+                <Text style={[styles.tabText, isChosen && { color: theme.themeColor }]}>
+                  {title}
+                </Text>
+              </TouchableOpacity>
+            );
+          })}
+        </View>
+        <ChaseForm controller={controller} state={state} limits={limits} />
+        <ChaseListHead controller={controller} rows={rows} />
+        <FlatList
+          style={styles.list}
+          data={rows}
+          keyExtractor={({ periodsNumber }) => periodsNumber}
+          keyboardShouldPersistTaps="handled"
+          initialNumToRender={12}
+          renderItem={({ item, index: place }) => (
+            <ChaseListRow
+              row={item}
+              place={place}
+              lowest={index === 0 ? 1 : 0}
+              price={basket.amount}
+              change={controller.changeRow}
+            />
+          )}
+          ListFooterComponent={
+            rows.length >= limits.maximum ? null : getPeriodsLoading ? (
+              <ListFooter statu={1} />
+            ) : (
+              <TouchableOpacity
+                testID="more-periods"
+                style={styles.more}
+                onPress={controller.loadMore}
+              >
+                <Text style={styles.moreText}>点击加载更多</Text>
+              </TouchableOpacity>
+            )
+          }
+        />
+        <ChaseCountdown record={record} />
+        <PayBar
+          label="清除"
+          onPressLabel={() => controller.checkAll(false)}
+          amount={toFixed2(accMul(multiples, basket.amount))}
+          bets={basket.bets}
+          periods={chosen.length}
+          paying={paying}
+          pay={pay}
+        />
+      </KeyboardAwareBox>
+    </PageView>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { flexDirection: "row", backgroundColor: "#fff" },
+  tab: {
+    flex: 1,
+    height: Screen.width(84),
+    borderBottomWidth: 2,
+    borderBottomColor: "transparent",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  tabText: { color: "#666", fontSize: Screen.size(30) },
+  list: { flex: 1, backgroundColor: "#fff" },
+  more: { height: Screen.width(90), alignItems: "center", justifyContent: "center" },
+  moreText: { color: "#999", fontSize: Screen.size(26) },
+});

@@ -1,0 +1,209 @@
+import { StyleSheet, TouchableWithoutFeedback, View } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
+import { Car } from "@/domain/draws/Car";
+import { Die } from "@/domain/draws/Die";
+import { waveFills } from "@/domain/draws/WaveBall";
+import { findNumbColor } from "@/domain/draws/waveColours";
+import { digitAnimals } from "@/domain/draws/zodiac";
+import { optionValue, pickedRow } from "@/domain/plays/official/selection";
+import type {
+  BallOption,
+  BallTemplate,
+  PickConfig,
+  PickerRow,
+  PickValue,
+} from "@/domain/plays/official/types";
+import type { NumberPicker } from "./numberPicker";
+import { OddsText } from "./OddsText";
+import { pressOption } from "./picks";
+
+export interface PickOptionProps {
+  picker: NumberPicker;
+  pickConfig: PickConfig;
+  row: PickerRow;
+  /** Place of the row in the picker, and of the option in the row. */
+  rowIndex: number;
+  index: number;
+  option: PickValue | BallOption;
+  /** Its odds stand under it. */
+  hasOdds: boolean;
+}
+
+/** One ball, car, die or word of a row. */
+export function PickOption(props: PickOptionProps) {
+  const { picker, pickConfig, row, rowIndex, index, option, hasOdds } = props;
+  const value = optionValue(option);
+  const template = templateOf(picker.get().lotteryCode, pickConfig);
+  const shape = shapeOf(template, pickConfig, row);
+  return (
+    // A touchable with feedback of its own would be drawn three times for every tap.
+    <TouchableWithoutFeedback
+      onPress={() => picker.change((state) => pressOption(state, rowIndex, value))}
+    >
+      <View testID={`option-${rowIndex}-${value}`} style={[styles.cell, { width: shape.cell }]}>
+        <Frame {...props} template={template} shape={shape} />
+        {hasOdds && <OddsText picker={picker} index={index} />}
+      </View>
+    </TouchableWithoutFeedback>
+  );
+}
+
+interface FaceProps extends PickOptionProps {
+  template: Template;
+}
+
+/** What a tap changes of an option. */
+function Frame({ shape, ...props }: FaceProps & { shape: ReturnType<typeof shapeOf> }) {
+  const { picker, rowIndex, option } = props;
+  const value = optionValue(option);
+  const isPicked = useLiveState(picker, ({ selectArr }) =>
+    pickedRow(selectArr, rowIndex).includes(value),
+  );
+  return (
+    <View
+      testID={isPicked ? "picked" : undefined}
+      style={[styles.frame, shape.frame, isPicked && shape.picked]}
+    >
+      <Face {...props} isPicked={isPicked} />
+    </View>
+  );
+}
+
+/** One lottery has the digits on balls with zodiac signs. */
+type Template = BallTemplate | "signBall";
+
+const templateOf = (lotteryCode: string, { template }: PickConfig): Template =>
+  template === "normalBall" && lotteryCode === "CQSSC" ? "signBall" : template;
+
+const label = (option: PickValue | BallOption): PickValue =>
+  typeof option === "object" ? option.label : option;
+
+function Face({
+  template,
+  pickConfig,
+  row,
+  index,
+  option,
+  isPicked,
+}: FaceProps & { isPicked: boolean }) {
+  const value = String(optionValue(option));
+  switch (template) {
+    case "lhcBall":
+      return <Disc text={label(option)} color={waveFills[findNumbColor(value) || "red"]} />;
+    case "pk10Ball":
+      return <Car number={value} size={60} />;
+    case "dice":
+      return Array.from({ length: row.loop ?? 1 }, (_, die) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the dice of an option are all alike
+        <Die key={die} value={value} size={row.loop === 3 ? 48 : 60} />
+      ));
+    case "normalBall":
+    case "ssqBall":
+    case "dltBall":
+      return <Disc text={value} color={discColours[row.ballcolor ?? "red"]} />;
+    case "signBall": {
+      const sign = pickConfig.ballStyle === "normal" ? undefined : digitAnimals[index];
+      return (
+        <>
+          <Text style={[styles.ballText, isPicked && styles.light]}>{label(option)}</Text>
+          {sign !== undefined && (
+            <View style={styles.badge}>
+              <Text style={styles.badgeText}>{sign}</Text>
+            </View>
+          )}
+        </>
+      );
+    }
+    case "text":
+      return <Text style={[styles.word, isPicked && styles.light]}>{label(option)}</Text>;
+    default:
+      return <Text style={[styles.ballText, isPicked && styles.light]}>{label(option)}</Text>;
+  }
+}
+
+const Disc = ({ text, color }: { text: PickValue; color: string }) => (
+  <View style={[styles.disc, { backgroundColor: color }]}>
+    <Text style={styles.discText}>{text}</Text>
+  </View>
+);
+
+const discColours = { red: "#db443c", blue: "#347ec7", yellow: "#e7ae00" };
+
+/** How wide the rows of a picker are, beside the column of play groups. */
+export const contentWidth = 750 - 156;
+const sidePadding = 16;
+const lineWidth = contentWidth - 2 * sidePadding;
+const perLine = (count: number) => Screen.width(Math.floor((lineWidth / count) * 100) / 100);
+
+function shapeOf(template: Template, { pickBallStyle }: PickConfig, row: PickerRow) {
+  switch (template) {
+    case "text":
+      return {
+        cell: perLine(pickBallStyle === "pickBallStyle4" ? 4 : 3),
+        frame: styles.box,
+        picked: styles.pickedFill,
+      };
+    case "dice": {
+      const dice = row.loop ?? 1;
+      return { cell: perLine(dice === 1 ? 5 : 3), frame: styles.dice, picked: styles.pickedDice };
+    }
+    case "ball":
+    case "signBall":
+      return { cell: perLine(5), frame: styles.round, picked: styles.pickedFill };
+    default:
+      return { cell: perLine(5), frame: styles.square, picked: styles.pickedFill };
+  }
+}
+
+const orange = "#ffa800";
+const border = "#eadfca";
+
+const styles = StyleSheet.create({
+  cell: { alignItems: "center", paddingVertical: Screen.width(10) },
+  frame: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderColor: border,
+    backgroundColor: "#fff",
+  },
+  round: { width: Screen.width(80), height: Screen.width(80), borderRadius: Screen.width(40) },
+  square: { width: Screen.width(88), height: Screen.width(88), borderRadius: Screen.width(14) },
+  box: { width: "90%", height: Screen.width(76), borderRadius: Screen.width(12) },
+  dice: {
+    minWidth: "88%",
+    height: Screen.width(92),
+    gap: Screen.width(4),
+    borderRadius: Screen.width(12),
+  },
+  pickedFill: { borderColor: "#ffbe42", backgroundColor: "#ffbe42" },
+  pickedDice: { borderColor: orange, backgroundColor: "#ffefcf" },
+  ballText: { color: orange, fontSize: Screen.size(34) },
+  word: { color: orange, fontSize: Screen.size(28) },
+  light: { color: "#fff" },
+  disc: {
+    width: Screen.width(68),
+    height: Screen.width(68),
+    borderRadius: Screen.width(34),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  discText: { color: "#fff", fontSize: Screen.size(32) },
+  badge: {
+    position: "absolute",
+    right: -Screen.width(10),
+    bottom: -Screen.width(6),
+    width: Screen.width(34),
+    height: Screen.width(34),
+    borderRadius: Screen.width(17),
+    borderWidth: 1,
+    borderColor: border,
+    backgroundColor: "#fff",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  badgeText: { color: "#999", fontSize: Screen.size(20) },
+});

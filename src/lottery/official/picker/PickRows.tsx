@@ -1,0 +1,118 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
+import { optionValue } from "@/domain/plays/official/selection";
+import type { FilterLabel, PickConfig, PickerRow } from "@/domain/plays/official/types";
+import type { NumberPicker } from "./numberPicker";
+import { PickOption } from "./PickOption";
+import { pressFilter } from "./picks";
+import { ZodiacStrip } from "./ZodiacStrip";
+
+const filterLabels: readonly FilterLabel[] = ["全", "大", "小", "奇", "偶", "清"];
+
+/** The rows of the play in view, each with its quick-select buttons and options. */
+export const PickRows = ({
+  picker,
+  pickConfig,
+}: {
+  picker: NumberPicker;
+  pickConfig: PickConfig;
+}) =>
+  (pickConfig.pickerTitle ?? []).map((row, rowIndex) => (
+    <Row key={row.title} picker={picker} pickConfig={pickConfig} row={row} rowIndex={rowIndex} />
+  ));
+
+interface RowProps {
+  picker: NumberPicker;
+  pickConfig: PickConfig;
+  row: PickerRow;
+  rowIndex: number;
+}
+
+function Row({ picker, pickConfig, row, rowIndex }: RowProps) {
+  const options = row.ballList ?? pickConfig.ballList ?? [];
+  const hasOdds = useLiveState(
+    picker,
+    ({ MemRewardSeekArr }) =>
+      MemRewardSeekArr.length > 0 && MemRewardSeekArr.length === options.length,
+  );
+  return (
+    <View style={styles.row} testID="pick-row">
+      {pickConfig.filterHandle.length > 0 ? (
+        <View style={styles.head}>
+          <Text style={styles.title}>{row.title}</Text>
+          <View style={styles.filters}>
+            {filterLabels
+              .filter((label) => pickConfig.filterHandle.includes(label))
+              .map((label) => (
+                <Pressable
+                  key={label}
+                  testID={`filter-${rowIndex}-${label}`}
+                  accessible={false}
+                  style={({ pressed }) => [styles.filter, pressed && styles.pressed]}
+                  onPress={() => picker.change((state) => pressFilter(state, rowIndex, label))}
+                >
+                  <Text style={styles.filterText}>{label}</Text>
+                </Pressable>
+              ))}
+          </View>
+        </View>
+      ) : (
+        <View style={styles.tag}>
+          <Text style={styles.tagText}>{row.title}</Text>
+          <Icon name="caret-forward" size={Screen.width(20)} color="#ffa800" />
+        </View>
+      )}
+      {pickConfig.animalFilter && <ZodiacStrip picker={picker} />}
+      <View style={styles.options}>
+        {options.map((option, index) => (
+          <PickOption
+            key={optionValue(option)}
+            picker={picker}
+            pickConfig={pickConfig}
+            row={row}
+            rowIndex={rowIndex}
+            index={index}
+            option={option}
+            hasOdds={hasOdds}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { marginBottom: Screen.width(20) },
+  head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  title: { color: "#666", fontSize: Screen.size(26) },
+  filters: {
+    flexDirection: "row",
+    height: Screen.width(56),
+    paddingHorizontal: Screen.width(8),
+    borderRadius: Screen.width(28),
+    backgroundColor: "#f4f4f4",
+  },
+  filter: {
+    width: Screen.width(66),
+    borderRadius: Screen.width(28),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  pressed: { backgroundColor: "#ffe0a3" },
+  filterText: { color: "#666", fontSize: Screen.size(26) },
+  tag: {
+    flexDirection: "row",
+    alignItems: "center",
+    alignSelf: "flex-start",
+    height: Screen.width(48),
+    paddingLeft: Screen.width(16),
+    paddingRight: Screen.width(8),
+    borderRadius: Screen.width(8),
+    backgroundColor: "#fff3dc",
+  },
+  tagText: { marginRight: Screen.width(6), color: "#ffa800", fontSize: Screen.size(26) },
+  options: { flexDirection: "row", flexWrap: "wrap", marginTop: Screen.width(8) },
+});

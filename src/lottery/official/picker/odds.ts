@@ -1,0 +1,94 @@
+import { accDiv, accMul, Subtr, toFixed2 } from "@/common/logic/decimal";
+import { type BetAmounts, rebateTaken } from "@/domain/betting/playSelection";
+import { type PlayOfType, serverText } from "@/domain/plays/official/serverText";
+import type { BallOption, PickConfig, PickValue } from "@/domain/plays/official/types";
+import type { MemRewardSeekBarVo } from "@/net/catalogue";
+
+/** The odds of the play in view. */
+export interface PlayOdds {
+  /** One record for each option of the first row; empty when the records aren't told by option. */
+  MemRewardSeekArr: readonly MemRewardSeekBarVo[];
+  /** The highest ones; nothing while no record has positive odds. */
+  MemRewardSeek?: MemRewardSeekBarVo;
+  /** As the server sent them. */
+  MemRewardSeekArrOrigin: readonly MemRewardSeekBarVo[];
+}
+
+export const noOdds: PlayOdds = {
+  MemRewardSeekArr: [],
+  MemRewardSeek: undefined,
+  MemRewardSeekArrOrigin: [],
+};
+
+function belongsTo(
+  { rewardCode }: MemRewardSeekBarVo,
+  option: PickValue | BallOption,
+  play: PlayOfType,
+): boolean {
+  if (typeof option === "object") return rewardCode === option.code;
+  return [String(option), serverText(play, String(option))].some(
+    (text) => rewardCode === text || rewardCode === `${play.playwayCode}_${text}`,
+  );
+}
+
+/** The first of the records with the highest odds. */
+function highest(records: readonly MemRewardSeekBarVo[]): MemRewardSeekBarVo | undefined {
+  let best: MemRewardSeekBarVo | undefined;
+  for (const record of records) {
+    if (Number(record.maxMemOdds) > Number(best?.maxMemOdds ?? 0)) best = record;
+  }
+  return best;
+}
+
+/** Finds each option its record. Throws when one has none: its odds would be those of another. */
+export function matchOdds(
+  records: readonly MemRewardSeekBarVo[],
+  pickConfig: PickConfig,
+  play: PlayOfType,
+): PlayOdds {
+  const row = pickConfig.simplex ? undefined : pickConfig.pickerTitle?.[0];
+  const options = row ? (row.ballList ?? pickConfig.ballList ?? []) : [];
+  if (records.length < 2 || records.length !== options.length) {
+    return {
+      MemRewardSeekArr: [],
+      MemRewardSeek: highest(records),
+      MemRewardSeekArrOrigin: records,
+    };
+  }
+  const byOption = options.map((option) => {
+    const found = records.find((record) => belongsTo(record, option, play));
+    if (!found) throw new Error(`No odds for an option of ${play.playwayCode}`);
+    return found;
+  });
+  return {
+    MemRewardSeekArr: byOption,
+    MemRewardSeek: highest(byOption),
+    MemRewardSeekArrOrigin: records,
+  };
+}
+
+/**
+ * The server tells odds for a stake of 2 yuan, of mark-six lotteries for 1. Operators may want them
+ * told for another stake (`lotteryPurchaseOddsAmount`).
+ */
+export const oddsFactor = (lotteryTypeCode: string, oddsAmount: string | number): number =>
+  lotteryTypeCode === "LHC" || lotteryTypeCode === "LSC" ? 1 : accDiv(oddsAmount, 2);
+
+type Rebate = Pick<BetAmounts, "rpRateCurrent" | "rpRateCurrentMax">;
+
+/** The odds of a record for the rebate that the member takes now. */
+export const oddsNow = (
+  { maxMemOdds, unit }: MemRewardSeekBarVo,
+  rebate: Rebate,
+  factor: number,
+): number => accMul(Subtr(maxMemOdds, accMul(unit, rebateTaken(rebate))), factor);
+
+/** What a bet of the member's amount unit and multiple wins at most. */
+export const highestOdds = (
+  record: MemRewardSeekBarVo,
+  amounts: Rebate & Pick<BetAmounts, "mode" | "betMultiple">,
+  factor: number,
+): number => {
+  const odds = Number(oddsNow(record, amounts, factor).toFixed(4));
+  return toFixed2(accMul(accDiv(odds, amounts.mode), amounts.betMultiple || 1));
+};
