@@ -1,5 +1,5 @@
 import { type LoadScreen, lazyScreen } from "../lazyScreen";
-import { pendingScreen, routeScreens } from "../screens";
+import { featureScreen, routeScreens } from "../screens";
 
 /** Screens that a tab can show, by the operator's screen key without regard to letter case. */
 const tabRoutes: Record<string, keyof typeof routeScreens> = {
@@ -25,9 +25,9 @@ const Nothing = () => null;
 
 const ownScreens: Record<string, LoadScreen> = {
   indexpage: lazyScreen(() => import("./IndexPage"), "IndexPage"),
-  my: pendingScreen,
-  discovery: pendingScreen,
-  im: pendingScreen,
+  my: featureScreen("account", "My"),
+  discovery: featureScreen("games", "Discovery"),
+  im: featureScreen("community", "ImTab"),
   kefu: () => Nothing,
 };
 
