@@ -63,7 +63,7 @@ test("a slider takes the place of the picture", async ({ page, server, practice 
     captchaType: "SLIDER",
   });
   await page.getByTestId("go-register").click();
-  await expect(page.getByTestId("loading-overlay")).toHaveCount(0);
+  await expect(page.getByTestId("overlay-mask")).toHaveCount(0);
   for (const [field, text] of Object.entries(account)) {
     await page.getByTestId(`field-${field}`).fill(text);
   }

@@ -74,7 +74,7 @@ test("an answer that comes after the logout brings no member back", async ({ pag
   await openDrawer(page);
   await page.getByText("安全登出").click();
   await page.getByText("退出", { exact: true }).click();
-  await expect(page.getByTestId("loading-overlay")).toBeHidden();
+  await expect(page.getByTestId("overlay-mask")).toBeHidden();
   await balance;
   await openDrawer(page);
   await expect(drawer).toContainText("登录");

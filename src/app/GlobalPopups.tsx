@@ -1,6 +1,5 @@
 import type { ComponentType } from "react";
 import type { ImPopProps } from "@/shell/chat/ImPop";
-import { LoadingOverlay } from "@/shell/LoadingOverlay";
 import { useAppSelector } from "@/store";
 import { lazyScreen } from "./lazyScreen";
 import { ImWebView } from "./PendingImWebView";
@@ -13,10 +12,5 @@ const ImPop = lazyScreen(
 /** What stands above every screen and follows the store. */
 export function GlobalPopups() {
   const appIsReady = useAppSelector((state) => state.App.appIsReady);
-  return (
-    <>
-      {appIsReady ? <ImPop ImWebView={ImWebView} /> : null}
-      <LoadingOverlay />
-    </>
-  );
+  return appIsReady ? <ImPop ImWebView={ImWebView} /> : null;
 }

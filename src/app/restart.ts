@@ -1,6 +1,6 @@
 import { clearOverlays } from "@/common/overlay/stack";
 import { dispatch } from "@/store";
-import { setAppIsReady, setImPopShow, setLoginSpinner } from "@/store/app/state";
+import { setAppIsReady, setImPopShow } from "@/store/app/state";
 import { setUserNoMessage } from "@/store/user/state";
 import { startUp } from "./startUp";
 
@@ -11,7 +11,6 @@ import { startUp } from "./startUp";
 export function startAgain() {
   dispatch(setAppIsReady(false));
   clearOverlays();
-  dispatch(setLoginSpinner({ text: "", visible: false }));
   dispatch(setUserNoMessage({ messagePopElement: null }));
   dispatch(setImPopShow(false));
   startUp();

@@ -12,7 +12,7 @@ import { NavigationUtil, whenNavigationReady } from "@/shell/navigation";
 import { NetCheckPop } from "@/shell/netCheck/NetCheckPop";
 import { dispatch, store } from "@/store";
 import { getIp } from "@/store/app/operations";
-import { setImPopShow, setLoginSpinner } from "@/store/app/state";
+import { setImPopShow } from "@/store/app/state";
 import { configValue } from "@/store/config/read";
 import { connectStore } from "@/store/connect";
 import { clearAll } from "@/store/user/operations";
@@ -27,7 +27,6 @@ connectClient({
   getToken: () => store.getState().User.token,
   setToken: (token) => dispatch(setToken(token)),
   clearAll: () => dispatch(clearAll()),
-  hideSpinner: () => dispatch(setLoginSpinner({ text: "", visible: false })),
   closeChatPopup: () => dispatch(setImPopShow(false)),
   refreshIp: () => {
     dispatch(getIp()).catch(() => {});

@@ -35,6 +35,7 @@ vi.mock("@/common/overlay/RT", () => ({
   RT: { toast: (text: string) => phone.events.push(`toast ${text}`) },
 }));
 vi.mock("@/common/overlay/stack", () => ({
+  dropMask: () => phone.events.push("dropMask"),
   ROVirivir: { hideAll: () => phone.events.push("hideAll") },
 }));
 vi.mock("@/common/logic/timing", () => ({
@@ -76,7 +77,6 @@ const parts: ClientParts = {
     startLogin();
     token = "";
   },
-  hideSpinner: event("hideSpinner"),
   closeChatPopup: event("closeChatPopup"),
   refreshIp: event("refreshIp"),
   ipText: () => "203.0.113.7",
@@ -99,7 +99,7 @@ beforeEach(() => {
   alerts = false;
 });
 
-const expired = ["hideSpinner", "closeChatPopup", "clearAll", "hideAll"];
+const expired = ["dropMask", "closeChatPopup", "clearAll", "hideAll"];
 
 test.each<[string, object, string[], object?]>([
   ["40002", { code: 40002, msg: "稍后" }, ["toast 稍后"]],

@@ -5,7 +5,6 @@ export interface ClientParts {
   setToken(token: string): void;
   /** Ends everything that belongs to the member, and with it the login. */
   clearAll(): void;
-  hideSpinner(): void;
   closeChatPopup(): void;
   /** Looks the phone's public address up again; the client sees to the pace. */
   refreshIp(): void;

@@ -1,6 +1,6 @@
 import { throttle } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
-import { ROVirivir } from "@/common/overlay/stack";
+import { dropMask, ROVirivir } from "@/common/overlay/stack";
 import { isForeground } from "@/platform/appState";
 import { settings } from "@/platform/settings";
 import { currentLogin, startLogin } from "./login";
@@ -48,7 +48,7 @@ const isSilent = (path: string): boolean =>
 
 const loginExpired = (): void => {
   const app = parts();
-  app.hideSpinner();
+  dropMask();
   app.closeChatPopup();
   app.clearAll();
   ROVirivir.hideAll();

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { RT } from "@/common/overlay/RT";
+import { withMask } from "@/common/overlay/RT";
 import { globalStyle } from "@/common/ui/globalStyle";
 import { Screen } from "@/common/ui/Screen";
 import type { WebPageSource } from "@/common/webpage/WebPage.types";
@@ -37,13 +37,10 @@ const PAGE = "/jump/tools/ZHuaiKuai.html";
 let cdnAddress = "";
 
 async function findHost(): Promise<void> {
-  RT.showMaskLoading();
   try {
     cdnAddress = await getFasterWebsite(settings.cdnOrigins, `${PAGE}?${Date.now()}`);
   } catch {
     // The one before stays.
-  } finally {
-    RT.hideMaskLoading();
   }
 }
 
@@ -63,7 +60,7 @@ export const openHostedCaptcha = async (): Promise<string | undefined> => {
   const captchaId = String(store.getState().App.serviceConfig.z_huakuai_captchaId ?? "");
   const mode: unknown = configValue("common_config").zHuakuaiLoadMode;
   const isBuiltIn = mode === undefined || (mode !== null && Number(mode) === 0);
-  if (!isBuiltIn) await findHost();
+  if (!isBuiltIn) await withMask(undefined, findHost);
 
   const source = isBuiltIn
     ? { html: getZHuaiKuaiHtml(captchaId, settings.hostedCaptchaScript), baseUrl: ownAddress }

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from "vitest";
 import { connectLanding, loadMissingMember } from "@/domain/landing/landing";
 import { dispatch, store } from "@/store";
 import { setServiceConfig } from "@/store/app/state";
-import { storage, toasts } from "@/store/testing/phone";
+import { masks, storage, toasts } from "@/store/testing/phone";
 import { answer, later, ok, sentTo, startPlatform } from "@/store/testing/platform";
 import { clearAll } from "@/store/user/operations";
 import { createLoginForm, type LoginPopups } from "./loginForm";
@@ -11,12 +11,7 @@ vi.mock("@/platform/storage", () => import("@/store/testing/phone"));
 vi.mock("@/platform/deviceInfo", () => import("@/store/testing/phone"));
 vi.mock("@/platform/appState", () => import("@/store/testing/phone"));
 vi.mock("@/platform/push", () => import("@/store/testing/phone"));
-const masks: string[] = vi.hoisted(() => []);
-vi.mock("@/common/overlay/RT", async () => {
-  const { RT } = await import("@/store/testing/phone");
-  const showMaskLoading = ({ tips = "" } = {}) => masks.push(tips);
-  return { RT: { ...RT, showMaskLoading, hideMaskLoading: () => masks.pop() } };
-});
+vi.mock("@/common/overlay/RT", () => import("@/store/testing/phone"));
 const landed: string[] = vi.hoisted(() => []);
 vi.mock("@/shell/navigation", () => ({
   NavigationUtil: { navigate: (name: string) => landed.push(name) },

@@ -1,6 +1,6 @@
 import { liveState } from "@/common/logic/liveState";
 import { once } from "@/common/logic/timing";
-import { RT } from "@/common/overlay/RT";
+import { RT, showMaskLoading, withMask } from "@/common/overlay/RT";
 import { enterHome } from "@/domain/landing/landing";
 import { ApimemberuserCheckCode } from "@/net/catalogue";
 import { hasCode, isSuccess } from "@/net/reply";
@@ -89,14 +89,9 @@ export function createLoginForm(popups: LoginPopups) {
   };
 
   const reloadParameters = async () => {
-    RT.showMaskLoading({ tips: "更新验证码" });
-    try {
-      await dispatch(getServiceConfig());
-    } catch (failure) {
-      console.warn("System parameters:", failure);
-    } finally {
-      RT.hideMaskLoading();
-    }
+    await withMask("更新验证码", () => dispatch(getServiceConfig())).catch((failure) =>
+      console.warn("System parameters:", failure),
+    );
   };
 
   /** What follows from a refusal. True: the login starts over at once. */
@@ -149,7 +144,7 @@ export function createLoginForm(popups: LoginPopups) {
       if (!check.completed) return false;
     }
 
-    RT.showMaskLoading({ tips: "登录中" });
+    const uncover = showMaskLoading("登录中");
     try {
       const answer = await dispatch(
         login({
@@ -169,7 +164,7 @@ export function createLoginForm(popups: LoginPopups) {
     } catch {
       // The client has said why.
     } finally {
-      RT.hideMaskLoading();
+      uncover();
     }
     return false;
   };

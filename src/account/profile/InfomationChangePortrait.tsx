@@ -1,13 +1,13 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
-import { RT } from "@/common/overlay/RT";
+import { RT, showMaskLoading, withMask } from "@/common/overlay/RT";
 import { HeadIcon } from "@/common/ui/HeadIcon";
 import { LoadingButton } from "@/common/ui/LoadingButton";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
-import { type UploadMessage, uploadPicture } from "@/common/webpage/uploadPicture";
+import { uploadPicture } from "@/common/webpage/uploadPicture";
 import { ApiUpdateMyInfo } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { useAppProps } from "@/shell/appProps";
@@ -15,21 +15,26 @@ import { gradientColours, leftToRight } from "@/shell/header/gradient";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
-import { dispatch } from "@/store";
-import { setLoginSpinner } from "@/store/app/state";
 import { getPortraitsConfig } from "@/store/config/hosts";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { builtInPortrait, storedPath, uploadRule } from "./portraits";
 
-const showSpinner = () => dispatch(setLoginSpinner({ text: "修改中", visible: true }));
-const hideSpinner = () => dispatch(setLoginSpinner({ text: "", visible: false }));
-
 /** Nothing when the server could not be reached; the client has told the member. */
-const savePortrait = (headIcon: string) =>
-  ApiUpdateMyInfo({ headIcon })
-    .catch(() => undefined)
-    .finally(hideSpinner);
+const savePortrait = (headIcon: string) => ApiUpdateMyInfo({ headIcon }).catch(() => undefined);
+
+/** The member chooses a picture, and it goes up; nothing where that came to nothing. */
+const uploadPortrait = async (): Promise<string | undefined> => {
+  let uncover: (() => void) | undefined;
+  let stored: string | undefined;
+  await uploadPicture((message) => {
+    if (message.type === "uploading") uncover = showMaskLoading("修改中");
+    else if (message.type === "uploadFileUrlMsg") RT.toast(message.params.msg);
+    else stored = storedPath(message.params.url);
+  });
+  uncover?.();
+  return stored;
+};
 
 /** The member's portrait: one of the operator's, or a picture of the member's own. */
 export function InfomationChangePortrait({ navigation }: ScreenProps<"InfomationChangePortrait">) {
@@ -41,21 +46,19 @@ export function InfomationChangePortrait({ navigation }: ScreenProps<"Infomation
 
   const confirm = useOnce(async () => {
     if (chosen === undefined) return;
-    showSpinner();
     // A refusal has been shown; the portrait before stays.
-    if (await savePortrait(builtInPortrait(chosen))) NavigationUtil.goBack(navigation);
-  });
-
-  const onUpload = async (message: UploadMessage) => {
-    if (message.type === "uploading") {
-      showSpinner();
-    } else if (message.type === "uploadFileUrlMsg") {
-      RT.toast(message.params.msg);
-      hideSpinner();
-    } else if (isSuccess(await savePortrait(storedPath(message.params.url)))) {
+    if (await withMask("修改中", () => savePortrait(builtInPortrait(chosen)))) {
       NavigationUtil.goBack(navigation);
     }
-  };
+  });
+
+  const upload = useOnce(async () => {
+    const stored = await uploadPortrait();
+    if (!stored) return;
+    if (isSuccess(await withMask("修改中", () => savePortrait(stored)))) {
+      NavigationUtil.goBack(navigation);
+    }
+  });
 
   return (
     <PageView
@@ -75,7 +78,7 @@ export function InfomationChangePortrait({ navigation }: ScreenProps<"Infomation
       }
     >
       <ScrollView bounces={false} overScrollMode="never">
-        <CurrentPortrait onUpload={onUpload} />
+        <CurrentPortrait upload={upload} />
         <View style={styles.grid}>
           {numbers.map((number) => (
             <TouchableOpacity
@@ -117,7 +120,7 @@ function Portrait({ path, size }: { path?: string; size: number }) {
 }
 
 /** The portrait that the member has now. A press replaces it where the operator allows that. */
-function CurrentPortrait({ onUpload }: { onUpload: (message: UploadMessage) => void }) {
+function CurrentPortrait({ upload }: { upload: () => void }) {
   const theme = useTheme();
   const { headIcon } = useAppProps()._userInfo;
   const rules = useConfig("common_config").updateUserInfoConfig;
@@ -126,7 +129,7 @@ function CurrentPortrait({ onUpload }: { onUpload: (message: UploadMessage) => v
 
   const change = () => {
     // Called straight from the press: a browser opens its chooser only then.
-    if (press === "upload") uploadPicture(onUpload);
+    if (press === "upload") upload();
     if (press === "refuse") RT.toast(rules.uploadHeadIconTips || "不支持自定义上传头像");
   };
   return (

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from "vitest";
 import { connectLanding } from "@/domain/landing/landing";
 import { dispatch, store } from "@/store";
 import { setServiceConfig } from "@/store/app/state";
-import { toasts } from "@/store/testing/phone";
+import { masks, toasts } from "@/store/testing/phone";
 import { answer, ok, sentTo, startPlatform } from "@/store/testing/platform";
 import { clearAll } from "@/store/user/operations";
 import { createRegisterForm, type RegisterPopups } from "./registerForm";
@@ -11,10 +11,7 @@ vi.mock("@/platform/storage", () => import("@/store/testing/phone"));
 vi.mock("@/platform/deviceInfo", () => import("@/store/testing/phone"));
 vi.mock("@/platform/appState", () => import("@/store/testing/phone"));
 vi.mock("@/platform/push", () => import("@/store/testing/phone"));
-vi.mock("@/common/overlay/RT", async () => {
-  const { RT } = await import("@/store/testing/phone");
-  return { RT: { ...RT, showMaskLoading: () => {}, hideMaskLoading: () => {} } };
-});
+vi.mock("@/common/overlay/RT", () => import("@/store/testing/phone"));
 const landed: string[] = vi.hoisted(() => []);
 vi.mock("@/shell/navigation", () => ({
   NavigationUtil: { navigate: (name: string) => landed.push(name) },
@@ -41,7 +38,7 @@ const open = async () => {
   const form = createRegisterForm(popups);
   const stop = form.start();
   await vi.waitFor(() => expect(sentTo("retgistercolumn/list").length).toBeGreaterThan(0));
-  await vi.waitFor(() => expect(store.getState().App.loadingSpinner.visible).toBe(false));
+  await vi.waitFor(() => expect(masks).toEqual([]));
   form.type(fields);
   return { form, stop };
 };
@@ -148,9 +145,6 @@ describe("loading the form", () => {
     form.start()();
     await vi.waitFor(() => expect(sentTo("sysparam/list")).toHaveLength(1));
     await new Promise((resolve) => setTimeout(resolve, 20));
-    expect([popups.askRetry.mock.calls, store.getState().App.loadingSpinner.visible]).toEqual([
-      [],
-      false,
-    ]);
+    expect([popups.askRetry.mock.calls, masks]).toEqual([[], []]);
   });
 });

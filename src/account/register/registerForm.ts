@@ -1,12 +1,11 @@
 import { liveState } from "@/common/logic/liveState";
 import { once } from "@/common/logic/timing";
-import { RT } from "@/common/overlay/RT";
+import { RT, showMaskLoading, withMask } from "@/common/overlay/RT";
 import { enterHome } from "@/domain/landing/landing";
 import { ApiRegister, ApiRetgistercolumn, ApiSysdomainQuery } from "@/net/catalogue";
 import { hasCode, isSuccess } from "@/net/reply";
 import { dispatch, store } from "@/store";
 import { getServiceConfig } from "@/store/app/operations";
-import { setLoginSpinner } from "@/store/app/state";
 import { configValue } from "@/store/config/read";
 import {
   type CaptchaPopups,
@@ -79,9 +78,7 @@ export function createRegisterForm(popups: RegisterPopups) {
 
   const loadColumns = async (): Promise<void> => {
     while (isOpen) {
-      dispatch(setLoginSpinner({ text: "加载中", visible: true }));
-      const problem = await fetchColumns();
-      dispatch(setLoginSpinner({ text: "", visible: false }));
+      const problem = await withMask("加载中", fetchColumns);
       if (problem === undefined || !isOpen) return;
       const choice = await popups.askRetry(problem);
       if (choice === "leave") popups.leave();
@@ -106,12 +103,7 @@ export function createRegisterForm(popups: RegisterPopups) {
     const proof = slider && (await openSlider(slider, popups));
     if (slider && !proof) return undefined;
 
-    RT.showMaskLoading({ tips: "注册中" });
-    let isMasked = true;
-    const unmask = () => {
-      if (isMasked) RT.hideMaskLoading();
-      isMasked = false;
-    };
+    const uncover = showMaskLoading("注册中");
     try {
       const body = {
         ...fields,
@@ -123,7 +115,7 @@ export function createRegisterForm(popups: RegisterPopups) {
       );
       if (isSuccess(answer)) {
         await enterHome("register", () => {
-          unmask();
+          uncover();
           return popups.tellRegistered(answer.msg ?? "");
         });
         return undefined;
@@ -138,7 +130,7 @@ export function createRegisterForm(popups: RegisterPopups) {
       // The client has said why.
       return undefined;
     } finally {
-      unmask();
+      uncover();
     }
   };
 

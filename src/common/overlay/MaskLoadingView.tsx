@@ -1,30 +1,22 @@
-import type { ReactNode } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { Screen } from "../ui/Screen";
 import { Text } from "../ui/Text";
 import { PopView } from "./PopView";
 
-export interface MaskLoadingOptions {
+export const MaskLoadingView = ({
+  tips = "稍等片刻",
+  animated,
+}: {
   tips?: string;
-  /** Drawn in place of the spinner and its text. */
-  children?: ReactNode;
-  onTouchOutside?: () => void;
   animated?: boolean;
-  modal?: boolean;
-}
-
-export function MaskLoadingView({ tips = "稍等片刻", children, ...pop }: MaskLoadingOptions) {
-  return (
-    <PopView overlayOpacity={0.2} {...pop}>
-      {children ?? (
-        <View style={styles.box}>
-          <ActivityIndicator size="large" color="#aaaaaa" />
-          <Text style={styles.tips}>{tips}</Text>
-        </View>
-      )}
-    </PopView>
-  );
-}
+}) => (
+  <PopView overlayOpacity={0.2} animated={animated}>
+    <View style={styles.box}>
+      <ActivityIndicator size="large" color="#aaaaaa" />
+      <Text style={styles.tips}>{tips}</Text>
+    </View>
+  </PopView>
+);
 
 const styles = StyleSheet.create({
   box: {

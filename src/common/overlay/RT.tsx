@@ -1,5 +1,5 @@
-import { type MaskLoadingOptions, MaskLoadingView } from "./MaskLoadingView";
-import { currentToast, hideMask, setToast, showMask } from "./stack";
+import { MaskLoadingView } from "./MaskLoadingView";
+import { currentToast, holdMask, setToast } from "./stack";
 
 let toasts = 0;
 
@@ -14,11 +14,21 @@ export const RT = {
       if (currentToast()?.key === key) setToast(undefined);
     }, duration);
   },
-
-  /** Covers the app with a spinner. Each call needs one `hideMaskLoading`; the last one clears it. */
-  showMaskLoading(options: MaskLoadingOptions = {}): void {
-    showMask(<MaskLoadingView {...options} />);
-  },
-
-  hideMaskLoading: hideMask,
 };
+
+/** Covers the app with a spinner until the function that it returns is called. */
+export const showMaskLoading = (tips?: string): (() => void) =>
+  holdMask(<MaskLoadingView tips={tips} />);
+
+/** Covers the app with a spinner for as long as the work lasts, and answers as the work does. */
+export async function withMask<Result>(
+  tips: string | undefined,
+  work: () => Promise<Result> | Result,
+): Promise<Result> {
+  const uncover = showMaskLoading(tips);
+  try {
+    return await work();
+  } finally {
+    uncover();
+  }
+}

@@ -4,10 +4,10 @@ import {
   backKeyOnOverlays,
   clearOverlays,
   currentOverlays,
-  hideMask,
+  dropMask,
+  holdMask,
   ROVirivir,
   setCloseRequest,
-  showMask,
   subscribeOverlays,
   updateOverlay,
 } from "./stack";
@@ -29,7 +29,7 @@ describe("the overlay stack", () => {
     ROVirivir.hide();
     ROVirivir.show(element("first"));
     ROVirivir.show(element("second"));
-    showMask(element("spinner"));
+    holdMask(element("spinner"));
     ROVirivir.hide();
     expect(shown()).toEqual(["first", "spinner"]);
     ROVirivir.hideAll();
@@ -38,27 +38,36 @@ describe("the overlay stack", () => {
   });
 
   it("leaves a popup that came up during a load when the load ends", () => {
-    showMask(element("spinner"));
+    const release = holdMask(element("spinner"));
     ROVirivir.show(element("popup"));
-    hideMask();
+    release();
     expect(shown()).toEqual(["popup"]);
   });
 
   it("shows one spinner for all who ask, until the last of them has ended", () => {
-    showMask(element("first"));
-    showMask(element("second"));
+    const first = holdMask(element("first"));
+    const second = holdMask(element("second"));
     expect(shown()).toEqual(["second"]);
-    hideMask();
+    first();
+    first();
     expect(shown()).toEqual(["second"]);
-    hideMask();
-    hideMask();
-    expect(shown()).toEqual([]);
-    showMask(element("third"));
-    clearOverlays();
-    showMask(element("fourth"));
-    hideMask();
+    second();
     expect(shown()).toEqual([]);
   });
+
+  it.each([dropMask, clearOverlays])(
+    "a spinner that %o took away leaves the next one alone",
+    (drop) => {
+      const before = holdMask(element("before"));
+      drop();
+      expect(shown()).toEqual([]);
+      const after = holdMask(element("after"));
+      before();
+      expect(shown()).toEqual(["after"]);
+      after();
+      expect(shown()).toEqual([]);
+    },
+  );
 
   it("draws an overlay anew in its place", () => {
     const first = ROVirivir.show(element("first"));

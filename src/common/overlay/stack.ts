@@ -58,21 +58,30 @@ export function updateOverlay(key: OverlayKey, element: ReactElement): void {
   change(overlays.map((overlay) => (overlay === held ? { ...held, element } : overlay)));
 }
 
-/** How many of those who asked for the spinner still need it. */
-let maskHolders = 0;
+/** Those who asked for the spinner and still need it. */
+const maskHolders = new Set<symbol>();
 
-/** There is one spinner for all who ask; each ends its own with `hideMask`. */
-export function showMask(element: ReactElement): void {
+const removeMask = () => {
   const held = overlays.find((overlay) => overlay.mask);
-  maskHolders = held ? maskHolders + 1 : 1;
+  if (held) removeOverlay(held.key);
+};
+
+/** There is one spinner for all who ask. Each gets what ends its own need, however often called. */
+export function holdMask(element: ReactElement): () => void {
+  const holder = Symbol("mask");
+  maskHolders.add(holder);
+  const held = overlays.find((overlay) => overlay.mask);
   if (held) updateOverlay(held.key, element);
   else push(element, true);
+  return () => {
+    if (maskHolders.delete(holder) && maskHolders.size === 0) removeMask();
+  };
 }
 
-export function hideMask(): void {
-  maskHolders = Math.max(0, maskHolders - 1);
-  const held = overlays.find((overlay) => overlay.mask);
-  if (held && maskHolders === 0) removeOverlay(held.key);
+/** Takes the spinner away whoever still waits behind it, as when the login has expired. */
+export function dropMask(): void {
+  maskHolders.clear();
+  removeMask();
 }
 
 export const ROVirivir = {
@@ -100,7 +109,7 @@ export const setToast = (next: Toast | undefined): void => {
 /** Takes everything away, spinners and toast too: for a start over. */
 export function clearOverlays(): void {
   toast = undefined;
-  maskHolders = 0;
+  maskHolders.clear();
   change([]);
 }
 

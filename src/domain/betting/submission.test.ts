@@ -113,8 +113,11 @@ async function runSchedule(seed: number) {
     toast: () => {},
     unanswered: new Set(),
     betAgain: async () => true,
-    setWaiting: (waiting) => {
-      masks += waiting ? 1 : -1;
+    cover: () => {
+      masks += 1;
+      return () => {
+        masks -= 1;
+      };
     },
     wait: delay,
   });
@@ -235,7 +238,7 @@ describe("a period that has closed", () => {
       toast: (message) => toasts.push(message),
       unanswered: new Set(),
       betAgain: async () => true,
-      setWaiting: () => {},
+      cover: () => () => {},
       wait: delay,
     });
     const records = [
@@ -301,7 +304,7 @@ it("asks before it sends an order again that no answer came for", async () => {
       cutoffStyle: () => "10",
       login: () => 1,
       toast: () => {},
-      setWaiting: () => {},
+      cover: () => () => {},
       wait: delay,
     });
     const line = { playwayCode: "DWD", betContent, betMultiplier: 1, unitAmount: 2, rpRate: 0 };

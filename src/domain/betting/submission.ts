@@ -41,8 +41,11 @@ export interface SubmissionParts {
   unanswered: Set<string>;
   /** Whether the member wants to bet the same once more, though it may have been booked already. */
   betAgain: () => Promise<boolean>;
-  /** Covers the app from the first request to the end of the press; questions stand above it. */
-  setWaiting: (waiting: boolean) => void;
+  /**
+   * Covers the app, from the first request to the end of the press; questions stand above it.
+   * Returns what takes the cover away.
+   */
+  cover: () => () => void;
   wait: (ms: number) => Promise<unknown>;
 }
 
@@ -65,7 +68,7 @@ const notOnSale = "该彩种暂停销售";
 export function createSubmission(parts: SubmissionParts): Submission {
   let busy = false;
   let visits = 0;
-  let covered = false;
+  let uncover: (() => void) | undefined;
 
   async function run(order: BetOrder, { confirm, onBooked }: SubmitOptions): Promise<BetOutcome> {
     const login = parts.login();
@@ -154,8 +157,7 @@ export function createSubmission(parts: SubmissionParts): Submission {
   };
 
   const cover = () => {
-    if (!covered) parts.setWaiting(true);
-    covered = true;
+    uncover ??= parts.cover();
   };
 
   return {
@@ -165,8 +167,8 @@ export function createSubmission(parts: SubmissionParts): Submission {
       try {
         return await run(order, options);
       } finally {
-        if (covered) parts.setWaiting(false);
-        covered = false;
+        uncover?.();
+        uncover = undefined;
         busy = false;
       }
     },

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { delay } from "@/common/logic/timing";
 import { askConfirm } from "@/common/overlay/Confirm";
-import { RT } from "@/common/overlay/RT";
+import { RT, showMaskLoading } from "@/common/overlay/RT";
 import { host } from "@/domain/plays/host";
 import { ApichaseBet, ApinormalBet } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
@@ -37,10 +37,7 @@ const phone: SubmissionParts = {
       confirmText: "再投一次",
       cancelText: "取消",
     })) ?? false,
-  setWaiting: (waiting) => {
-    if (waiting) RT.showMaskLoading({ tips: "提交订单中" });
-    else RT.hideMaskLoading();
-  },
+  cover: () => showMaskLoading("提交订单中"),
   wait: delay,
 };
 

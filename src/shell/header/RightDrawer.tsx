@@ -2,13 +2,11 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { delay, once } from "@/common/logic/timing";
 import { askConfirm } from "@/common/overlay/Confirm";
-import { RT } from "@/common/overlay/RT";
+import { RT, withMask } from "@/common/overlay/RT";
 import { HeadIcon } from "@/common/ui/HeadIcon";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { dispatch } from "@/store";
-import { setLoginSpinner } from "@/store/app/state";
 import { storageClearAll } from "@/store/clearCache";
 import { useTheme } from "@/store/config/theme";
 import { useAppProps } from "../appProps";
@@ -75,9 +73,7 @@ export const RightDrawer = ({ close }: Closable) => {
 };
 
 const clearCache = once(async () => {
-  dispatch(setLoginSpinner({ text: "缓存清除中", visible: true }));
-  await Promise.all([storageClearAll(), delay(1000)]);
-  dispatch(setLoginSpinner({ text: "", visible: false }));
+  await withMask("缓存清除中", () => Promise.all([storageClearAll(), delay(1000)]));
   RT.toast("缓存记录已清除");
 });
 

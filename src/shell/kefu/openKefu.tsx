@@ -1,7 +1,7 @@
 import { isOn, same } from "@/common/logic/isOn";
 import { once } from "@/common/logic/timing";
 import { PopView } from "@/common/overlay/PopView";
-import { RT } from "@/common/overlay/RT";
+import { RT, withMask } from "@/common/overlay/RT";
 import { isOverlayOpen, type OverlayKey, ROVirivir } from "@/common/overlay/stack";
 import { GetWebCdn } from "@/net/hostLists";
 import { storage } from "@/platform/storage";
@@ -20,7 +20,6 @@ const parameters = () => store.getState().App.serviceConfig;
 const completedLinks = "KefuWebDomainMap";
 
 const completeByProbe = async (link: string): Promise<string> => {
-  RT.showMaskLoading();
   try {
     const known = await storage
       .load<Record<string, string>>({ key: completedLinks })
@@ -31,8 +30,6 @@ const completeByProbe = async (link: string): Promise<string> => {
     return completed;
   } catch {
     return completeLink(link, parameters().web_domain_host);
-  } finally {
-    RT.hideMaskLoading();
   }
 };
 
@@ -42,7 +39,7 @@ export const openKefuLink = once(async (address: unknown): Promise<void> => {
   if (!link) return noContact();
   const probes = isOn(configValue("common_config").appKeFuUrlMode) && !hasOrigin(link);
   const uri = probes
-    ? await completeByProbe(link)
+    ? await withMask(undefined, () => completeByProbe(link))
     : completeLink(link, parameters().web_domain_host);
   const openInApp = () => NavigationUtil.goPage("WebviewCs", { title: "在线客服", uri });
   if (same(configValue("app_config").openKefuStyle, 0)) {

@@ -6,14 +6,7 @@ import type { AppConfig, PendRechargeConfig, ServiceConfig } from "../config/typ
 import { fieldSetter } from "../setField";
 import { clockOffset } from "./clockOffset";
 
-export interface LoadingSpinner {
-  visible: boolean;
-  text?: string;
-}
-
 export interface AppState {
-  /** The blocking overlay over the whole app. */
-  loadingSpinner: LoadingSpinner;
   netError: boolean;
   netErrorText: string;
   /** True once initialisation has succeeded; an expired login is answered only then. */
@@ -46,7 +39,6 @@ export interface AppState {
 }
 
 export const initialAppState: AppState = {
-  loadingSpinner: { text: "", visible: false },
   netError: false,
   netErrorText: "",
   appIsReady: false,
@@ -71,7 +63,6 @@ export const initialAppState: AppState = {
   pendRechargeConfig: null,
 };
 
-export const setLoginSpinner = createAction<LoadingSpinner>("SET_LOADING_SPINNER");
 export const setNetError =
   createAction<Pick<AppState, "netError" | "netErrorText">>("SET_NET_ERROR");
 export const setAppIsReady = createAction<boolean>("SET_APPISREADY");
@@ -116,7 +107,6 @@ export const appReducer = createReducer(initialAppState, (builder) => {
   const set = fieldSetter<AppState>();
 
   builder
-    .addCase(setLoginSpinner, set("loadingSpinner"))
     .addCase(setNetError, (state, { payload }) => {
       state.netError = payload.netError;
       state.netErrorText = payload.netErrorText;

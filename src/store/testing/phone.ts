@@ -38,3 +38,20 @@ export const RT = {
     toasts.push(String(message));
   },
 };
+
+/** Texts of the spinners that cover the screen at this moment. */
+export const masks: (string | undefined)[] = [];
+export const showMaskLoading = (tips?: string) => {
+  masks.push(tips);
+  return () => {
+    if (masks.includes(tips)) masks.splice(masks.indexOf(tips), 1);
+  };
+};
+export const withMask = async (tips: string | undefined, work: () => unknown) => {
+  const uncover = showMaskLoading(tips);
+  try {
+    return await work();
+  } finally {
+    uncover();
+  }
+};

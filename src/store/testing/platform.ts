@@ -1,7 +1,7 @@
 import { vi } from "vitest";
 import { connectClient, setAppDomain } from "@/net/client";
 import { getIp } from "../app/operations";
-import { setImPopShow, setLoginSpinner } from "../app/state";
+import { setImPopShow } from "../app/state";
 import { connectStore } from "../connect";
 import { dispatch, store } from "../index";
 import { clearAll } from "../user/operations";
@@ -74,7 +74,6 @@ export const startPlatform = (): void => {
     getToken: () => store.getState().User.token,
     setToken: (token) => dispatch(setToken(token)),
     clearAll: () => dispatch(clearAll()),
-    hideSpinner: () => dispatch(setLoginSpinner({ visible: false })),
     closeChatPopup: () => dispatch(setImPopShow(false)),
     refreshIp: () => {
       dispatch(getIp()).catch(() => undefined);

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { RT } from "@/common/overlay/RT";
+import { withMask } from "@/common/overlay/RT";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -25,14 +25,7 @@ import { configValue, useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { builtInEntries, entryAction, type QuickEntry, shownEntries } from "./quickEntries";
 
-async function openTrialAccount() {
-  RT.showMaskLoading({ tips: "注册中···" });
-  try {
-    await tryPlay();
-  } finally {
-    RT.hideMaskLoading();
-  }
-}
+const openTrialAccount = () => withMask("注册中···", tryPlay);
 
 function openChat() {
   if (!requireMember()) return;
