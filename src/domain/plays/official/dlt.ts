@@ -1,4 +1,5 @@
-import { buildTable, play, solo, twoDigits } from "./build";
+import { twoDigits } from "../numberTexts";
+import { buildTable, play, solo } from "./build";
 import { dltHelp } from "./help/twoZones";
 import { bankers, exactly, sizes } from "./makers";
 import type { BetCountRule, FilterLabel, PickerRow, PlayTable } from "./types";

@@ -1,5 +1,6 @@
 import { type DxdsWords, defaultDxds } from "@/domain/draws/dxds";
-import { buildTable, group, numbers, options, play, rowsOf, solo, sub } from "./build";
+import { numbers } from "../numberTexts";
+import { buildTable, group, options, play, rowsOf, solo, sub } from "./build";
 import { k3Texts } from "./help/k3";
 import { choose, each, exactly, product } from "./makers";
 import type { PickConfig, PickerRow, PlayTable } from "./types";

@@ -1,5 +1,6 @@
 import { sebo, type WaveColour } from "@/domain/draws/waveColours";
-import { buildTable, digitTexts, options, play, rowsOf, solo, twoDigits } from "./build";
+import { digitTexts, twoDigits } from "../numberTexts";
+import { buildTable, options, play, rowsOf, solo } from "./build";
 import { sevenBallHelp } from "./help/lhc";
 import { choose, each } from "./makers";
 import type { BallOption, BetCountRule, PickConfig, PlayTable } from "./types";

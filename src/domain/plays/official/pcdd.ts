@@ -1,16 +1,5 @@
-import {
-  buildTable,
-  digitTexts,
-  group,
-  numbers,
-  options,
-  play,
-  rows,
-  rowsOf,
-  solo,
-  sub,
-  typedEntry,
-} from "./build";
+import { digitTexts, numbers } from "../numberTexts";
+import { buildTable, group, options, play, rows, rowsOf, solo, sub, typedEntry } from "./build";
 import { threeDigitRules as three, twoDigitRules as two } from "./digitRules";
 import { threeDigitTexts } from "./help/pcdd";
 import { choose, each, exactly, product, sizes } from "./makers";

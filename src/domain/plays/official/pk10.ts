@@ -1,4 +1,5 @@
-import { buildTable, play, rows, rowsOf, solo, twoDigits, typedEntry } from "./build";
+import { twoDigits } from "../numberTexts";
+import { buildTable, play, rows, rowsOf, solo, typedEntry } from "./build";
 import { pk10Help } from "./help/pk10";
 import { distinct, each, sizes, typed } from "./makers";
 import type { PickConfig, PlayTable } from "./types";

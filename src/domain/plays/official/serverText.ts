@@ -1,21 +1,16 @@
 import { resetDXDSText } from "@/domain/draws/dxds";
-import { optionValue } from "./selection";
-import { findPlay } from "./tables";
+import { k3Words } from "../k3Words";
 
 export interface PlayOfType {
   lotteryTypeCode: string;
   playwayCode: string;
 }
 
-/**
- * The words of a bet as the server knows them. Operators may rename big, small, odd and even of K3:
- * its table holds their words, as they were when it was built.
- */
-export function serverText({ lotteryTypeCode, playwayCode }: PlayOfType, text: string): string {
-  if (lotteryTypeCode !== "K3" || playwayCode !== "DXDS") return text;
-  const [row] = findPlay(lotteryTypeCode, undefined, playwayCode)?.picker.pickerTitle ?? [];
-  const [k3DA = "", k3XIAO = "", k3DAN = "", k3SHUANG = ""] = (row?.ballList ?? []).map((option) =>
-    String(optionValue(option)),
-  );
-  return resetDXDSText(text, { k3DA, k3XIAO, k3DAN, k3SHUANG, k3DXDSPickerTitle: "" });
-}
+/** The plays on big, small, odd and even of K3: the official one and that with fixed odds. */
+const renamedPlays = ["DXDS", "DXDS2"];
+
+/** The words of a bet as the server knows them: operators may rename those of these two plays. */
+export const serverText = ({ lotteryTypeCode, playwayCode }: PlayOfType, text: string): string =>
+  lotteryTypeCode === "K3" && renamedPlays.includes(playwayCode)
+    ? resetDXDSText(text, k3Words())
+    : text;

@@ -1,16 +1,5 @@
-import {
-  buildTable,
-  digitTexts,
-  group,
-  numbers,
-  options,
-  play,
-  rows,
-  rowsOf,
-  solo,
-  sub,
-  typedEntry,
-} from "./build";
+import { digitTexts, numbers } from "../numberTexts";
+import { buildTable, group, options, play, rows, rowsOf, solo, sub, typedEntry } from "./build";
 import { threeDigitRules as three, twoDigitRules as two } from "./digitRules";
 import { sscHelp } from "./help/ssc";
 import { anyRows, apart, choose, each, perPositions, product, sizes, typed } from "./makers";

@@ -1,4 +1,5 @@
-import { buildTable, play, solo, twoDigits } from "./build";
+import { twoDigits } from "../numberTexts";
+import { buildTable, play, solo } from "./build";
 import { ssqHelp } from "./help/twoZones";
 import { bankers, chooseAndOne, exactly, sizes } from "./makers";
 import type { BetCountRule, PickerRow, PlayTable } from "./types";

@@ -1,5 +1,4 @@
-import { host } from "../host";
-import { readK3Words } from "../k3Words";
+import { k3Words } from "../k3Words";
 import { dltTable } from "./dlt";
 import { k3Table } from "./k3";
 import { lhcTable, lscTable } from "./lhc";
@@ -13,7 +12,7 @@ import { zhishuTable } from "./zhishu";
 
 /** How a type's table is made. A table file does nothing when imported, so start-up pays for none. */
 const makers: Record<LotteryTypeCode, () => PlayTable> = {
-  K3: () => k3Table(readK3Words(host.displayWords())),
+  K3: () => k3Table(k3Words()),
   SSC: sscTable,
   PK10: pk10Table,
   "11X5": x11x5Table,

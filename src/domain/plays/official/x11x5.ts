@@ -1,15 +1,5 @@
-import {
-  buildTable,
-  group,
-  options,
-  play,
-  rows,
-  rowsOf,
-  solo,
-  sub,
-  twoDigits,
-  typedEntry,
-} from "./build";
+import { twoDigits } from "../numberTexts";
+import { buildTable, group, options, play, rows, rowsOf, solo, sub, typedEntry } from "./build";
 import { x11x5Help } from "./help/x11x5";
 import { choose, distinct, each, sizes, typed } from "./makers";
 import type { PickConfig, PlayTable } from "./types";

@@ -1,4 +1,5 @@
-import { buildTable, numbers, play, rowsOf, solo } from "./build";
+import { numbers } from "../numberTexts";
+import { buildTable, play, rowsOf, solo } from "./build";
 import { zhishuHelp } from "./help/zhishu";
 import { sizes } from "./makers";
 import type { PlayTable } from "./types";
