@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { defaultTexts } from "@/store/config/defaults/texts";
-import { closingTip } from "./configProps";
+import { closingTip } from "./closingTip";
 import { defaultLotteryMenu, filterLotteryDropMenu } from "./lotteryMenu";
 
 it("offers the long-dragon list where site and lottery have one", () => {

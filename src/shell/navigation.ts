@@ -113,5 +113,10 @@ const goPage = async <N extends string>(name: Openable<N>, params?: ParamsOf<N>)
   }
 };
 
+/** Opens a screen that shows a way back. */
+export const _navigateTo = <N extends string>(name: Openable<N>, params?: ParamsOf<N>): void => {
+  goPage<string>(name, { ...params, back: true });
+};
+
 /** How code outside a screen's own navigation handle opens screens. */
 export const NavigationUtil = { goPage, navigate, replace, goBack };

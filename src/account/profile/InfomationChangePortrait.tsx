@@ -10,11 +10,12 @@ import { useOnce } from "@/common/ui/useOnce";
 import { uploadPicture } from "@/common/webpage/uploadPicture";
 import { ApiUpdateMyInfo } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
-import { useAppProps } from "@/shell/appProps";
 import { gradientColours, leftToRight } from "@/shell/header/gradient";
+import { useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
+import { _getPortraitsParseCdnImageUrl } from "@/shell/siteImages";
 import { getPortraitsConfig } from "@/store/config/hosts";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
@@ -114,7 +115,6 @@ export function InfomationChangePortrait({ navigation }: ScreenProps<"Infomation
 }
 
 function Portrait({ path, size }: { path?: string; size: number }) {
-  const { _getPortraitsParseCdnImageUrl } = useAppProps();
   const { uploadCdn, urlMainProcessed } = _getPortraitsParseCdnImageUrl(path);
   return <HeadIcon size={Screen.width(size)} source={urlMainProcessed} domains={uploadCdn} />;
 }
@@ -122,7 +122,7 @@ function Portrait({ path, size }: { path?: string; size: number }) {
 /** The portrait that the member has now. A press replaces it where the operator allows that. */
 function CurrentPortrait({ upload }: { upload: () => void }) {
   const theme = useTheme();
-  const { headIcon } = useAppProps()._userInfo;
+  const { headIcon } = useMember();
   const rules = useConfig("common_config").updateUserInfoConfig;
   const { invites, press } = uploadRule(rules?.uploadHeadIconMode);
   const colours = gradientColours(theme.headerBgColorGradient);

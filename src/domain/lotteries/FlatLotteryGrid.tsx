@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from "rea
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { _navigateTo } from "@/shell/appProps";
+import { _navigateTo } from "@/shell/navigation";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import type { LotteryItem } from "@/store/lottery/types";

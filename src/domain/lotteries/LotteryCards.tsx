@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { _navigateTo } from "@/shell/appProps";
+import { _navigateTo } from "@/shell/navigation";
 import type { LotteryItem } from "@/store/lottery/types";
 import { type GridSection, typeSections } from "./gridRules";
 import { LotteryGrid } from "./LotteryGrid";

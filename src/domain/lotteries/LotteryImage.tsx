@@ -1,7 +1,7 @@
 import type { ImageStyle, StyleProp } from "react-native";
 import { PlaceholderImage, type ResizeMode } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
-import { lotteryPictures } from "@/shell/configProps";
+import { lotteryPictures } from "@/shell/siteImages";
 import { useConfig } from "@/store/config/read";
 import { lotteryIconUrl } from "./lotteryIcon";
 

@@ -1,4 +1,4 @@
-import { _lotteryJump } from "@/shell/appProps";
+import { _lotteryJump } from "@/shell/lotteryJump";
 import { NavigationUtil } from "@/shell/navigation";
 import { dispatch } from "@/store";
 import { getLotteryList } from "@/store/lottery/operations";

@@ -5,9 +5,10 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
 import { HomeGameTabs } from "@/domain/games/HomeGameTabs";
-import { useAppProps } from "@/shell/appProps";
 import { PageView } from "@/shell/PageView";
+import { useLogoUrl } from "@/shell/siteImages";
 import { useAppSelector } from "@/store";
+import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { homeTexts } from "../frame/homeTexts";
 import { getIndexInitErrorMessage } from "../frame/loadFailures";
@@ -27,7 +28,9 @@ import { WinnersList } from "../sections/WinnersList";
 export function DefaultHome() {
   const theme = useTheme();
   const home = useHomeData();
-  const { _app_config: config, _translateText: texts, _logoUrl } = useAppProps();
+  const config = useConfig("app_config");
+  const texts = useTranslateText();
+  const logo = useLogoUrl();
   const lotteryList = useAppSelector((state) => state.Lottery.lotteryList);
   const lotteryTypeSet = useAppSelector((state) => state.Lottery.lotteryTypeSet);
   const lotteryOfficialType = useAppSelector((state) => state.Lottery.lotteryOfficialType);
@@ -72,7 +75,7 @@ export function DefaultHome() {
         tips={home.indexLoadStatuText}
         reloadHandle={load}
       >
-        <HomeHeader logoUrl={_logoUrl} />
+        <HomeHeader logoUrl={logo} />
         <HomeGameTabs
           isDefault
           loading={!loaded && (lotteryList.length === 0 || platformList.length === 0)}

@@ -5,22 +5,25 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useTheme } from "@/store/config/theme";
 import { userBalanceCut } from "@/store/money";
-import { useAppProps, useBalance } from "../appProps";
+import { useBalance, useIsLoggedIn, useMember } from "../member";
 import { NavigationUtil } from "../navigation";
+import { useLogoUrl } from "../siteImages";
 
 /** In place of a title: whose account this is and what it holds; for guests the site's logo. */
 export const AccountCentre = () => {
-  const { _token, _userInfo, _logoUrl } = useAppProps();
+  const isLoggedIn = useIsLoggedIn();
+  const { memberAccount } = useMember();
+  const logo = useLogoUrl();
   const { headerColor } = useTheme();
   const balance = useBalance();
 
-  if (!_token) {
-    return <PlaceholderImage source={{ uri: _logoUrl }} resizeMode="contain" style={styles.logo} />;
+  if (!isLoggedIn) {
+    return <PlaceholderImage source={{ uri: logo }} resizeMode="contain" style={styles.logo} />;
   }
   return (
     <TouchableOpacity style={styles.account} onPress={() => NavigationUtil.goPage("My")}>
       <Text numberOfLines={1} style={[styles.name, { color: headerColor }]}>
-        {_userInfo.memberAccount}
+        {memberAccount}
       </Text>
       <View style={styles.balance}>
         <Text style={styles.currency}>￥</Text>

@@ -3,21 +3,25 @@ import { DomainFallbackImage } from "@/common/ui/DomainFallbackImage";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useAppProps } from "../appProps";
+import { useConfig } from "@/store/config/read";
+import { useIsLoggedIn, useMember } from "../member";
+import { _getPortraitsParseCdnImageUrl } from "../siteImages";
 import { type Closable, Level, LoginButton, MenuRow, useAmount } from "./drawerParts";
 import { appSideMenu } from "./sideMenu";
 
 /** Opened from the left: the balance in sight and the menu in tall rows. */
 export const LeftDrawer = ({ close }: Closable) => {
-  const { _token, _userInfo, _app_config, _getPortraitsParseCdnImageUrl } = useAppProps();
-  const portrait = _getPortraitsParseCdnImageUrl(_userInfo.headIcon);
+  const isLoggedIn = useIsLoggedIn();
+  const { headIcon, memberAccount } = useMember();
+  const config = useConfig("app_config");
+  const portrait = _getPortraitsParseCdnImageUrl(headIcon);
   const amount = useAmount();
   return (
     <>
       <TouchableOpacity testID="close-drawer" style={styles.close} onPress={close}>
         <Icon name="guanbi1" size={Screen.size(40)} color="#666" />
       </TouchableOpacity>
-      {_token ? (
+      {isLoggedIn ? (
         <View style={styles.memberRow}>
           <View style={styles.row}>
             <DomainFallbackImage
@@ -27,7 +31,7 @@ export const LeftDrawer = ({ close }: Closable) => {
             />
             <View style={styles.names}>
               <Text style={styles.text} numberOfLines={1}>
-                {_userInfo.memberAccount}
+                {memberAccount}
               </Text>
               <Level />
             </View>
@@ -39,7 +43,7 @@ export const LeftDrawer = ({ close }: Closable) => {
         <LoginButton close={close} />
       )}
       <ScrollView>
-        {appSideMenu(_app_config.zisasa ?? _app_config.sideMenu).map((group, place) => (
+        {appSideMenu(config.zisasa ?? config.sideMenu).map((group, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: groups have no name and keep their order
           <View key={place} style={styles.band}>
             {group.map((entry) => (

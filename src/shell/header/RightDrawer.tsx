@@ -8,17 +8,21 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { storageClearAll } from "@/store/clearCache";
+import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { useAppProps } from "../appProps";
 import { logOut } from "../logOut";
+import { useIsLoggedIn, useMember } from "../member";
+import { _getPortraitsParseCdnImageUrl } from "../siteImages";
 import { type Closable, Level, LoginButton, MenuRow, useAmount } from "./drawerParts";
 import { appSideMenu } from "./sideMenu";
 
 /** Opened from the right: the menu in groups, logging out and clearing the cache. */
 export const RightDrawer = ({ close }: Closable) => {
-  const { _token, _userInfo, _app_config, _getPortraitsParseCdnImageUrl } = useAppProps();
+  const isLoggedIn = useIsLoggedIn();
+  const { headIcon, memberAccount } = useMember();
+  const config = useConfig("app_config");
   const { buttonColor, buttonFrontColor } = useTheme();
-  const portrait = _getPortraitsParseCdnImageUrl(_userInfo.headIcon);
+  const portrait = _getPortraitsParseCdnImageUrl(headIcon);
   const askToLogOut = async () => {
     const leaves = await askConfirm({
       title: "安全登出 ",
@@ -32,7 +36,7 @@ export const RightDrawer = ({ close }: Closable) => {
   };
   return (
     <ScrollView contentContainerStyle={styles.scroll}>
-      {_token ? (
+      {isLoggedIn ? (
         <View style={styles.member}>
           <HeadIcon
             size={Screen.size(136)}
@@ -40,13 +44,13 @@ export const RightDrawer = ({ close }: Closable) => {
             source={portrait.urlMainProcessed}
           />
           <Level />
-          <Text style={styles.account}>{_userInfo.memberAccount}</Text>
+          <Text style={styles.account}>{memberAccount}</Text>
           <HiddenBalance />
         </View>
       ) : (
         <LoginButton close={close} />
       )}
-      {appSideMenu(_app_config.sideMenu).map((group, place) => (
+      {appSideMenu(config.sideMenu).map((group, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: groups have no name and keep their order
         <View key={place} style={styles.group}>
           {group.map((entry) => (
@@ -54,7 +58,7 @@ export const RightDrawer = ({ close }: Closable) => {
           ))}
         </View>
       ))}
-      {_token ? (
+      {isLoggedIn ? (
         <TouchableOpacity
           style={[styles.button, { backgroundColor: buttonColor }]}
           onPress={askToLogOut}

@@ -5,20 +5,22 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { UserLevel } from "@/common/ui/UserLevel";
 import { useAppSelector } from "@/store";
+import { useConfig } from "@/store/config/read";
 import type { SideMenuEntry } from "@/store/config/types";
 import { userBalanceCut } from "@/store/money";
-import { _navigateTo, useAppProps, useBalance } from "../appProps";
 import { openKefuUrl } from "../kefu/openKefu";
+import { useBalance, useMember } from "../member";
+import { _navigateTo } from "../navigation";
 import { leftToRight } from "./gradient";
 import { sideMenuAction } from "./sideMenu";
 
 export type Closable = { close: () => void };
 
 export const Level = () => {
-  const { _cdn, _userInfo } = useAppProps();
+  const { cdn } = useConfig("site_config");
   const levelList = useAppSelector((state) => state.User.levelList);
-  const { memberLevelId, memberLevelName } = _userInfo;
-  return <UserLevel {...{ _cdn, levelList, memberLevelId, memberLevelName }} />;
+  const { memberLevelId, memberLevelName } = useMember();
+  return <UserLevel {...{ _cdn: cdn, levelList, memberLevelId, memberLevelName }} />;
 };
 
 export const useAmount = () => `¥ ${userBalanceCut(useBalance() ?? 0)}`;
@@ -43,7 +45,7 @@ export const LoginButton = ({ close }: Closable) => {
 type MenuRowProps = Closable & { entry: SideMenuEntry; tall?: boolean };
 
 export const MenuRow = ({ entry, close, tall }: MenuRowProps) => {
-  const { _cdn } = useAppProps();
+  const { cdn } = useConfig("site_config");
   const press = () => {
     const action = sideMenuAction(entry);
     if (!action) return;
@@ -53,7 +55,7 @@ export const MenuRow = ({ entry, close, tall }: MenuRowProps) => {
   };
   return (
     <TouchableOpacity style={[styles.menuRow, tall && styles.tallRow]} onPress={press}>
-      <PlaceholderImage source={{ uri: _cdn + entry.img }} style={styles.menuIcon} />
+      <PlaceholderImage source={{ uri: cdn + entry.img }} style={styles.menuIcon} />
       <Text style={styles.text}>{entry.label}</Text>
     </TouchableOpacity>
   );

@@ -3,7 +3,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { recordOf } from "@/domain/betting/order";
 import { LotteryImage } from "@/domain/lotteries/LotteryImage";
-import { _lotteryJumpTo } from "@/shell/appProps";
+import { _lotteryJumpTo } from "@/shell/lotteryJump";
 import { useAppSelector } from "@/store";
 import type { LotteryItem } from "@/store/lottery/types";
 

@@ -7,7 +7,7 @@ import { type CountdownTemplateProps, CountdownText } from "@/domain/periods/Cou
 import { splitDigits } from "@/domain/periods/countdown";
 import { periodOnSale } from "@/domain/periods/period";
 import { useRowCountdown } from "@/domain/periods/serverClock";
-import { useBalance } from "@/shell/appProps";
+import { useBalance } from "@/shell/member";
 import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";

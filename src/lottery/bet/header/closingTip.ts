@@ -1,5 +1,5 @@
 import { RT } from "@/common/overlay/RT";
-import { closingTip, tellsClosing } from "@/shell/configProps";
+import { closingTip, tellsClosing } from "@/shell/closingTip";
 import { configValue, translateText } from "@/store/config/read";
 
 /** Says that betting on a period has ended, where the operator wants that. */

@@ -5,8 +5,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { recordOf } from "@/domain/betting/order";
-import { useAppProps } from "@/shell/appProps";
-import type { LotteryMenuEntry } from "@/shell/lotteryMenu";
+import { type LotteryMenuEntry, useLotteryDropMenu } from "@/shell/lotteryMenu";
 import { NavigationUtil } from "@/shell/navigation";
 import type { GuideRoute } from "@/shell/routes";
 import { useAppSelector } from "@/store";
@@ -33,9 +32,9 @@ export function HelpMenu({
   showRoadMap,
   ...lottery
 }: HelpMenuProps) {
-  const { _getLotteryDropMenu } = useAppProps();
   const { lotteryCode, lotteryTypeCode } = lottery;
   const item = useAppSelector((state) => recordOf(state.Lottery.lotteryList, lotteryCode));
+  const menu = useLotteryDropMenu(item);
   const showsLuzi = useAppSelector((state) => isOn(state.App.serviceConfig.lottery_is_show_luzi));
   const hasTrend = !same(lotteryTypeCode, "LHC") && !same(lotteryTypeCode, "LSC");
 
@@ -72,7 +71,7 @@ export function HelpMenu({
     >
       <View style={styles.tip} />
       <View style={styles.panel}>
-        {_getLotteryDropMenu(item).map((entry) => {
+        {menu.map((entry) => {
           const action = actionOf(entry);
           return (
             action && (

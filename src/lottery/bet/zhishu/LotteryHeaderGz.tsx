@@ -9,7 +9,7 @@ import { type CountdownTemplateProps, CountdownText } from "@/domain/periods/Cou
 import { splitDigits } from "@/domain/periods/countdown";
 import { headerCountdown, periodOnSale } from "@/domain/periods/period";
 import type { DrawnPeriod } from "@/net/catalogue";
-import { useBalance } from "@/shell/appProps";
+import { useBalance } from "@/shell/member";
 import { useTranslateText } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";
 import { userBalanceCut } from "@/store/money";

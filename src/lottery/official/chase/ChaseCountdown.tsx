@@ -3,7 +3,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { CountdownText } from "@/domain/periods/CountdownText";
 import { headerCountdown } from "@/domain/periods/period";
-import { useBalance } from "@/shell/appProps";
+import { useBalance } from "@/shell/member";
 import { useTranslateText } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";
 import { userBalanceCut } from "@/store/money";

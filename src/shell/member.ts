@@ -1,0 +1,25 @@
+import { useAppSelector } from "@/store";
+import type { UserInfo } from "@/store/user/state";
+
+type Known<T> = { [K in keyof T as string extends K ? never : K]: T[K] };
+
+/** The member without what changes by the minute: follow those with `useBalance`. */
+export type MemberInfo = Omit<Known<UserInfo>, "balance" | "YebBalance">;
+
+const figures = new Set(["balance", "YebBalance"]);
+const sameMember = (a: UserInfo, b: UserInfo): boolean =>
+  a === b ||
+  [...new Set([...Object.keys(a), ...Object.keys(b)])].every(
+    (field) => figures.has(field) || a[field] === b[field],
+  );
+
+/** The member as the platform knows them. Draws again when that changes, not for every balance. */
+export const useMember = (): MemberInfo =>
+  useAppSelector((state) => state.User.userInfo, sameMember);
+
+/** Whether somebody is logged in, with an account of their own or on trial. */
+export const useIsLoggedIn = (): boolean => useAppSelector((state) => state.User.token !== "");
+
+/** The balance of the central wallet, as it changes. */
+export const useBalance = (): UserInfo["balance"] =>
+  useAppSelector((state) => state.User.userInfo.balance);
