@@ -1,5 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
+import { TabPages } from "@/common/ui/TabPages";
 import { usePage } from "@/common/ui/usePage";
 import { useLivePeriods } from "@/domain/periods/livePeriods";
 import { BackButton } from "@/shell/header/BackButton";
@@ -13,7 +14,6 @@ import { getAllLotteryList, getLotteryList, usePeriodsState } from "@/store/lott
 import { getUserBalanceThrottle } from "@/store/user/operations";
 import { HallPage } from "./HallPage";
 import { hallLook } from "./hallLooks";
-import { TabPages } from "./TabPages";
 
 type HallTab = LotterySectionKey & { key: string; title: string };
 

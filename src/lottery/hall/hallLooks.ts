@@ -1,5 +1,5 @@
+import type { TabBarLook } from "@/common/ui/TabBar";
 import type { Theme } from "@/store/config/theme";
-import type { TabBarLook } from "./TabPages";
 
 /** The hall in the clothes of one template. */
 export interface HallLook {

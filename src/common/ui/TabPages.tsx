@@ -1,17 +1,6 @@
 import { Activity, type ReactElement, useEffect, useRef, useState } from "react";
-import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
-import { Screen } from "@/common/ui/Screen";
-import { Text } from "@/common/ui/Text";
-
-export interface TabBarLook {
-  /** Design units. */
-  height: number;
-  background: string;
-  color: string;
-  selectedColor: string;
-  /** The mark under the selected tab; as wide as the tab without a width. */
-  mark: { color: string; height: number; width?: number; rounded?: boolean };
-}
+import { ScrollView, StyleSheet, View } from "react-native";
+import { TabBar, type TabBarLook } from "./TabBar";
 
 interface TabPagesProps<Tab> {
   tabs: readonly Tab[];
@@ -23,8 +12,6 @@ interface TabPagesProps<Tab> {
   preload?: number;
   renderPage: (tab: Tab) => ReactElement;
 }
-
-const tabWidth = Screen.width(187.5);
 
 /** Pages side by side under a bar of tabs: a press or a swipe changes them. */
 export function TabPages<Tab extends { key: string; title: string }>({
@@ -87,72 +74,4 @@ export function TabPages<Tab extends { key: string; title: string }>({
   );
 }
 
-function TabBar({
-  tabs,
-  selected,
-  onSelect,
-  look,
-}: Pick<TabPagesProps<{ key: string; title: string }>, "tabs" | "selected" | "onSelect" | "look">) {
-  const bar = useRef<ScrollView>(null);
-  const [width, setWidth] = useState(0);
-  const { mark } = look;
-  const markWidth = mark.width ? Screen.width(mark.width) : tabWidth;
-
-  // The selected tab stands in the middle, as far as the bar reaches.
-  useEffect(() => {
-    if (width === 0) return;
-    const left = (selected + 0.5) * tabWidth - width / 2;
-    bar.current?.scrollTo({ x: Math.max(0, left), animated: true });
-  }, [selected, width]);
-
-  return (
-    <ScrollView
-      ref={bar}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={[styles.bar, { height: Screen.width(look.height), backgroundColor: look.background }]}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-    >
-      {tabs.map(({ key, title }, position) => (
-        <TouchableOpacity
-          key={key}
-          testID={`page-tab-${key}`}
-          accessible={false}
-          style={styles.tab}
-          onPress={() => onSelect(position)}
-        >
-          <Text
-            numberOfLines={1}
-            style={[
-              styles.title,
-              { color: position === selected ? look.selectedColor : look.color },
-            ]}
-          >
-            {title}
-          </Text>
-        </TouchableOpacity>
-      ))}
-      <View
-        style={[
-          styles.mark,
-          mark.rounded && styles.rounded,
-          {
-            left: selected * tabWidth + (tabWidth - markWidth) / 2,
-            width: markWidth,
-            height: Math.max(1, Screen.width(mark.height)),
-            backgroundColor: mark.color,
-          },
-        ]}
-      />
-    </ScrollView>
-  );
-}
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  bar: { flexGrow: 0, flexShrink: 0 },
-  tab: { width: tabWidth, alignItems: "center", justifyContent: "center" },
-  title: { fontSize: Screen.size(28), paddingHorizontal: Screen.width(8) },
-  mark: { position: "absolute", bottom: 0 },
-  rounded: { borderTopLeftRadius: Screen.width(6), borderTopRightRadius: Screen.width(6) },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

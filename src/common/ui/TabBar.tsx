@@ -1,0 +1,96 @@
+import { useEffect, useRef, useState } from "react";
+import { type LayoutRectangle, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { Screen } from "./Screen";
+import { Text } from "./Text";
+
+export interface TabBarLook {
+  /** Design units. */
+  height: number;
+  background: string;
+  color: string;
+  selectedColor: string;
+  /** The mark under the selected tab; as wide as the tab without a width. */
+  mark: { color: string; height: number; width?: number; rounded?: boolean };
+  /** Tabs as wide as their titles. Otherwise four of them fill the screen. */
+  fitTitles?: boolean;
+}
+
+interface TabBarProps {
+  tabs: readonly { key: string; title: string }[];
+  /** Position of the selected tab. */
+  selected: number;
+  onSelect: (position: number) => void;
+  look: TabBarLook;
+}
+
+/** Tabs in a row, which scrolls where they don't fit. */
+export function TabBar({ tabs, selected, onSelect, look }: TabBarProps) {
+  const bar = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  const [places, setPlaces] = useState<Partial<Record<string, LayoutRectangle>>>({});
+  const place = places[tabs[selected]?.key ?? ""];
+
+  // The selected tab stands in the middle, as far as the bar reaches.
+  useEffect(() => {
+    if (width === 0 || !place) return;
+    bar.current?.scrollTo({ x: Math.max(0, place.x + (place.width - width) / 2), animated: true });
+  }, [place, width]);
+
+  return (
+    <ScrollView
+      ref={bar}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={[styles.bar, { height: Screen.width(look.height), backgroundColor: look.background }]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      {tabs.map(({ key, title }, position) => (
+        <TouchableOpacity
+          key={key}
+          testID={`page-tab-${key}`}
+          accessible={false}
+          style={[styles.tab, look.fitTitles ? styles.fitting : styles.quarter]}
+          onLayout={({ nativeEvent: { layout } }) =>
+            setPlaces((known) => ({ ...known, [key]: layout }))
+          }
+          onPress={() => onSelect(position)}
+        >
+          <Text
+            numberOfLines={1}
+            style={[
+              styles.title,
+              { color: position === selected ? look.selectedColor : look.color },
+            ]}
+          >
+            {title}
+          </Text>
+          {position === selected ? <Mark {...look.mark} /> : null}
+        </TouchableOpacity>
+      ))}
+    </ScrollView>
+  );
+}
+
+const Mark = ({ color, height, width, rounded }: TabBarLook["mark"]) => (
+  <View
+    style={[
+      styles.mark,
+      rounded && styles.rounded,
+      {
+        width: width ? Screen.width(width) : "100%",
+        height: Math.max(1, Screen.width(height)),
+        backgroundColor: color,
+      },
+    ]}
+  />
+);
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0, flexShrink: 0 },
+  tab: { alignItems: "center", justifyContent: "center" },
+  quarter: { width: Screen.width(187.5) },
+  fitting: { paddingHorizontal: Screen.width(20) },
+  title: { fontSize: Screen.size(28), paddingHorizontal: Screen.width(8) },
+  mark: { position: "absolute", bottom: 0 },
+  rounded: { borderTopLeftRadius: Screen.width(6), borderTopRightRadius: Screen.width(6) },
+});
