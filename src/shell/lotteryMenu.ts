@@ -1,6 +1,4 @@
 import { isOn } from "@/common/logic/isOn";
-import { useAppSelector } from "@/store";
-import { useConfig, useTranslateText } from "@/store/config/read";
 import type { ServiceConfig, Texts } from "@/store/config/types";
 import type { LotteryItem } from "@/store/lottery/types";
 
@@ -29,14 +27,6 @@ export const defaultLotteryMenu = (texts: Texts): LotteryMenuEntry[] => [
   { label: "长        龙", type: "changlong", icon: "long" },
   { label: "玩法说明", type: "guide", icon: "wanfashuoming" },
 ];
-
-/** The menu of a lottery's bet screen. */
-export const useLotteryDropMenu = (item: LotteryItem | undefined): LotteryMenuEntry[] => {
-  const texts = useTranslateText();
-  const own = useConfig("app_config").lotteryDropMenu as LotteryMenuEntry[] | undefined;
-  const serviceConfig = useAppSelector((state) => state.App.serviceConfig);
-  return filterLotteryDropMenu(own ?? defaultLotteryMenu(texts), item, serviceConfig);
-};
 
 /** The long-dragon list is offered only where the site and the lottery have one. */
 export const filterLotteryDropMenu = (

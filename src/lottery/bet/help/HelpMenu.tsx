@@ -5,9 +5,10 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { recordOf } from "@/domain/betting/order";
-import { type LotteryMenuEntry, useLotteryDropMenu } from "@/shell/lotteryMenu";
+import type { LotteryMenuEntry } from "@/shell/lotteryMenu";
 import { NavigationUtil } from "@/shell/navigation";
 import type { GuideRoute } from "@/shell/routes";
+import { useLotteryDropMenu } from "@/shell/useLotteryDropMenu";
 import { useAppSelector } from "@/store";
 
 interface HelpMenuProps {
