@@ -45,3 +45,14 @@ test("one of the operator's portraits is chosen and confirmed", async ({ page, p
     "/pc/images/userManagement/portraits/3.png",
   );
 });
+
+test("the screen closes itself, not the login that has opened above it", async ({
+  page,
+  server,
+}) => {
+  await page.getByTestId("portrait-3").click();
+  await server.control({ expireTokens: true });
+  await page.getByTestId("confirm-portrait").click();
+  await expect(page.getByTestId("current-portrait")).toHaveCount(0);
+  await expect(page.getByTestId("login-account")).toBeVisible();
+});

@@ -4,7 +4,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { InsetFrame } from "./InsetFrame";
 import { openKefuUrl } from "./kefu/openKefu";
-import { NavigationUtil } from "./navigation";
+import { useCloseScreen } from "./useCloseScreen";
 
 type Texts = { chinese: string; english: string };
 
@@ -21,12 +21,12 @@ const address: Texts = {
 };
 
 /** The platform refuses visitors of this region. */
-export const W403 = () => <Restricted texts={region} offersHelp />;
+export const W403 = () => <Restricted texts={region} retry={useCloseScreen()} />;
 
 /** The platform refuses this address; only the back key leads away. */
 export const W10008 = () => <Restricted texts={address} />;
 
-const Restricted = ({ texts, offersHelp }: { texts: Texts; offersHelp?: boolean }) => (
+const Restricted = ({ texts, retry }: { texts: Texts; retry?: () => void }) => (
   <View style={styles.page}>
     <InsetFrame barStyle="dark-content" bottomInset bottomColor="#fff">
       <View style={styles.content}>
@@ -41,15 +41,12 @@ const Restricted = ({ texts, offersHelp }: { texts: Texts; offersHelp?: boolean 
         <Text style={styles.text}>{texts.chinese}</Text>
         <Text style={styles.salutation}>Dear Customers</Text>
         <Text style={styles.text}>{texts.english}</Text>
-        {offersHelp ? (
+        {retry ? (
           <View style={styles.buttons}>
             <TouchableOpacity style={styles.button} onPress={() => openKefuUrl()}>
               <Text style={styles.buttonText}>联系客服</Text>
             </TouchableOpacity>
-            <TouchableOpacity
-              style={[styles.button, styles.filled]}
-              onPress={() => NavigationUtil.goBack()}
-            >
+            <TouchableOpacity style={[styles.button, styles.filled]} onPress={retry}>
               <Text style={[styles.buttonText, styles.filledText]}>重新访问</Text>
             </TouchableOpacity>
           </View>

@@ -81,12 +81,6 @@ const replace = <N extends RouteName>(name: N, params?: RouteParams[N], old?: Ro
   navigationRef.dispatch({ ...StackActions.replace(name, params), target: root.key, source });
 };
 
-const goBack = (
-  navigation: { canGoBack: () => boolean; goBack: () => void } = navigationRef,
-): void => {
-  if (navigation.canGoBack()) navigation.goBack();
-};
-
 /** Tells a guest to log in: with a message, or by opening the login, as the operator wishes. */
 export const answerGuest = (): void => {
   if ((configValue("common_config")?.loginTipsMode ?? "toast") === "toast") {
@@ -118,5 +112,5 @@ export const _navigateTo = <N extends string>(name: Openable<N>, params?: Params
   goPage<string>(name, { ...params, back: true });
 };
 
-/** How code outside a screen's own navigation handle opens screens. */
-export const NavigationUtil = { goPage, navigate, replace, goBack };
+/** How screens are opened, from anywhere. A screen closes itself with `useCloseScreen`. */
+export const NavigationUtil = { goPage, navigate, replace };

@@ -343,8 +343,19 @@ export type RouteParams = {
     | undefined;
 };
 
-/** Properties of the screen that a route shows. */
-export type ScreenProps<N extends RouteName> = NativeStackScreenProps<RouteParams, N>;
+/**
+ * Properties of the screen that a route shows. What closes the top screen, whichever that is by
+ * then, is left out: see `useCloseScreen`.
+ */
+export type ScreenProps<N extends RouteName> = Omit<
+  NativeStackScreenProps<RouteParams, N>,
+  "navigation"
+> & {
+  navigation: Omit<
+    NativeStackScreenProps<RouteParams, N>["navigation"],
+    "goBack" | "pop" | "popToTop"
+  >;
+};
 
 /**
  * Offers and activities of the activity centre are counted separately, so an activity's entry in

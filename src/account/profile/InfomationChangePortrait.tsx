@@ -12,10 +12,9 @@ import { ApiUpdateMyInfo } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { gradientColours, leftToRight } from "@/shell/header/gradient";
 import { useMember } from "@/shell/member";
-import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
-import type { ScreenProps } from "@/shell/routes";
 import { _getPortraitsParseCdnImageUrl } from "@/shell/siteImages";
+import { useCloseScreen } from "@/shell/useCloseScreen";
 import { getPortraitsConfig } from "@/store/config/hosts";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
@@ -38,7 +37,8 @@ const uploadPortrait = async (): Promise<string | undefined> => {
 };
 
 /** The member's portrait: one of the operator's, or a picture of the member's own. */
-export function InfomationChangePortrait({ navigation }: ScreenProps<"InfomationChangePortrait">) {
+export function InfomationChangePortrait() {
+  const close = useCloseScreen();
   const theme = useTheme();
   const [numbers] = useState(() =>
     Array.from({ length: getPortraitsConfig().limit }, (_, place) => place + 1),
@@ -49,7 +49,7 @@ export function InfomationChangePortrait({ navigation }: ScreenProps<"Infomation
     if (chosen === undefined) return;
     // A refusal has been shown; the portrait before stays.
     if (await withMask("修改中", () => savePortrait(builtInPortrait(chosen)))) {
-      NavigationUtil.goBack(navigation);
+      close();
     }
   });
 
@@ -57,7 +57,7 @@ export function InfomationChangePortrait({ navigation }: ScreenProps<"Infomation
     const stored = await uploadPortrait();
     if (!stored) return;
     if (isSuccess(await withMask("修改中", () => savePortrait(stored)))) {
-      NavigationUtil.goBack(navigation);
+      close();
     }
   });
 

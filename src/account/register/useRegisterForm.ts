@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { useLiveState } from "@/common/ui/useLiveState";
-import { NavigationUtil } from "@/shell/navigation";
+import { useCloseScreen } from "@/shell/useCloseScreen";
 import { useAppSelector } from "@/store";
 import { openHostedCaptcha, openSelfHostedCaptcha } from "../captcha/openCaptchas";
 import { askConsent, askRetry, tellRegistered } from "./dialogs";
@@ -12,12 +12,12 @@ const popups = {
   askConsent,
   askRetry,
   tellRegistered,
-  leave: () => NavigationUtil.goBack(),
 };
 
 /** The register form of one screen, for as long as that stands. */
 export function useRegisterForm() {
-  const [form] = useState(() => createRegisterForm(popups));
+  const leave = useCloseScreen();
+  const [form] = useState(() => createRegisterForm({ ...popups, leave }));
   useEffect(() => form.start(), [form]);
   const state = useLiveState(form.state);
   const parameters = useAppSelector((store) => store.App.serviceConfig);

@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import {
   Keyboard,
@@ -10,7 +9,7 @@ import {
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { useTheme } from "@/store/config/theme";
-import { NavigationUtil } from "../navigation";
+import { useCloseScreen } from "../useCloseScreen";
 
 export type BackButtonProps = {
   /** Instead of leaving the screen. */
@@ -21,11 +20,11 @@ export type BackButtonProps = {
 };
 
 export const BackButton = ({ onPress, boxStyles, color, children }: BackButtonProps) => {
-  const navigation = useNavigation();
+  const close = useCloseScreen();
   const theme = useTheme();
   const leave = () => {
     Keyboard.dismiss();
-    NavigationUtil.goBack(navigation);
+    close();
   };
   return (
     <TouchableOpacity

@@ -19,6 +19,7 @@ import { dataOf } from "@/net/reply";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { LotteryParams, ScreenProps } from "@/shell/routes";
+import { useCloseScreen } from "@/shell/useCloseScreen";
 import { dispatch } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { getUserBalance } from "@/store/user/operations";
@@ -39,6 +40,7 @@ export function LotteryOrderList({ route, navigation }: ScreenProps<"LotteryOrde
   const params = (route.params ?? noParams) as BasketParams;
   const { lotteryCode = "", lotteryTypeCode = "", lotteryName } = params;
   const isFocused = useIsFocused();
+  const close = useCloseScreen();
   const texts = useTranslateText();
   const records = useBasket();
   const submission = useSubmission();
@@ -116,7 +118,7 @@ export function LotteryOrderList({ route, navigation }: ScreenProps<"LotteryOrde
     >
       <LotteryHeader lotteryCode={lotteryCode} isFocused={isFocused} />
       <View style={styles.tools}>
-        <Tool icon="add" label="自选号码" onPress={() => navigation.goBack()} />
+        <Tool icon="add" label="自选号码" onPress={close} />
         <Tool icon="shuffle" label={`机选一${texts.betsUnit.name}`} onPress={addRandomBet} />
         <Tool icon="trash-outline" label="清空列表" onPress={() => setBasket([])} />
       </View>

@@ -4,11 +4,13 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
+import { useCloseScreen } from "@/shell/useCloseScreen";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 
-export function LotteryOrderSuccess({ route, navigation }: ScreenProps<"LotteryOrderSuccess">) {
+export function LotteryOrderSuccess({ route }: ScreenProps<"LotteryOrderSuccess">) {
   const theme = useTheme();
+  const close = useCloseScreen();
   const { tips, title_label } = useConfig("lottery_betsetting_tips_config");
   return (
     <PageView title="投注成功" content="normal">
@@ -22,7 +24,7 @@ export function LotteryOrderSuccess({ route, navigation }: ScreenProps<"LotteryO
       <TouchableOpacity
         testID="done"
         style={[styles.button, { backgroundColor: theme.themeColor }]}
-        onPress={() => navigation.goBack()}
+        onPress={close}
       >
         <Text style={styles.buttonText}>确定</Text>
       </TouchableOpacity>
