@@ -10,6 +10,23 @@ test("opens the home over a working line", async ({ page, server }) => {
   await expect(page.getByTestId("tab-My")).toContainText("我的");
 });
 
+test("in a wide window the app stands in the middle, at a phone's width", async ({
+  page,
+  server,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 720 });
+  await server.control({ config: drawerHeader });
+  await openHome(page);
+  await openDrawer(page);
+  // Overlays and whatever is placed by the window's size keep to the same frame.
+  const edges = async (name: string) => {
+    const box = await page.getByTestId(name).boundingBox();
+    return box && [Math.floor(box.x), Math.ceil(box.x + box.width)];
+  };
+  expect(await edges("overlay")).toEqual([437, 843]);
+  expect(await edges("drawer-right")).toEqual([640, 843]);
+});
+
 test("says what it waits for, and can be left meanwhile", async ({ page, server }) => {
   // Of a guest's requests some are refused meanwhile: that must not take the text away.
   await server.control({ paths: { "pageconfig/list": { delay: 3000 } } });

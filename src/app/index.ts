@@ -1,6 +1,8 @@
 // First of all: it brings what a phone's script engine lacks (URL, text encodings), and loads the
 // parts of a web build that are split off.
 import "expo";
+// Before anything reads the window's size.
+import "@/platform/phoneFrame";
 import { AppRegistry, LogBox, Platform } from "react-native";
 import identity from "../../app.json";
 import { AppRoot } from "./AppRoot";
