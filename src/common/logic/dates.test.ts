@@ -1,4 +1,4 @@
-import { afterEach, describe, expect, it, vi } from "vitest";
+import { describe, expect, it } from "vitest";
 import { createDateData, parseData, parseDateToSelect } from "./datePicker";
 import {
   checkDateType,
@@ -15,9 +15,7 @@ import {
 } from "./dates";
 import { chosenLabels, pickerColumns } from "./pickerColumns";
 
-const at = (date: Date) => vi.useFakeTimers({ now: date });
 const day = (date: Date) => Format(date, "yyyy-MM-dd hh:mm:ss");
-afterEach(() => void vi.useRealTimers());
 
 it.each([
   ["yyyy-MM-dd hh:mm:ss", "2024-03-05 09:07:03"],
@@ -38,25 +36,26 @@ it("reads the server's date texts as local time", () => {
   expect(strToDate("2024-03-05T21:30:00+08:00").getTime()).toBe(Date.UTC(2024, 2, 5, 13, 30));
   expect(checkDateType(0)?.getTime()).toBe(0);
   expect(checkDateType(null)).toBeNull();
-  expect(isToday(true)).toBe(false);
+  expect(isToday("2024-03-05 00:00:01", moment)).toBe(true);
+  expect(isToday("2024-03-04 23:59:59", moment)).toBe(false);
+  expect(isToday(true, moment)).toBe(false);
 });
 
 describe("periods", () => {
   it("counts a Sunday as the last day of its week", () => {
-    at(new Date(2024, 2, 10, 15, 0, 0));
-    expect(day(dateCurrentWeekendFirstDay())).toBe("2024-03-04 00:00:00");
-    expect(day(dateCurrentWeekendLastTime())).toBe("2024-03-10 23:59:59");
-    expect(day(datePrevWeekendFirstDay())).toBe("2024-02-26 00:00:00");
-    expect(day(datePrevWeekendLastTime())).toBe("2024-03-03 23:59:59");
+    const sunday = new Date(2024, 2, 10, 15, 0, 0);
+    expect(day(dateCurrentWeekendFirstDay(sunday))).toBe("2024-03-04 00:00:00");
+    expect(day(dateCurrentWeekendLastTime(sunday))).toBe("2024-03-10 23:59:59");
+    expect(day(datePrevWeekendFirstDay(sunday))).toBe("2024-02-26 00:00:00");
+    expect(day(datePrevWeekendLastTime(sunday))).toBe("2024-03-03 23:59:59");
   });
 
   it("takes the month before as a calendar month", () => {
-    at(new Date(2024, 2, 31, 12, 0, 0));
-    expect(day(prevMonthFirstDay())).toBe("2024-02-01 00:00:00");
-    expect(day(prevMonthLastTime())).toBe("2024-02-29 23:59:59");
-    expect(day(getCurrentMonthLastTime())).toBe("2024-03-31 23:59:59");
-    at(new Date(2024, 0, 15));
-    expect(day(prevMonthFirstDay())).toBe("2023-12-01 00:00:00");
+    const march = new Date(2024, 2, 31, 12, 0, 0);
+    expect(day(prevMonthFirstDay(march))).toBe("2024-02-01 00:00:00");
+    expect(day(prevMonthLastTime(march))).toBe("2024-02-29 23:59:59");
+    expect(day(getCurrentMonthLastTime(march))).toBe("2024-03-31 23:59:59");
+    expect(day(prevMonthFirstDay(new Date(2024, 0, 15)))).toBe("2023-12-01 00:00:00");
   });
 });
 

@@ -1,6 +1,10 @@
-/** Dates of the phone's own clock and time zone. A week runs from Monday to Sunday. */
+/**
+ * Dates in the phone's time zone. What depends on the present is told it as `now`: a phone's clock may
+ * be wrong, so that screens take the server's time (`serverMoment` in `store/app/clock.ts`).
+ */
 
-const dayLength = 86_400_000;
+/** A date or milliseconds. */
+export type Moment = Date | number;
 
 /** Writes a date by a pattern such as "yyyy-MM-dd hh:mm:ss"; "q" is the quarter, "S" the milliseconds. */
 export function Format(date: Date, pattern: string): string {
@@ -53,55 +57,51 @@ export function checkDateType(value: unknown): Date | null {
   return typeof value === "number" ? new Date(value) : null;
 }
 
-const startOfDay = (date: Date): Date => {
-  const start = new Date(date);
-  start.setHours(0, 0, 0, 0);
-  return start;
-};
+/** 00:00 of the day that lies so many days after the one of `now`. */
+export function getSomeDay(now: Moment, days = 0): Date {
+  const date = new Date(now);
+  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
+}
 
-/** 23:59:59; the milliseconds stay. */
-const endOfDay = (date: Date): Date => {
-  const end = new Date(date);
-  end.setHours(23, 59, 59);
-  return end;
-};
+/** The last millisecond of that day. */
+export const endOfDay = (now: Moment, days = 0): Date =>
+  new Date(getSomeDay(now, days + 1).getTime() - 1);
 
-export function isToday(value: unknown): boolean {
+export function isToday(value: unknown, now: Moment): boolean {
   const date = checkDateType(value);
-  return date !== null && startOfDay(date).getTime() === startOfDay(new Date()).getTime();
+  return date !== null && getSomeDay(date).getTime() === getSomeDay(now).getTime();
 }
 
-export function getSomeDay(days = 0): Date {
-  const date = new Date();
-  date.setDate(date.getDate() + days);
-  return startOfDay(date);
-}
+/** 1 for Monday to 7 for Sunday, the last day of its week. */
+const weekday = (now: Moment): number => new Date(now).getDay() || 7;
 
-const daysFromNow = (days: number): Date => new Date(Date.now() + days * dayLength);
-/** 1 for Monday to 7 for Sunday. */
-const weekday = (): number => new Date().getDay() || 7;
+export const dateToday = (now: Moment): Date => getSomeDay(now);
+export const dateTodayLastTime = (now: Moment): Date => endOfDay(now);
+export const dateYestoday = (now: Moment): Date => getSomeDay(now, -1);
+export const dateYestodayLastTime = (now: Moment): Date => endOfDay(now, -1);
 
-export const dateToday = (): Date => startOfDay(new Date());
-export const dateTodayLastTime = (): Date => endOfDay(new Date());
-export const dateYestoday = (): Date => startOfDay(daysFromNow(-1));
-export const dateYestodayLastTime = (): Date => endOfDay(daysFromNow(-1));
+export const dateCurrentWeekendFirstDay = (now: Moment): Date => getSomeDay(now, 1 - weekday(now));
+export const dateCurrentWeekendLastTime = (now: Moment): Date => endOfDay(now, 7 - weekday(now));
+export const datePrevWeekendFirstDay = (now: Moment): Date => getSomeDay(now, -6 - weekday(now));
+export const datePrevWeekendLastTime = (now: Moment): Date => endOfDay(now, -weekday(now));
 
-export const dateCurrentWeekendFirstDay = (): Date => startOfDay(daysFromNow(1 - weekday()));
-export const dateCurrentWeekendLastTime = (): Date => endOfDay(daysFromNow(7 - weekday()));
-export const datePrevWeekendFirstDay = (): Date => startOfDay(daysFromNow(1 - weekday() - 7));
-export const datePrevWeekendLastTime = (): Date => endOfDay(daysFromNow(-weekday()));
-
-/** The first day of the month that lies this many months from now; day 0 is the last one before. */
-const dayOfMonth = (months: number, day: number): Date => {
-  const now = new Date();
-  return new Date(now.getFullYear(), now.getMonth() + months, day, 0, 0, 0, now.getMilliseconds());
+/** A day of the month that lies so many months after the one of `now`; day 0 is the last one before. */
+const dayOfMonth = (now: Moment, months: number, day: number): Date => {
+  const date = new Date(now);
+  return new Date(date.getFullYear(), date.getMonth() + months, day);
 };
 
-export const getCurrentMonthFirstDay = (): Date => startOfDay(dayOfMonth(0, 1));
-export const getCurrentMonthLastTime = (): Date => endOfDay(dayOfMonth(1, 0));
-export const prevMonthFirstDay = (): Date => startOfDay(dayOfMonth(-1, 1));
-export const prevMonthLastTime = (): Date => endOfDay(dayOfMonth(0, 0));
+export const getCurrentMonthFirstDay = (now: Moment): Date => dayOfMonth(now, 0, 1);
+export const getCurrentMonthLastTime = (now: Moment): Date => endOfDay(dayOfMonth(now, 1, 0));
+export const prevMonthFirstDay = (now: Moment): Date => dayOfMonth(now, -1, 1);
+export const prevMonthLastTime = (now: Moment): Date => endOfDay(dayOfMonth(now, 0, 0));
 
-/** An instant whose local calendar fields read as the UTC+8 wall clock at `time`. */
-export const translateZone = (time: number): number =>
-  time + (new Date(time).getTimezoneOffset() + 480) * 60_000;
+/** The same day one month earlier; the last one where that month is shorter. */
+export const monthBefore = (now: Moment): Date =>
+  dayOfMonth(now, -1, Math.min(new Date(now).getDate(), dayOfMonth(now, 0, 0).getDate()));
+
+/** From an instant to the one whose local calendar fields read as the UTC+8 wall clock at `time`. */
+export const zoneShift = (time: number): number =>
+  (new Date(time).getTimezoneOffset() + 480) * 60_000;
+
+export const translateZone = (time: number): number => time + zoneShift(time);

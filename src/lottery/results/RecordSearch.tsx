@@ -1,15 +1,10 @@
 import { Keyboard, StyleSheet, TouchableOpacity, View } from "react-native";
-import {
-  createDateData,
-  createDateTheme,
-  parseData,
-  parseDateToSelect,
-} from "@/common/logic/datePicker";
 import { Format, strToDate } from "@/common/logic/dates";
-import { usePicker } from "@/common/overlay/Picker";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
+import { useDayPicker } from "@/domain/days/useDayPicker";
+import { serverMoment } from "@/store/app/clock";
 import { useTheme } from "@/store/config/theme";
 
 export interface RecordFilter {
@@ -27,17 +22,16 @@ interface RecordSearchProps {
 /** Looks for draws by period number and day. */
 export function RecordSearch({ filter, onChange, onSearch }: RecordSearchProps) {
   const theme = useTheme();
-  const openPicker = usePicker();
+  const askDay = useDayPicker();
   const { periodsNumber, ownDate } = filter;
 
   const chooseDate = () => {
     Keyboard.dismiss();
-    openPicker({
-      ...createDateTheme(theme),
-      pickerData: createDateData(new Date(1900, 0, 1), new Date()),
-      selectedValue: parseDateToSelect(ownDate ? strToDate(ownDate) : new Date()),
-      onPickerConfirm: (labels) =>
-        onChange({ ...filter, ownDate: Format(parseData(labels), "yyyy-MM-dd") }),
+    const now = serverMoment();
+    askDay({
+      to: now,
+      chosen: ownDate ? strToDate(ownDate) : now,
+      onChoose: (day) => onChange({ ...filter, ownDate: Format(day, "yyyy-MM-dd") }),
     });
   };
 

@@ -1,3 +1,4 @@
+import { zoneShift } from "@/common/logic/dates";
 import { store } from "../index";
 
 /**
@@ -5,3 +6,10 @@ import { store } from "../index";
  * Periods and other dates of the server, read as local dates, are compared with it.
  */
 export const serverNow = (): number => Date.now() + store.getState().App.serviceTimeDiff;
+
+/**
+ * The server's time now in plain milliseconds since 1970, as requests carry it. Right also on a phone
+ * whose clock is wrong.
+ */
+export const serverMoment = (): number =>
+  store.getState().App.serviceTime ? serverNow() - zoneShift(Date.now()) : Date.now();

@@ -1,0 +1,116 @@
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { Format, type Moment } from "@/common/logic/dates";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useTheme } from "@/store/config/theme";
+import { type DayPreset, dayPresets, sameRange, wholeDays } from "./dayRange";
+import { useDayPicker } from "./useDayPicker";
+import type { ChosenDays } from "./useDayRange";
+
+/** Buttons for the usual ranges. The chosen one shows the theme's colour, however it was chosen. */
+export function DayPresetBar({
+  days,
+  presets = Object.values(dayPresets),
+}: {
+  days: ChosenDays;
+  presets?: readonly DayPreset[];
+}) {
+  const theme = useTheme();
+  return (
+    <View style={[styles.bar, { borderBottomColor: theme.borderColor }]}>
+      {presets.map(({ label, range }) => (
+        <TouchableOpacity
+          key={label}
+          accessible={false}
+          style={styles.preset}
+          onPress={() => days.choose(range(days.now))}
+        >
+          <Text
+            style={[
+              styles.text,
+              sameRange(days.range, range(days.now)) && { color: theme.themeColor },
+            ]}
+          >
+            {label}
+          </Text>
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+/** The first and the last day, each chosen with a wheel: neither passes the other, nor today. */
+export function DayRangeBar({
+  days: { now, range, choose },
+  earliest,
+}: {
+  days: ChosenDays;
+  /** The first day on offer. */
+  earliest?: Moment;
+}) {
+  const theme = useTheme();
+  const askDay = useDayPicker();
+  const { start, end } = range ?? { start: now, end: now };
+
+  const day = (testID: string, title: string, time: number | undefined, ask: () => void) => (
+    <TouchableOpacity testID={testID} accessible={false} style={styles.day} onPress={ask}>
+      <Text style={styles.text}>
+        {time === undefined ? `${title}：不限` : Format(new Date(time), "yyyy-MM-dd")}
+      </Text>
+      <View style={[styles.button, { borderColor: theme.borderColor }]}>
+        <Icon name="U+E65B" size={Screen.width(22)} color="#666" />
+      </View>
+    </TouchableOpacity>
+  );
+
+  return (
+    <View style={[styles.bar, { borderBottomColor: theme.borderColor }]}>
+      {day("first-day", "开始时间", range?.start, () =>
+        askDay({
+          from: earliest,
+          to: end,
+          chosen: start,
+          onChoose: (first) => choose(wholeDays(first, end)),
+        }),
+      )}
+      <Text style={styles.text}>至</Text>
+      {day("last-day", "结束时间", range?.end, () =>
+        askDay({
+          from: range ? start : earliest,
+          to: now,
+          chosen: end,
+          onChoose: (last) => choose(wholeDays(range ? start : last, last)),
+        }),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: Screen.width(80),
+    flexDirection: "row",
+    alignItems: "center",
+    backgroundColor: "#fff",
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  preset: { flex: 1, height: "100%", alignItems: "center", justifyContent: "center" },
+  day: {
+    flex: 1,
+    height: "100%",
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    columnGap: Screen.width(12),
+  },
+  button: {
+    width: Screen.width(40),
+    height: Screen.width(40),
+    borderRadius: Screen.width(20),
+    borderWidth: StyleSheet.hairlineWidth,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  text: { color: "#333", fontSize: Screen.size(28) },
+});

@@ -1,0 +1,40 @@
+import { useState } from "react";
+import { serverMoment } from "@/store/app/clock";
+import { type DayRange, lastDays } from "./dayRange";
+
+export interface ChosenDays {
+  /** The server's time when the screen opened. No range goes beyond its day. */
+  now: number;
+  /** Absent while the member has set no limits. */
+  range: DayRange | undefined;
+  /** What a request carries: milliseconds, never later than `now`. */
+  sent: { startDate?: number; endDate?: number };
+  choose: (range: DayRange) => void;
+  /** Asks the clock again and goes back to the range that the screen opened with. */
+  renew: () => void;
+}
+
+/**
+ * The days that a list of records or a report shows, by the server's clock:
+ *
+ *     const days = useDayRange();
+ *     const records = usePagedList({ filter: { status, ...days.sent }, load: … });
+ *     <DayPresetBar days={days} />
+ *     <DayRangeBar days={days} />
+ *
+ * Opens on today, or with "all" without limits.
+ */
+export function useDayRange(opensOn: "today" | "all" = "today"): ChosenDays {
+  const open = () => {
+    const now = serverMoment();
+    return { now, range: opensOn === "today" ? lastDays(now, 1) : undefined };
+  };
+  const [{ now, range }, set] = useState<Pick<ChosenDays, "now" | "range">>(open);
+  return {
+    now,
+    range,
+    sent: range ? { startDate: range.start, endDate: Math.min(range.end, now) } : {},
+    choose: (chosen) => set({ now, range: chosen }),
+    renew: () => set(open()),
+  };
+}
