@@ -1,6 +1,8 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { useEffect } from "react";
+import { ScreensCovered } from "@/common/ui/useIsInView";
 import { type RouteName, type RouteParams, routeOptions } from "@/shell/routes";
+import { useAppSelector } from "@/store";
 import { type LoadScreen, lazyScreen } from "./lazyScreen";
 import { routeScreens } from "./screens";
 import { homeTemplate } from "./tabs/homeTemplates";
@@ -28,22 +30,27 @@ function preloadHome() {
 
 /** The root stack: every full-screen page of the app under its fixed name. */
 export function AppNavigator() {
+  const chatIsOpen = useAppSelector((state) => state.App.imPopShow);
   useEffect(preloadHome, []);
   return (
-    <Stack.Navigator initialRouteName="Welcome" screenOptions={{ headerShown: false }}>
-      {(Object.keys(stackScreens) as RouteName[]).map((name) => {
-        const options = routeOptions[name];
-        const identity = options?.identity as ((params: unknown) => string | undefined) | undefined;
-        return (
-          <Stack.Screen
-            key={name}
-            name={name}
-            getComponent={stackScreens[name] as () => React.ComponentType}
-            getId={identity && (({ params }) => identity(params))}
-            options={transitions[options?.reveal ?? "side"]}
-          />
-        );
-      })}
-    </Stack.Navigator>
+    <ScreensCovered value={chatIsOpen}>
+      <Stack.Navigator initialRouteName="Welcome" screenOptions={{ headerShown: false }}>
+        {(Object.keys(stackScreens) as RouteName[]).map((name) => {
+          const options = routeOptions[name];
+          const identity = options?.identity as
+            | ((params: unknown) => string | undefined)
+            | undefined;
+          return (
+            <Stack.Screen
+              key={name}
+              name={name}
+              getComponent={stackScreens[name] as () => React.ComponentType}
+              getId={identity && (({ params }) => identity(params))}
+              options={transitions[options?.reveal ?? "side"]}
+            />
+          );
+        })}
+      </Stack.Navigator>
+    </ScreensCovered>
   );
 }

@@ -2,9 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { VerticalLoopScroller } from "@/common/ui/VerticalLoopScroller";
 import type { Winner } from "@/net/catalogue";
 import { useTheme } from "@/store/config/theme";
-import { VerticalLoopScroller } from "./notices/VerticalLoopScroller";
 
 interface WinnersListProps {
   title: string;

@@ -2,10 +2,10 @@ import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import { globalStyle } from "@/common/ui/globalStyle";
 import { Icon } from "@/common/ui/Icon";
+import { Marquee } from "@/common/ui/Marquee";
 import { Screen } from "@/common/ui/Screen";
 import { NavigationUtil } from "@/shell/navigation";
 import { useTheme } from "@/store/config/theme";
-import { Marquee } from "./Marquee";
 
 interface NoticeMarqueeBarProps {
   noticeScrolList: readonly { value: string }[];

@@ -9,8 +9,8 @@ import {
   type TextStyle,
   View,
 } from "react-native";
-import { Text } from "@/common/ui/Text";
-import { useIsInView } from "../useIsInView";
+import { Text } from "./Text";
+import { useIsInView } from "./useIsInView";
 
 interface MarqueeProps {
   texts: readonly string[];

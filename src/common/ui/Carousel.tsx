@@ -1,0 +1,121 @@
+import { Fragment, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Screen } from "./Screen";
+import { useIsInView } from "./useIsInView";
+
+interface CarouselProps<Item> {
+  items: readonly Item[];
+  /** Of a slide, and so of the carousel. */
+  width: number;
+  height: number;
+  /**
+   * Draws the slide at a place in `items`. Before the first and behind the last stands a copy of
+   * the other end, at the places -1 and `items.length`.
+   */
+  renderItem: (item: Item, place: number) => ReactNode;
+  /** Milliseconds that a slide stays. Without them only the member turns. */
+  interval?: number;
+  /** Drawn over the slides; by default a mark for each. */
+  renderMarks?: (shown: number) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Slides that are turned by hand or by themselves, round and round. */
+export function Carousel<Item>({
+  items,
+  width,
+  height,
+  renderItem,
+  interval,
+  renderMarks,
+  style,
+}: CarouselProps<Item>) {
+  const count = items.length;
+  const loops = count > 1;
+  const slides = loops ? [items[count - 1] as Item, ...items, items[0] as Item] : items;
+  const pages = useRef<ScrollView>(null);
+  /** Place among the slides, copies included. */
+  const at = useRef(loops ? 1 : 0);
+  const isHeld = useRef(false);
+  const [shown, setShown] = useState(0);
+  const isInView = useIsInView();
+
+  const jumpTo = (place: number) => pages.current?.scrollTo({ x: place * width, animated: false });
+
+  // Before the first drawing, and anew for another list.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the slides keep their places otherwise
+  useLayoutEffect(() => {
+    if (loops) jumpTo(1);
+  }, [count]);
+
+  useEffect(() => {
+    if (!interval || !loops || !isInView) return;
+    const timer = setInterval(() => {
+      if (!isHeld.current) pages.current?.scrollTo({ x: (at.current + 1) * width });
+    }, interval);
+    return () => clearInterval(timer);
+  }, [interval, loops, isInView, width]);
+
+  const follow = (offset: number) => {
+    at.current = Math.round(offset / width);
+    // Arrived at a copy, it goes on from the slide itself, unseen.
+    if (loops && offset <= 1) jumpTo(count);
+    else if (loops && offset >= (count + 1) * width - 1) jumpTo(1);
+    setShown(loops ? (at.current - 1 + count) % count : 0);
+  };
+  const hold = (held: boolean) => () => {
+    isHeld.current = held;
+  };
+
+  return (
+    <View style={[{ width, height }, style]}>
+      <ScrollView
+        ref={pages}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onTouchStart={hold(true)}
+        onTouchEnd={hold(false)}
+        onTouchCancel={hold(false)}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+      >
+        {slides.map((item, slide) => {
+          const place = loops ? slide - 1 : slide;
+          return <Fragment key={place}>{renderItem(item, place)}</Fragment>;
+        })}
+      </ScrollView>
+      {loops
+        ? (renderMarks?.(shown) ?? (
+            <View style={styles.marks}>
+              {items.map((_item, place) => (
+                <View
+                  // biome-ignore lint/suspicious/noArrayIndexKey: one mark for each place
+                  key={place}
+                  style={[styles.mark, place === shown && styles.current]}
+                />
+              ))}
+            </View>
+          ))
+        : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  marks: {
+    position: "absolute",
+    bottom: Screen.width(16),
+    alignSelf: "center",
+    flexDirection: "row",
+    columnGap: Screen.width(10),
+    pointerEvents: "none",
+  },
+  mark: {
+    width: Screen.width(12),
+    height: Screen.width(12),
+    borderRadius: Screen.width(6),
+    backgroundColor: "rgba(255,255,255,0.5)",
+  },
+  current: { width: Screen.width(32), backgroundColor: "#fff" },
+});
