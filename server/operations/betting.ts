@@ -1,11 +1,14 @@
-import { checkBet, priceBet } from "@/domain/plays/official/check";
+import type { LotteryTypeCode } from "@/domain/lotteries/lotteryTypes";
+import { amountOf, checkBet } from "@/domain/plays/official/check";
 import { findPlay, playTable } from "@/domain/plays/official/tables";
 import type { PlaywayNode } from "@/net/catalogue";
 import { count, type Fields, type Operations, page, Refusal, text } from "../call";
 import { type Bet, BetBook } from "../world/betBook";
-import { longDragons } from "../world/longDragons";
+import { creditOdds, creditTree, findCreditPlay, isCreditBet } from "../world/creditPlays";
+import { creditSides, longDragons, officialSides } from "../world/longDragons";
 import type { Lottery } from "../world/lotteries";
-import { highestRebate, oddsOf } from "../world/odds";
+import { oddsOf } from "../world/odds";
+import { highestRebate } from "../world/oddsRecord";
 import { drawnIndex, indexOfNumber, period, saleIndex } from "../world/periods";
 import { candles, overview } from "../world/quotes";
 import { parity, size, twoSides } from "../world/twoSides";
@@ -46,17 +49,21 @@ function pricedBet({ lotteryTypeCode }: Lottery, line: Fields): Bet {
     betMultiplier: Number(line.betMultiplier),
     rpRate: Number(line.rpRate ?? 0),
   };
-  const play = findPlay(lotteryTypeCode, undefined, bet.playwayCode);
-  if (!play) throw new Refusal(33310, "玩法不存在");
-  if (!checkBet(bet).valid) throw new Refusal(33311, `${play.playwayName}投注内容有误`);
-  const price = priceBet(bet);
-  const cents = Math.round((price?.amount ?? 0) * 100);
+  const official = findPlay(lotteryTypeCode, undefined, bet.playwayCode);
+  const credit = findCreditPlay(lotteryTypeCode, bet.playwayCode);
+  const { playwayName } = official ?? credit ?? {};
+  if (!playwayName) throw new Refusal(33310, "玩法不存在");
+  // Orders name no kind of play. Where both have the code, what either allows is taken.
+  const count = checkBet(bet).count || (credit && isCreditBet(credit, bet.betContent) ? 1 : 0);
+  if (!count) throw new Refusal(33311, `${playwayName}投注内容有误`);
+  const amount = amountOf(count, bet) ?? 0;
+  const cents = Math.round(amount * 100);
   // Nothing smaller than a hundredth can be paid.
-  if (!price || cents < 1 || Math.abs(price.amount * 100 - cents) > 1e-6) {
+  if (cents < 1 || Math.abs(amount * 100 - cents) > 1e-6) {
     throw new Refusal(33312, "投注金额有误");
   }
   if (!(bet.rpRate >= 0 && bet.rpRate <= highestRebate)) throw new Refusal(33313, "返水有误");
-  return { ...bet, playwayName: play.playwayName, count: price.count, cents };
+  return { ...bet, playwayName, playwayModel: official ? 0 : 1, count, cents };
 }
 
 function pricedBets(lottery: Lottery, params: Fields): Bet[] {
@@ -90,13 +97,19 @@ function roadMapRecord(lottery: Lottery, index: number, now: number) {
 }
 
 export const bettingOperations: Operations = {
-  "playway/getTreeByLtc": ({ params }) => officialTree(text(params.lotteryTypeCode)),
+  "playway/getTreeByLtc": ({ params }) => {
+    const type = text(params.lotteryTypeCode);
+    return [...officialTree(type), ...creditTree(type)];
+  },
   "playwayreward/getMemRewardSeekBarVoList": ({ params }) =>
     oddsOf(text(params.lotteryTypeCode), text(params.playwayCode)),
   "playwayreward/getMemRewardSeekBarVoListMap": ({ params }) => {
+    const type = text(params.lotteryTypeCode) as LotteryTypeCode;
     const codes = Array.isArray(params.playwayCodeList) ? params.playwayCodeList.map(text) : [];
     return Object.fromEntries(
-      codes.map((code) => [code, oddsOf(text(params.lotteryTypeCode), code)]),
+      [...new Set(codes)]
+        .map((code) => [`${type}:${code}`, creditOdds(type, code)] as const)
+        .filter(([, records]) => records.length > 0),
     );
   },
 
@@ -157,9 +170,12 @@ export const bettingOperations: Operations = {
   },
 
   "longqueue/list": ({ world, params }) =>
-    // These are the official plays; credit play has its own.
     page(
-      text(params.playwayModel) === "1" ? [] : longDragons(world.now(), text(params.lotteryCode)),
+      longDragons(
+        world.now(),
+        text(params.playwayModel) === "1" ? creditSides : officialSides,
+        text(params.lotteryCode),
+      ),
       params,
     ),
 

@@ -1,17 +1,17 @@
-import { readBet } from "@/domain/plays/official/check";
 import type { OrderDetailRow } from "@/net/catalogue";
 import type { Lottery } from "./lotteries";
 import type { Member } from "./members";
 import { yuan } from "./money";
-import { oddsOfBet, oddsStake } from "./odds";
 import { drawnIndex, period, wallClock } from "./periods";
-import { winningTickets } from "./winning";
+import { prizeOf } from "./settlement";
 import type { World } from "./world";
 
 /** A priced line of an order. */
 export interface Bet {
   playwayCode: string;
   playwayName: string;
+  /** 0 official play, 1 credit play. */
+  playwayModel: 0 | 1;
   betContent: string;
   unitAmount: number;
   betMultiplier: number;
@@ -33,8 +33,8 @@ export interface BookedBet extends Bet {
   /** Ends the chase, and gives back what it has not spent, once one of its bets has won. */
   stopAfterWin: boolean;
   chaseMultiplier: number;
-  /** 0 awaits its draw, 1 won, 3 taken back by the system, 4 lost. */
-  status: 0 | 1 | 3 | 4;
+  /** 0 awaits its draw, 1 won, 3 taken back by the system, 4 lost, 6 a tie with the stake back. */
+  status: 0 | 1 | 3 | 4 | 6;
   rewardCents: number;
 }
 
@@ -96,15 +96,15 @@ export class BetBook {
   }
 
   private pay(bet: BookedBet, now: number): void {
-    const type = bet.lottery.lotteryTypeCode;
     const numbers = period(bet.lottery, bet.periodIndex, now).drawingNumber?.split(",") ?? [];
-    const read = readBet({ lotteryTypeCode: type, ...bet });
-    const won =
-      (read && winningTickets(type, bet.playwayCode, read.selectArr, numbers)) ??
-      this.winners[bet.playwayCode] ??
-      0;
-    const stake = (bet.unitAmount * bet.betMultiplier * bet.chaseMultiplier) / oddsStake(type);
-    bet.rewardCents = Math.floor(won * stake * oddsOfBet(type, bet) * 100);
+    const { won, perYuan, isVoid } = prizeOf(bet.lottery, bet, numbers, this.winners);
+    if (isVoid) {
+      bet.status = 6;
+      bet.member.cents += bet.cents;
+      return;
+    }
+    const stake = bet.unitAmount * bet.betMultiplier * bet.chaseMultiplier;
+    bet.rewardCents = Math.floor(stake * perYuan * 100);
     bet.status = won > 0 ? 1 : 4;
     bet.member.cents += bet.rewardCents + Math.floor((bet.cents * bet.rpRate) / 100);
     if (won > 0 && bet.stopAfterWin) this.endChase(bet);
@@ -135,7 +135,7 @@ export class BetBook {
           periodsNumber,
           playwayId: bet.playwayCode,
           playwayName: bet.playwayName,
-          playwayModel: 0,
+          playwayModel: bet.playwayModel,
           betContent: bet.betContent,
           rewardNumber: drawingNumber,
           status: bet.status,

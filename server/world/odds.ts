@@ -1,3 +1,5 @@
+import type { LotteryTypeCode } from "@/domain/lotteries/lotteryTypes";
+import { numbers } from "@/domain/plays/numberTexts";
 import { optionValue, rowValues } from "@/domain/plays/official/selection";
 import { findPlay } from "@/domain/plays/official/tables";
 import type {
@@ -8,44 +10,19 @@ import type {
   ReadonlySelection,
 } from "@/domain/plays/official/types";
 import type { MemRewardSeekBarVo } from "@/net/catalogue";
-
-/** The share of the stakes that comes back as prizes, for a member who takes no rebate. */
-const payout = 0.98;
-/** The highest rebate that a member may take, in percent. */
-export const highestRebate = 7.5;
+import { creditOdds } from "./creditPlays";
+import { oddsAt, oddsRecord } from "./oddsRecord";
+import { waysOfSum } from "./waysOfSum";
 
 /** Odds are told for a stake of 2 yuan, of mark-six lotteries for one of 1. */
 export const oddsStake = (lotteryTypeCode: string): number =>
   lotteryTypeCode === "LHC" || lotteryTypeCode === "LSC" ? 1 : 2;
 
-/** How many ways three dice, three digits or two cars give each sum. */
-function waysOfSum(
-  values: readonly number[],
-  parts: number,
-  distinct: boolean,
-): Map<number, number> {
-  const ways = new Map<number, number>();
-  const add = (used: readonly number[]) => {
-    if (used.length === parts) {
-      const sum = used.reduce((a, b) => a + b, 0);
-      ways.set(sum, (ways.get(sum) ?? 0) + 1);
-      return;
-    }
-    for (const value of values) if (!distinct || !used.includes(value)) add([...used, value]);
-  };
-  add([]);
-  return ways;
-}
-
-const upTo = (last: number, first = 0) =>
-  Array.from({ length: last - first + 1 }, (_, index) => first + index);
-
 const sums: Record<string, () => Map<number, number>> = {
-  "K3/HZ": () => waysOfSum(upTo(6, 1), 3, false),
-  "PCDD/TM": () => waysOfSum(upTo(9), 3, false),
-  "PK10/GYHZ": () => waysOfSum(upTo(10, 1), 2, true),
-  "PK10/Z2HZ": () => waysOfSum(upTo(10, 1), 2, true),
-  "PK10/H2HZ": () => waysOfSum(upTo(10, 1), 2, true),
+  "K3/HZ": () => waysOfSum(numbers(1, 6), 3, true),
+  "PK10/GYHZ": () => waysOfSum(numbers(1, 10), 2, false),
+  "PK10/Z2HZ": () => waysOfSum(numbers(1, 10), 2, false),
+  "PK10/H2HZ": () => waysOfSum(numbers(1, 10), 2, false),
 };
 
 /** One chance in so many, where that differs from one in the number of tickets. */
@@ -71,20 +48,21 @@ function tickets({ picker, rule, playwayCode }: Play, lotteryTypeCode: string): 
   return rule?.valid(selectAll(picker), picker.position?.length ?? 0) || 1000;
 }
 
-const record = (rewardCode: string, rewardName: string, fair: number): MemRewardSeekBarVo => ({
-  rewardCode,
-  rewardName,
-  maxMemOdds: Number((fair * payout).toFixed(3)),
-  unit: Number((fair / 100).toFixed(4)),
-  maxMemRpRate: highestRebate,
-});
-
 /** The odds of a play: one record, or one for each option where every option is a bet of its own. */
 export function oddsOf(lotteryTypeCode: string, playwayCode: string): MemRewardSeekBarVo[] {
   const play = findPlay(lotteryTypeCode, undefined, playwayCode);
   if (!play) return [];
   const { picker, playwayName } = play;
   const stake = oddsStake(lotteryTypeCode);
+  // Five plays of PCDD are played in both ways, for the same prizes.
+  const shared = creditOdds(lotteryTypeCode as LotteryTypeCode, playwayCode);
+  if (shared.length) {
+    return shared.map((record) => ({
+      ...record,
+      maxMemOdds: Number(record.maxMemOdds) * stake,
+      unit: Number(record.unit) * stake,
+    }));
+  }
   const [row, ...others] = picker.pickerTitle ?? [];
   const options: readonly (PickValue | BallOption)[] = row?.ballList ?? picker.ballList ?? [];
   const all = tickets(play, lotteryTypeCode);
@@ -92,7 +70,7 @@ export function oddsOf(lotteryTypeCode: string, playwayCode: string): MemRewardS
   if (!eachIsABet) {
     // A bet on one place wins by that place alone.
     const oneIn = playwayCode === "DWD" ? options.length : (chances[playwayCode] ?? all);
-    return [record(playwayCode, playwayName, stake * oneIn)];
+    return [oddsRecord(playwayCode, playwayName, stake * oneIn)];
   }
 
   const ways = sums[`${lotteryTypeCode}/${playwayCode}`]?.();
@@ -104,7 +82,7 @@ export function oddsOf(lotteryTypeCode: string, playwayCode: string): MemRewardS
       ? total / (ways.get(Number(value)) ?? 1)
       : (chances[playwayCode] ?? (twoSided ? 2 : options.length));
     const code = typeof option === "object" ? option.code : undefined;
-    return record(code ?? `${playwayCode}_${value}`, String(value), stake * oneIn);
+    return oddsRecord(code ?? `${playwayCode}_${value}`, String(value), stake * oneIn);
   });
 }
 
@@ -117,8 +95,5 @@ export function oddsOfBet(
   const named = records.filter(({ rewardName = "" }) =>
     bet.betContent.split(/[ |]/).includes(rewardName),
   );
-  const odds = (named.length ? named : records).map(
-    ({ maxMemOdds, unit }) => Number(maxMemOdds) - Number(unit) * bet.rpRate,
-  );
-  return Math.max(0, ...odds);
+  return Math.max(0, ...(named.length ? named : records).map((one) => oddsAt(one, bet.rpRate)));
 }

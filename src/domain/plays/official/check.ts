@@ -115,18 +115,14 @@ export function checkBet(bet: BetToCheck): BetCheck {
   return { valid: count > 0, count };
 }
 
-/** Number of bets and amount in yuan; nothing when the text, amount or multiple can't be right. */
-export function priceBet({
-  unitAmount,
-  betMultiplier,
-  ...bet
-}: BetToCheck & { unitAmount: number | string; betMultiplier: number | string }):
-  | { count: number; amount: number }
-  | undefined {
-  const { count } = checkBet(bet);
+/** What so many bets cost in yuan; nothing when the amount or the multiple can't be right. */
+export function amountOf(
+  count: number,
+  { unitAmount, betMultiplier }: { unitAmount: number | string; betMultiplier: number | string },
+): number | undefined {
   const multiple = Number(betMultiplier);
-  if (!count || !(Number(unitAmount) > 0) || !Number.isSafeInteger(multiple) || multiple < 1) {
+  if (!(Number(unitAmount) > 0) || !Number.isSafeInteger(multiple) || multiple < 1) {
     return undefined;
   }
-  return { count, amount: accMul(accMul(count, unitAmount), multiple) };
+  return accMul(accMul(count, unitAmount), multiple);
 }

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { checkBetCount } from "./betCount";
-import { checkBet, priceBet, readBet } from "./check";
+import { amountOf, checkBet, readBet } from "./check";
 
 type Case = [play: string, betContent: string, bets: number];
 
@@ -166,11 +166,7 @@ test.each([
 });
 
 test("a bet is priced exactly", () => {
-  const bet = { lotteryTypeCode: "SSC", playwayCode: "WXZXFS", betContent: "1|2|3|4|5" };
-  expect(priceBet({ ...bet, unitAmount: 0.29, betMultiplier: 100 })).toEqual({
-    count: 1,
-    amount: 29,
-  });
+  expect(amountOf(3, { unitAmount: 0.29, betMultiplier: 100 })).toBe(87);
   for (const [unitAmount, betMultiplier] of [
     [2, 0],
     [2, 1.5],
@@ -178,6 +174,6 @@ test("a bet is priced exactly", () => {
     [-2, 1],
     ["x", 1],
   ] as const) {
-    expect(priceBet({ ...bet, unitAmount, betMultiplier })).toBeUndefined();
+    expect(amountOf(1, { unitAmount, betMultiplier })).toBeUndefined();
   }
 });

@@ -1,0 +1,157 @@
+import type { LotteryTypeCode } from "@/domain/lotteries/lotteryTypes";
+import { creditPlayTables } from "@/domain/plays/credit/tables";
+import type { CreditOption, CreditPicker } from "@/domain/plays/credit/types";
+import { combinations } from "@/domain/plays/official/makers";
+import type { MemRewardSeekBarVo, PlaywayNode } from "@/net/catalogue";
+import { oneIn, type Settled, settle } from "./creditRules";
+import { oddsAt, oddsRecord } from "./oddsRecord";
+
+/** A play with fixed odds. Pickers of the app's tables that share a code are one play here. */
+interface CreditPlay {
+  playwayName: string;
+  /** Each with odds of its own. */
+  options: readonly CreditOption[];
+  /** What can be picked. */
+  picks: readonly string[];
+  /** So many picks make a bet. */
+  size?: number;
+  /** What each of three different numbers can be. */
+  numbers?: readonly number[];
+}
+
+const known = new Map<string, Map<string, CreditPlay>>();
+
+const playOf = (name: string, pickers: readonly CreditPicker[]): CreditPlay => {
+  const [first] = pickers;
+  return {
+    playwayName: pickers.length > 1 ? name : (first?.title ?? name),
+    options: pickers.flatMap(({ labelList }) => labelList),
+    picks: pickers
+      .flatMap(({ ballList, labelList }) => ballList ?? labelList)
+      .map(({ content }) => content),
+    size: first?.minSelect,
+    numbers: first?.labelList[0]?.pickerData,
+  };
+};
+
+export function findCreditPlay(type: string, playwayCode: string): CreditPlay | undefined {
+  let plays = known.get(type);
+  if (!plays) {
+    plays = new Map();
+    for (const { playwayTypeName, picker } of creditPlayTables(type) ?? []) {
+      for (const { code } of picker.pickerTitle) {
+        const sharing = picker.pickerTitle.filter((other) => other.code === code);
+        if (!plays.has(code)) plays.set(code, playOf(playwayTypeName, sharing));
+      }
+    }
+    known.set(type, plays);
+  }
+  return plays.get(playwayCode);
+}
+
+/** Of SSC the app makes further groups out of the plays of 整合. */
+const sentGroups: Partial<Record<string, readonly string[]>> = { SSC: ["Q5Z1", "ZHENGHE", "LHD"] };
+
+/** The credit groups of a lottery type as the nodes that the platform sends. */
+export const creditTree = (type: string): PlaywayNode[] =>
+  (creditPlayTables(type) ?? [])
+    .filter(({ playwayTypeCode }) => sentGroups[type]?.includes(playwayTypeCode) ?? true)
+    .map(({ playwayTypeCode, playwayTypeName, picker }) => ({
+      playwayTypeCode,
+      playwayTypeName,
+      model: 1,
+      playwayTag: "",
+      subNodes: [...new Set(picker.pickerTitle.map(({ code }) => code))].map((playwayCode) => ({
+        playwayCode,
+        playwayName: findCreditPlay(type, playwayCode)?.playwayName,
+        model: 1,
+        playwayTag: "",
+      })),
+    }));
+
+/** Whether the text is one bet of the play. */
+export function isCreditBet({ picks, size, numbers }: CreditPlay, betContent: string): boolean {
+  const parts = betContent.split(" ");
+  if (numbers) {
+    const allowed = numbers.map(String);
+    return (
+      parts.length === 3 && new Set(parts).size === 3 && parts.every((n) => allowed.includes(n))
+    );
+  }
+  if (size === undefined) return picks.includes(betContent);
+  const places = parts.map((part) => picks.indexOf(part));
+  return parts.length === size && places.every((at, i) => at > (places[i - 1] ?? -1));
+}
+
+/** One chance in so many, by play and option, where it doesn't follow from a rule or their number. */
+const chances: readonly (readonly [RegExp, number])[] = [
+  [/^SanJ/, 2.37],
+  [/^WT/, 216],
+  [/^QT/, 36],
+  [/^CP/, 7.2],
+  [/^DP/, 13.5],
+  [/^(QSAN|ZSAN|HSAN|BZ) (BAOZ|BZ)/, 100],
+  [/^(QSAN|ZSAN|HSAN|BZ) (SHUNZ|SZ)/, 16.7],
+  [/^(QSAN|ZSAN|HSAN|BZ) /, 3.4],
+  [/^SEBO@XY/, 6],
+  [/^(QISEBO|TEMA_SEBO|BS)|_BO$/, 3],
+  [/^(YIXIAO|WEISHU)/, 2.1],
+  [/^EZZH/, 18.5],
+  [/^SANZZH/, 167],
+  [/^(ZHENGMA1-6|LM|YZZH_LM|HZDXDS)/, 2],
+  [/^LIANXIAO_2/, 4.6],
+  [/^LIANXIAO_3/, 10],
+  [/^LIANXIAO_4/, 22],
+  [/^LIANXIAO_5/, 50],
+];
+
+/** Several numbers to a bet: how many of the sets of so many win. */
+function oneInSets(type: string, playwayCode: string, oddsCode: string, size: number) {
+  const [, kind = ""] = /^([A-Z]+)_/.exec(playwayCode) ?? [];
+  const count = type === "LHC" ? 49 : 60;
+  const sets = combinations(count, size);
+  if (kind === "ZIXUANBUZHONG") return sets / combinations(count - 7, size);
+  if (kind === "HEXIAO") return 12 / (oddsCode.includes("BUZHONG") ? 12 - size : size);
+  if (kind !== "LIANMA") return undefined;
+  // One of them the special number, or two of three among the regular ones, or all of them.
+  if (/TECHUAN|ZHONGTE/.test(oddsCode)) return sets / 6;
+  return sets / (oddsCode === "3ZHONG2" ? 15 * (count - 6) : combinations(6, size));
+}
+
+/** The odds of every option of a play, for a stake of 1 yuan. */
+export function creditOdds(type: LotteryTypeCode, playwayCode: string): MemRewardSeekBarVo[] {
+  const { options = [], size, numbers } = findCreditPlay(type, playwayCode) ?? {};
+  return options.map(({ content, oddsCode }) => {
+    const fair =
+      // Three sums can be likely ones as well as rare ones.
+      (numbers && 4.4) ??
+      oneIn(type, playwayCode, content) ??
+      (size && oneInSets(type, playwayCode, oddsCode, size)) ??
+      chances.find(([code]) => code.test(`${playwayCode} ${oddsCode}`))?.[1] ??
+      options.length;
+    return oddsRecord(oddsCode, content, fair);
+  });
+}
+
+/** What a bet gets for 1 yuan: its option's odds, of several options the lowest, else the play's. */
+export function creditOddsOfBet(
+  type: LotteryTypeCode,
+  { playwayCode, betContent, rpRate }: { playwayCode: string; betContent: string; rpRate: number },
+): number {
+  const records = creditOdds(type, playwayCode);
+  const named = records.filter(({ rewardName }) => rewardName === betContent);
+  const parts = records.filter(({ rewardName = "" }) => betContent.split(" ").includes(rewardName));
+  const [first] = records;
+  const counting = named.length ? named : parts.length ? parts : first ? [first] : [];
+  return Math.min(...counting.map((record) => oddsAt(record, rpRate)));
+}
+
+export const settleCredit = (
+  type: LotteryTypeCode,
+  playwayCode: string,
+  betContent: string,
+  drawn: readonly string[],
+): Settled | undefined =>
+  findCreditPlay(type, playwayCode)?.size
+    ? undefined
+    : settle(type, playwayCode, betContent, drawn);
