@@ -62,7 +62,12 @@ describe("reading a list page by page", () => {
     observer.subscribe(() => undefined);
     return {
       requests,
-      view: () => pagedListView(client, ["list", filter], observer.getCurrentResult()),
+      view: () =>
+        pagedListView(client, ["list", filter], observer.getCurrentResult(), {
+          filter,
+          load,
+          ...options,
+        }),
       choose: (next: string) => {
         filter = next;
         observer.setOptions(query(next));
@@ -150,5 +155,47 @@ describe("reading a list page by page", () => {
     view().changeItems(change);
     await new Promise((resolve) => setTimeout(resolve, 5));
     expect(view().items).toEqual(items(5));
+  });
+
+  it("looks further while a page brings nothing to show", async () => {
+    const { view, last } = open({ shows: ({ id }) => id > 2 });
+    await last()?.answer({ list: items(1, 2), totalPage: 3 });
+    expect(view()).toMatchObject({ items: [], looksFurther: true });
+    view().loadMore();
+    await last()?.answer({ list: items(2, 3), totalPage: 3 });
+    expect(view()).toMatchObject({ items: items(3), looksFurther: false, footer: 0 });
+  });
+
+  it("leaves out nobody after a record has gone, also when that emptied the last page", async () => {
+    const { requests, view, last } = open();
+    await last()?.answer({ list: items(1, 2), totalPage: 3 });
+    view().loadMore();
+    await last()?.answer({ list: items(3), totalPage: 3 });
+    view().removeItems(({ id }) => id === 3);
+    expect(view()).toMatchObject({ items: items(1, 2), footer: 1 });
+    await last()?.answer({ list: items(1, 2), totalPage: 3 });
+    await last()?.answer({ list: items(4), totalPage: 3 });
+    expect(view()).toMatchObject({ items: items(1, 2, 4), footer: 0 });
+    expect(requests.map(({ page }) => page)).toEqual([1, 2, 1, 2]);
+  });
+
+  it("is brought up to date without a sign, and never against another load", async () => {
+    const { view, last } = open();
+    await last()?.answer({ list: items(1), totalPage: 2 });
+    view().refreshQuietly();
+    expect(view()).toMatchObject({ footer: 0, items: items(1) });
+    await last()?.fail();
+    expect(view()).toMatchObject({ footer: 0, items: items(1) });
+
+    view().refreshQuietly();
+    await last()?.answer({ list: items(5), totalPage: 2 });
+    expect(view()).toMatchObject({ footer: 0, items: items(5) });
+
+    view().refreshQuietly();
+    const late = last();
+    view().loadMore();
+    await late?.answer({ list: items(9), totalPage: 1 });
+    await last()?.answer({ list: items(6), totalPage: 2 });
+    expect(view()).toMatchObject({ footer: 2, items: items(5, 6) });
   });
 });

@@ -23,6 +23,8 @@ export interface PagedListOptions<Item, Filter> {
   end?: ListEnd;
   /** Names a record, so that one that comes twice is shown once. */
   keyOf?: (item: Item) => unknown;
+  /** Which records stand in the list. A page without any is no end: the next one loads at once. */
+  shows?: (item: Item) => boolean;
   /** False: nothing is loaded yet. */
   enabled?: boolean;
 }
@@ -43,13 +45,14 @@ export const pagedListQuery = <Item, Filter>(
   });
 
 /** What a screen needs of its list, made from the state of the query. */
-export function pagedListView<Item>(
+export function pagedListView<Item, Filter>(
   client: QueryClient,
   queryKey: QueryKey,
   query: InfiniteQueryObserverResult<Pages<Item>, unknown>,
-  keyOf?: (item: Item) => unknown,
+  options: PagedListOptions<Item, Filter>,
 ) {
   const { data, isFetching, isError, hasNextPage } = query;
+  const { load, filter, end = "totalPage", keyOf, shows = () => true } = options;
   const progress = { hasData: data !== undefined, isFetching, isError };
 
   const reload = async (): Promise<void> => {
@@ -60,10 +63,27 @@ export function pagedListView<Item>(
     await query.refetch();
   };
 
+  const changeItems = (change: (item: Item) => Item | undefined): void => {
+    client.setQueryData<Pages<Item>>(
+      queryKey,
+      (held) =>
+        held && {
+          ...held,
+          pages: held.pages.map((page) => ({
+            ...page,
+            list: page.list?.map(change).filter((item) => item !== undefined),
+          })),
+        },
+    );
+  };
+
+  const lastPage = data?.pages.at(-1);
   return {
-    items: joinPages(data?.pages ?? [], keyOf),
+    items: joinPages(data?.pages ?? [], keyOf).filter(shows),
+    /** The newest page brought nothing to show, and there are more. */
+    looksFurther: !isFetching && !isError && hasNextPage && !lastPage?.list?.some(shows),
     /** The newest answer, for totals and sums that come with the list. */
-    lastPage: data?.pages.at(-1),
+    lastPage,
     pageState: pageState(progress),
     footer: footerState({ ...progress, hasNextPage }),
     /** For the end of the list. Does nothing while a page is under way, after a failure, at the end. */
@@ -80,19 +100,34 @@ export function pagedListView<Item>(
     },
     /** Starts again at page 1; the first page stays in view until the new one is there. */
     reload,
+    /**
+     * Brings what is loaded up to date without a sign of it. It never gets in the way of another
+     * load, and when it fails, all stays as it is.
+     */
+    refreshQuietly: async (): Promise<void> => {
+      const before = client.getQueryState<Pages<Item>>(queryKey);
+      if (!before?.data || before.fetchStatus !== "idle") return;
+      const pages: ListPage<Item>[] = [];
+      for (const page of before.data.pageParams) {
+        const answer = await load(page, filter).catch(() => "failed" as const);
+        if (answer === "failed") return;
+        pages.push(answer ?? {});
+        if (nextPage(pages, page, end) === undefined) break;
+      }
+      const now = client.getQueryState(queryKey);
+      if (now?.fetchStatus !== "idle" || now.dataUpdateCount !== before.dataUpdateCount) return;
+      const pageParams = before.data.pageParams.slice(0, pages.length);
+      client.setQueryData<Pages<Item>>(queryKey, { pages, pageParams });
+    },
     /** Changes a record in place, or takes it out when nothing is given back. */
-    changeItems: (change: (item: Item) => Item | undefined): void => {
-      client.setQueryData<Pages<Item>>(
-        queryKey,
-        (held) =>
-          held && {
-            ...held,
-            pages: held.pages.map((page) => ({
-              ...page,
-              list: page.list?.map(change).filter((item) => item !== undefined),
-            })),
-          },
-      );
+    changeItems,
+    /**
+     * Takes out records that the server no longer lists. Those behind them have moved up there, so
+     * the loaded pages load again: otherwise the next page would leave some out.
+     */
+    removeItems: async (isGone: (item: Item) => boolean): Promise<void> => {
+      changeItems((item) => (isGone(item) ? undefined : item));
+      await query.refetch();
     },
   };
 }

@@ -1,5 +1,5 @@
 import { useInfiniteQuery } from "@tanstack/react-query";
-import { useId } from "react";
+import { useEffect, useId } from "react";
 import { type PagedListOptions, pagedListQuery, pagedListView } from "./pagedListQuery";
 import { queryClient } from "./queryClient";
 import { useScreenReturn } from "./useScreenReturn";
@@ -11,8 +11,7 @@ import { useScreenReturn } from "./useScreenReturn";
  *       filter: { status },
  *       load: async (page, filter) => dataOf(await ApiRecords({ ...filter, pageNum: page })),
  *     });
- *     <FlatList data={records.items} onEndReached={records.loadMore}
- *       ListFooterComponent={<ListFooter statu={records.footer} onReload={records.retry} />} />
+ *     <PagedList list={records} renderItem={({ item }) => <Row record={item} />} />
  *
  * Only the answers to the present filter count.
  */
@@ -25,9 +24,15 @@ export function usePagedList<Item, Filter = undefined>(
   const filter = options.filter as Filter;
   const queryKey = [useId(), filter];
   const query = useInfiniteQuery(pagedListQuery(queryKey, { ...options, filter }), queryClient);
-  const list = pagedListView(queryClient, queryKey, query, options.keyOf);
+  const list = pagedListView(queryClient, queryKey, query, { ...options, filter });
+  useEffect(() => {
+    if (list.looksFurther) list.loadMore();
+  });
   useScreenReturn(() => {
     if (options.reload === "focus" && options.enabled !== false) list.reload();
   });
   return list;
 }
+
+/** What `usePagedList` gives, for whatever shows the list. */
+export type PagedRecords<Item> = ReturnType<typeof pagedListView<Item, unknown>>;

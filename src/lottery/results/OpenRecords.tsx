@@ -1,9 +1,6 @@
 import { useState } from "react";
-import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
-import { ListFooter } from "@/common/ui/ListFooter";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { LoadingButton } from "@/common/ui/LoadingButton";
-import { LoadingView } from "@/common/ui/LoadingView";
-import { RetryView } from "@/common/ui/RetryView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePagedList } from "@/common/ui/usePagedList";
@@ -13,6 +10,7 @@ import { ApigetLatelyDrawedPeriods } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
+import { PagedList } from "@/shell/ui/PagedList";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { RecordRow } from "./RecordRow";
@@ -34,6 +32,7 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
     load: async (page, { filter }) =>
       dataOf(await ApigetLatelyDrawedPeriods({ ...filter, lotteryCode, limit: pageSize, page })),
     keyOf: (record) => record.periodsId ?? record,
+    shows: ({ drawingNumber }) => Boolean(drawingNumber),
   });
 
   return (
@@ -63,29 +62,20 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
           }}
         />
       ) : null}
-      {records.pageState === 1 ? <LoadingView /> : null}
-      {records.pageState === 3 ? (
-        <RetryView color={theme.themeColor} onPress={records.retry} />
-      ) : null}
-      {records.pageState === 2 ? (
-        <FlatList
-          testID="records"
-          data={records.items.filter(({ drawingNumber }) => drawingNumber)}
-          keyExtractor={({ periodsNumber }) => periodsNumber}
-          renderItem={({ item }) => (
-            <RecordRow
-              record={item}
-              lotteryTypeCode={lotteryTypeCode}
-              lotteryCode={lotteryCode}
-              unit={texts.allotedName.name}
-            />
-          )}
-          ListHeaderComponent={<VerticalSpacer size={Screen.width(10)} />}
-          ListFooterComponent={<ListFooter statu={records.footer} onReload={records.retry} />}
-          onEndReached={records.loadMore}
-          onEndReachedThreshold={0.1}
-        />
-      ) : null}
+      <PagedList
+        testID="records"
+        list={records}
+        keyExtractor={({ periodsNumber }) => periodsNumber}
+        renderItem={({ item }) => (
+          <RecordRow
+            record={item}
+            lotteryTypeCode={lotteryTypeCode}
+            lotteryCode={lotteryCode}
+            unit={texts.allotedName.name}
+          />
+        )}
+        ListHeaderComponent={<VerticalSpacer size={Screen.width(10)} />}
+      />
       <View style={styles.bottom}>
         <LoadingButton
           testID="bet"

@@ -1,0 +1,99 @@
+import { type ReactElement, useState } from "react";
+import {
+  FlatList,
+  type FlatListProps,
+  RefreshControl,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from "react-native";
+import { ListFooter } from "@/common/ui/ListFooter";
+import { LoadingView } from "@/common/ui/LoadingView";
+import { RetryView } from "@/common/ui/RetryView";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import type { PagedRecords } from "@/common/ui/usePagedList";
+import { useTheme } from "@/store/config/theme";
+
+type PagedListProps<Item> = Omit<
+  FlatListProps<Item>,
+  "data" | "onEndReached" | "onRefresh" | "refreshing" | "ListEmptyComponent"
+> & {
+  /** What `usePagedList` gave. */
+  list: PagedRecords<Item>;
+  /** Stands in place of an empty list: a text of its own, or a whole view. */
+  empty?: string | ReactElement;
+  /** Texts of the footer while it loads, at the end, and after a failure. */
+  footerTexts?: { loading?: string; end?: string; failed?: string };
+  footerStyle?: StyleProp<ViewStyle>;
+  /** False: pulling the list down does nothing. */
+  pulls?: boolean;
+};
+
+/**
+ * A list that comes in pages, with all that belongs to it: the first load, its retry, the empty
+ * view, the footer and pulling down to load anew.
+ */
+export function PagedList<Item>({
+  list,
+  empty = "暂无数据",
+  footerTexts = {},
+  footerStyle,
+  pulls = true,
+  ...props
+}: PagedListProps<Item>) {
+  const { themeColor } = useTheme();
+  const [pulled, setPulled] = useState(false);
+  const pull = async () => {
+    setPulled(true);
+    await list.reload();
+    setPulled(false);
+  };
+
+  if (list.pageState === 1) return <LoadingView />;
+  if (list.pageState === 3) return <RetryView color={themeColor} onPress={list.retry} />;
+  const isEmpty = list.items.length === 0 && list.footer === 2;
+  return (
+    <FlatList
+      onEndReachedThreshold={0.3}
+      {...props}
+      data={list.items}
+      onEndReached={list.loadMore}
+      refreshControl={
+        pulls ? (
+          <RefreshControl refreshing={pulled} onRefresh={pull} colors={[themeColor]} />
+        ) : undefined
+      }
+      ListEmptyComponent={
+        !isEmpty ? null : typeof empty === "string" ? (
+          <Text testID="list-empty" style={styles.empty}>
+            {empty}
+          </Text>
+        ) : (
+          empty
+        )
+      }
+      ListFooterComponent={
+        isEmpty ? null : (
+          <ListFooter
+            statu={list.footer}
+            loading1Text={footerTexts.loading}
+            loading2Text={footerTexts.end}
+            loading3Text={footerTexts.failed}
+            onReload={list.retry}
+            style={footerStyle}
+          />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: {
+    paddingVertical: Screen.width(160),
+    textAlign: "center",
+    color: "#999",
+    fontSize: Screen.size(28),
+  },
+});
