@@ -1,7 +1,7 @@
 import type { LotteryTypeCode } from "@/domain/lotteries/lotteryTypes";
+import { combinations } from "@/domain/plays/combinations";
 import { creditPlayTables } from "@/domain/plays/credit/tables";
 import type { CreditOption, CreditPicker } from "@/domain/plays/credit/types";
-import { combinations } from "@/domain/plays/official/makers";
 import type { MemRewardSeekBarVo, PlaywayNode } from "@/net/catalogue";
 import { oneIn, type Settled, settle } from "./creditRules";
 import { oddsAt, oddsRecord } from "./oddsRecord";

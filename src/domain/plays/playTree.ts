@@ -29,7 +29,7 @@ export function filterPlaywayByLotteryCode<T extends PlayTreeNode>({
 
 export interface OddsEntry<R extends { maxMemOdds?: number | string }> {
   playwayTypeCode?: string;
-  rewardSeek: R;
+  rewardSeek?: R;
 }
 
 /** The odds of a combination: for zodiac combinations those of the weakest zodiac, else the first. */

@@ -1,11 +1,12 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { group } from "../combinations";
 import { connectPlays } from "../host";
 import { filterPlaywayByLotteryCode, filterRewardSeek, getLotteryOpenNumbLen } from "../playTree";
 import { createBetParam } from "./betRecord";
 import { transNormaltoBet, transSimplextoBet } from "./betText";
 import { checkBet } from "./check";
 import { randList, randOrderBallList } from "./randomPick";
-import { group, selectBall } from "./selection";
+import { selectBall } from "./selection";
 import { findPlay, playTable, playTypes } from "./tables";
 import { onSimplexBetInput } from "./typedEntries";
 import type { Play, SelectArr } from "./types";

@@ -1,7 +1,7 @@
 import { describe, expect, test } from "vitest";
+import { group } from "../combinations";
 import { transNormaltoBet } from "./betText";
 import { readBet } from "./check";
-import { group } from "./selection";
 import { playTable, playTypes } from "./tables";
 import type { PickConfig, PickValue, Play } from "./types";
 

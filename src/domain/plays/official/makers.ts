@@ -1,3 +1,4 @@
+import { combinations } from "../combinations";
 import type { BetCountRule, PickValue } from "./types";
 
 /**
@@ -6,14 +7,6 @@ import type { BetCountRule, PickValue } from "./types";
  */
 
 type Row = readonly PickValue[];
-
-/** C(n, k), exact: every intermediate value is a whole number. */
-export function combinations(n: number, k: number): number {
-  if (k < 0 || n < k) return 0;
-  let result = 1;
-  for (let i = 1; i <= k; i++) result = (result * (n - k + i)) / i;
-  return result;
-}
 
 const rule = (valid: BetCountRule["valid"]): BetCountRule => ({ valid });
 

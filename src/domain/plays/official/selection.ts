@@ -124,12 +124,3 @@ export function selectBall({
   rows[index]?.push(item);
   return rows;
 }
-
-/** Every combination of k elements, in the order of the list. */
-export function group<T>(list: readonly T[], k: number): T[][] {
-  if (k < 1 || list.length < k) return [];
-  if (k === 1) return list.map((element) => [element]);
-  return list.flatMap((first, i) =>
-    group(list.slice(i + 1), k - 1).map((rest) => [first, ...rest]),
-  );
-}

@@ -1,0 +1,69 @@
+import { combinations, group } from "@/domain/plays/combinations";
+import { filterRewardSeek } from "@/domain/plays/playTree";
+import type { CreditPick, CreditState } from "./state";
+
+/** From this number of bets on the member is told to take fewer. */
+export const mostBets = 2000;
+export const tooManyBets = `订单限制${mostBets}注,请减少下注内容`;
+
+/** A bet of the order. Several picks may have gone into it. */
+export interface CreditBet extends CreditPick {
+  unitAmount: string | number;
+}
+
+const playOf = ({ playwayTypeCode, playwayCode }: CreditPick) =>
+  `${playwayTypeCode}/${playwayCode}`;
+
+/** Lists by key, in the order in which the keys come first. */
+function grouped<T>(list: readonly T[], keyOf: (item: T) => string): Map<string, T[]> {
+  const groups = new Map<string, T[]>();
+  for (const item of list) {
+    const key = keyOf(item);
+    const held = groups.get(key);
+    if (held) held.push(item);
+    else groups.set(key, [item]);
+  }
+  return groups;
+}
+
+/** The picks apart, and those of plays that take several to a bet by play. */
+const setsOf = (selectArr: readonly CreditPick[]) =>
+  grouped(
+    selectArr.filter(({ minSelect }) => minSelect),
+    playOf,
+  );
+
+/** How many bets the picks make. */
+export function countBets(selectArr: readonly CreditPick[]): number {
+  let count = selectArr.filter(({ minSelect }) => !minSelect).length;
+  for (const picks of setsOf(selectArr).values()) {
+    count += combinations(picks.length, picks[0]?.minSelect ?? 1);
+  }
+  return count;
+}
+
+/** The bets of the picks, in their order. */
+export function betsOf({
+  selectArr,
+  creditMode,
+  unitAmount,
+}: Pick<CreditState, "selectArr" | "creditMode" | "unitAmount">): CreditBet[] {
+  if (creditMode === 1) {
+    return [...grouped(selectArr, ({ playwayCode }) => playwayCode).values()]
+      .flat()
+      .map((pick) => ({ ...pick, unitAmount: pick.unitAmount ?? "" }));
+  }
+  const sets = setsOf(selectArr);
+  return selectArr.flatMap((pick): CreditBet[] => {
+    if (!pick.minSelect) return [{ ...pick, unitAmount }];
+    // All bets of a play stand where its first pick does.
+    const picks = sets.get(playOf(pick)) ?? [];
+    if (picks[0] !== pick) return [];
+    return group(picks, pick.minSelect).map((together) => ({
+      ...pick,
+      betContent: together.map(({ betContent }) => betContent).join(" "),
+      rewardSeek: filterRewardSeek(together),
+      unitAmount,
+    }));
+  });
+}

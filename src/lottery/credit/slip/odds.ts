@@ -1,0 +1,49 @@
+import type { CreditOption, CreditPickConfig, CreditPicker } from "@/domain/plays/credit/types";
+import type { MemRewardSeekBarVo } from "@/net/catalogue";
+
+/** The server's odds by play code and odds code. */
+export type OddsTable = ReadonlyMap<string, MemRewardSeekBarVo>;
+
+export const noOdds: OddsTable = new Map();
+
+/** The answer has a list of records under "SSC:WW". */
+export const oddsTable = (
+  answer: Record<string, readonly MemRewardSeekBarVo[] | null>,
+  lotteryTypeCode: string,
+): OddsTable =>
+  new Map(
+    Object.entries(answer).flatMap(([key, records]) => {
+      const playwayCode = key.slice(lotteryTypeCode.length + 1);
+      return (records ?? []).map(
+        (record) => [`${playwayCode}:${record.rewardCode}`, record] as const,
+      );
+    }),
+  );
+
+/**
+ * The odds of an option, one record or none. Where several options make a bet, the odds are those of
+ * the picker, or of all results that the play pays: 三中二 has two.
+ */
+export function recordsOf(
+  odds: OddsTable,
+  picker: CreditPicker,
+  option: CreditOption | undefined,
+): MemRewardSeekBarVo[] {
+  const named = picker.ballList ? picker.labelList : option ? [option] : [];
+  const codes = picker.oddsCode ? [picker.oddsCode] : named.map(({ oddsCode }) => oddsCode);
+  return codes.flatMap((code) => odds.get(`${picker.code}:${code}`) ?? []);
+}
+
+/** The end of the rebate slider, in tenths of a percent; nothing where no option has odds. */
+export function rebateLimit(
+  odds: OddsTable,
+  { pickerTitle }: CreditPickConfig,
+): number | undefined {
+  for (const picker of pickerTitle) {
+    for (const option of picker.labelList) {
+      const [record] = recordsOf(odds, picker, option);
+      if (record) return Number(record.maxMemRpRate) * 10;
+    }
+  }
+  return undefined;
+}
