@@ -6,11 +6,16 @@ import type { ChaseBetParams, NormalBetParams } from "@/net/catalogue";
 import type { ChaseRow } from "./chasePlan";
 import { checkIsNeedperiodsNumber } from "./closedPeriod";
 
-/** What the server reads of an order line. `BetRecord` has more, for the screens that show it. */
-export type BetLine = Pick<
-  BetRecord,
-  "playwayCode" | "betContent" | "betMultiplier" | "unitAmount" | "rpRate"
->;
+/** What the server reads of an order line. Official bets have more, for the screens that show it. */
+export interface BetLine {
+  playwayCode: string;
+  betContent: string;
+  betMultiplier: number | string;
+  /** In yuan. */
+  unitAmount: number | string;
+  /** In percent. */
+  rpRate: number;
+}
 
 interface OrderBase {
   lotteryCode: string;
@@ -21,7 +26,8 @@ interface OrderBase {
 export interface NormalOrder extends OrderBase {
   /**
    * - "bets": picks of a bet screen;
-   * - "basket": as "bets", but the period is looked at before anything is sent;
+   * - "basket": as "bets", but the period is looked at before anything is sent, as it is for credit
+   *   bets: they have been on screen for a while;
    * - "quick": a ready bet, never sent again when its period has closed.
    */
   kind: "bets" | "basket" | "quick";

@@ -190,7 +190,9 @@ it("books at most one order for a confirmation, on the period confirmed, and los
       expect(booked.length, `${where}: orders of press ${press}`).toBeLessThanOrEqual(1);
       expect(run.cleared.has(press), `${where}: picks of press ${press}`).toBe(result === "booked");
       if (result === "booked") expect(booked, where).toHaveLength(1);
-      if (result === "refused" || result === "ignored") expect(booked, where).toHaveLength(0);
+      if (["refused", "declined", "ignored"].includes(result)) {
+        expect(booked, where).toHaveLength(0);
+      }
       expect(requests.length, `${where}: requests`).toBeLessThanOrEqual(
         run.kind === "quick" ? 1 : 5,
       );
@@ -212,7 +214,7 @@ it("books at most one order for a confirmation, on the period confirmed, and los
     }
   }
   // The schedules do come to every end.
-  for (const result of ["booked", "refused", "unanswered", "stopped", "ignored"]) {
+  for (const result of ["booked", "refused", "declined", "unanswered", "stopped", "ignored"]) {
     expect(counts[result], result).toBeGreaterThan(100);
   }
 }, 120_000);
@@ -263,8 +265,8 @@ describe("a period that has closed", () => {
   const changed = ["期号已变更，请重新选择"];
 
   it.each([
-    ["is refused with a notice", "bets", "10", true, ["101"], []],
-    ["is asked about, and dropped", "bets", "20", false, ["101"], []],
+    ["is told of, and dropped", "bets", "10", true, ["101"], [], "declined"],
+    ["is asked about, and dropped", "bets", "20", false, ["101"], [], "declined"],
     [
       "is asked about, then left to the server three times more",
       "bets",
@@ -272,6 +274,7 @@ describe("a period that has closed", () => {
       true,
       ["101", undefined, undefined, undefined, undefined],
       changed,
+      "refused",
     ],
     [
       "is left to the server, three times more at most",
@@ -280,10 +283,11 @@ describe("a period that has closed", () => {
       true,
       [undefined, undefined, undefined, undefined],
       changed,
+      "refused",
     ],
-    ["ends a quick bet", "quick", "30", true, [undefined], changed],
-  ] as const)("%s", async (_, kind, style, agrees, sent, toasts) => {
-    expect(await answers(kind, style, agrees)).toEqual({ sent, toasts, result: "refused" });
+    ["ends a quick bet", "quick", "30", true, [undefined], changed, "refused"],
+  ] as const)("%s", async (_, kind, style, agrees, sent, toasts, result) => {
+    expect(await answers(kind, style, agrees)).toEqual({ sent, toasts, result });
   });
 });
 

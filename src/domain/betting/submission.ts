@@ -5,11 +5,12 @@ import type { BetOrder, NormalOrder } from "./order";
 /**
  * - "booked": the server has the order;
  * - "refused": server, operator or member turned it down, and has been told why;
+ * - "declined": its period has closed, and no other one was to take it;
  * - "unanswered": no answer came, so the order may have been booked;
  * - "stopped": its popup, screen or login went before it was sent again;
  * - "ignored": another press is still under way.
  */
-export type BetResult = "booked" | "refused" | "unanswered" | "stopped" | "ignored";
+export type BetResult = "booked" | "refused" | "declined" | "unanswered" | "stopped" | "ignored";
 
 export interface BetOutcome {
   result: BetResult;
@@ -145,7 +146,7 @@ export function createSubmission(parts: SubmissionParts): Submission {
       // One that the member has just confirmed is no automatic one.
       if (next === sent) resends += 1;
     }
-    return refuse();
+    return { result: "declined" };
   }
 
   const answerTo = async (order: BetOrder): Promise<BetReply | "none"> => {
