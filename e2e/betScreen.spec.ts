@@ -110,3 +110,30 @@ test("what does not load can be loaded again", async ({ page, server }) => {
   }
   await expect(page.getByTestId("pick-row").first()).toBeVisible();
 });
+
+test("a panel that an ended login has closed opens again", async ({ page, server }) => {
+  const lottery = lotteryOf("SSC");
+  await server.control({
+    config: { ...sideMenu(entry(lottery)), off_line_config: { is_error_alter: "y" } },
+  });
+  await openLoggedIn(page);
+  let ask = () => {};
+  await page.route("**/wallet/getBalance", async (route) => {
+    await new Promise<void>((release) => {
+      ask = release;
+    });
+    await route.continue();
+  });
+  await openFromSideMenu(page, entry(lottery).label);
+  const panel = page.getByTestId("playway-group");
+  await page.getByTestId("bet-title").click();
+  await expect(panel).toBeVisible();
+
+  await server.control({ expireTokens: true });
+  ask();
+  await page.getByText("立即登录").waitFor();
+  await expect(panel).toHaveCount(0);
+  await page.getByText("取消", { exact: true }).click();
+  await page.getByTestId("bet-title").click();
+  await expect(panel).toBeVisible();
+});

@@ -1,3 +1,5 @@
+import { createListeners } from "./listeners";
+
 export interface LiveState<State extends object> {
   get(): State;
   set(changes: Partial<State>): void;
@@ -10,18 +12,13 @@ export interface LiveState<State extends object> {
  */
 export function liveState<State extends object>(initial: State): LiveState<State> {
   let state = initial;
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
   return {
     get: () => state,
     set(changes) {
       state = { ...state, ...changes };
-      for (const listener of listeners) listener();
+      listeners.tellAll();
     },
-    subscribe(listener) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe: listeners.add,
   };
 }

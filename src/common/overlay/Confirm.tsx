@@ -12,7 +12,7 @@ import { Text } from "../ui/Text";
 import { askOverlay } from "./ask";
 import { PopView } from "./PopView";
 import { isOverlayOpen, type OverlayKey, ROVirivir, removeOverlay } from "./stack";
-import { useOverlay } from "./useOverlay";
+import { type Placed, useOverlay } from "./useOverlay";
 
 export interface ConfirmOptions {
   title?: string;
@@ -81,8 +81,8 @@ export const askConfirm = (
   );
 
 /** A confirm box that stands in a screen and is switched by `visible`. */
-export function Confirm({ visible, ...options }: ConfirmOptions & { visible: boolean }) {
-  useOverlay(visible, confirmPop({ ...defaults, ...options }));
+export function Confirm({ visible, onGone, ...options }: Placed<ConfirmOptions>) {
+  useOverlay(visible, confirmPop({ ...defaults, ...options }), onGone ?? options.onTouchOutside);
   return null;
 }
 

@@ -12,7 +12,7 @@ import { KeyboardAwareBox } from "../ui/KeyboardAwareBox";
 import { OverlayContext } from "./OverlayHost";
 import { ROVirivir } from "./stack";
 import { useCloseRequest } from "./useCloseRequest";
-import { useOverlay } from "./useOverlay";
+import { type Placed, useOverlay } from "./useOverlay";
 
 interface LayerProps {
   children?: ReactNode;
@@ -29,10 +29,7 @@ interface LayerProps {
   testID?: string;
 }
 
-export interface PopViewProps extends LayerProps {
-  /** For a pop view that stands in a screen: it lies above everything while this is true. */
-  visible?: boolean;
-}
+export type PopViewProps = LayerProps | Placed<LayerProps>;
 
 /**
  * A dimmed layer over the whole app with a dialog on it. Either shown through `ROVirivir.show`, or
@@ -42,8 +39,12 @@ export function PopView(props: PopViewProps) {
   return "visible" in props ? <PlacedPopView {...props} /> : <PopLayer {...props} />;
 }
 
-function PlacedPopView({ visible, ...layer }: PopViewProps) {
-  useOverlay(visible === true, <PopLayer overlayOpacity={0.75} {...layer} />);
+function PlacedPopView({ visible, onGone, ...layer }: Placed<LayerProps>) {
+  useOverlay(
+    visible,
+    <PopLayer overlayOpacity={0.75} {...layer} />,
+    onGone ?? layer.onTouchOutside,
+  );
   return null;
 }
 

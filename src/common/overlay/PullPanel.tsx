@@ -11,7 +11,7 @@ import {
 import { isIphoneXScreen } from "@/platform/statusBar";
 import { Screen } from "../ui/Screen";
 import { useCloseRequest } from "./useCloseRequest";
-import { useOverlay } from "./useOverlay";
+import { type Placed, useOverlay } from "./useOverlay";
 
 type Side = "bottom" | "top" | "left" | "right";
 
@@ -31,25 +31,27 @@ interface PanelProps {
 export function PullPanel({
   visible,
   onDismiss,
+  onGone,
   ...panel
-}: PanelProps & {
-  visible: boolean;
-  /** Called when the closing movement has ended. */
+}: Placed<PanelProps> & {
+  /** Called when the panel is out of sight. */
   onDismiss?: () => void;
 }) {
+  // It is drawn until it has slid out of sight.
   const [drawn, setDrawn] = useState(visible);
-  if (visible && !drawn) setDrawn(true);
-  useOverlay(
-    drawn,
-    <SlidingPanel
-      {...panel}
-      open={visible}
-      onClosed={() => {
-        setDrawn(false);
-        onDismiss?.();
-      }}
-    />,
-  );
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) setDrawn(true);
+  }
+  const end = () => {
+    setDrawn(false);
+    onDismiss?.();
+  };
+  useOverlay(drawn, <SlidingPanel {...panel} open={visible} onClosed={end} />, () => {
+    if (visible) (onGone ?? panel.onTouchOutside)?.();
+    end();
+  });
   return null;
 }
 

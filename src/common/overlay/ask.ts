@@ -1,5 +1,5 @@
 import type { ReactElement } from "react";
-import { isOverlayOpen, type OverlayKey, ROVirivir, subscribeOverlays } from "./stack";
+import { ROVirivir, whenOverlayGone } from "./stack";
 
 /**
  * Shows an overlay that ends in an answer, and closes it with that answer. Resolves with nothing
@@ -9,19 +9,12 @@ export function askOverlay<Answer>(
   draw: (answer: (given?: Answer) => void) => ReactElement,
 ): Promise<Answer | undefined> {
   return new Promise((resolve) => {
-    let key: OverlayKey | undefined;
-    const stop = subscribeOverlays(() => {
-      if (key !== undefined && !isOverlayOpen(key)) end();
-    });
-    const end = (given?: Answer) => {
-      stop();
-      resolve(given);
-    };
-    key = ROVirivir.show(
+    const key = ROVirivir.show(
       draw((given) => {
-        end(given);
+        resolve(given);
         ROVirivir.hide(key);
       }),
     );
+    whenOverlayGone(key, () => resolve(undefined));
   });
 }

@@ -10,6 +10,7 @@ import {
   setCloseRequest,
   subscribeOverlays,
   updateOverlay,
+  whenOverlayGone,
 } from "./stack";
 
 const element = (name: string) => createElement(name);
@@ -86,6 +87,25 @@ describe("the overlay stack", () => {
     leave();
     ROVirivir.hide();
     expect(listener).toHaveBeenCalledTimes(1);
+  });
+
+  it("tells whoever opened an overlay once that others have closed it, even if a listener fails", () => {
+    const failing = vi.spyOn(console, "error").mockReturnValue();
+    const leave = subscribeOverlays(() => {
+      throw new Error("broken");
+    });
+    const key = ROVirivir.show(element("panel"));
+    const gone = vi.fn(() => ROVirivir.show(element("next")));
+    const forgotten = vi.fn();
+    whenOverlayGone(key, forgotten)();
+    whenOverlayGone(key, gone);
+    ROVirivir.hideAll();
+    ROVirivir.hideAll();
+    leave();
+    expect(gone).toHaveBeenCalledTimes(1);
+    expect(forgotten).not.toHaveBeenCalled();
+    expect(failing).toHaveBeenCalled();
+    failing.mockRestore();
   });
 });
 

@@ -1,4 +1,5 @@
 import type { ReactElement } from "react";
+import { createListeners } from "../logic/listeners";
 
 export type OverlayKey = number;
 
@@ -18,13 +19,13 @@ export interface Toast {
 let overlays: readonly Overlay[] = [];
 let toast: Toast | undefined;
 let lastKey = 0;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 /** What the top overlay does when the member touches beside it or presses the back key. */
 const closeRequests = new Map<OverlayKey, () => void>();
 
 const change = (next: readonly Overlay[]) => {
   overlays = next;
-  for (const listener of listeners) listener();
+  listeners.tellAll();
 };
 
 export const currentOverlays = (): readonly Overlay[] => overlays;
@@ -33,11 +34,19 @@ export const currentToast = (): Toast | undefined => toast;
 export const isOverlayOpen = (key: OverlayKey): boolean =>
   overlays.some((overlay) => overlay.key === key);
 
-export function subscribeOverlays(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
+export const subscribeOverlays = listeners.add;
+
+/**
+ * Tells once that an overlay is gone, whoever took it away: an ended login clears the screen, too.
+ * Returns what calls this off.
+ */
+export function whenOverlayGone(key: OverlayKey, told: () => void): () => void {
+  const stop = subscribeOverlays(() => {
+    if (isOverlayOpen(key)) return;
+    stop();
+    told();
+  });
+  return stop;
 }
 
 const push = (element: ReactElement, mask: boolean): OverlayKey => {

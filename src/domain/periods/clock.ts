@@ -1,3 +1,5 @@
+import { createListeners } from "@/common/logic/listeners";
+
 /**
  * One clock for the whole app. It runs while at least one screen holds it: it tells its listeners
  * each new second and asks the server for the time now and then. What a second changes is up to the
@@ -24,7 +26,7 @@ const second = 1000;
 const askEvery = 20_000;
 
 export function createClock(parts: ClockParts): Clock {
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
   let holders = 0;
   let time = 0;
   let asked = 0;
@@ -40,7 +42,7 @@ export function createClock(parts: ClockParts): Clock {
     tickTimer = setTimeout(tick, second - (now % second));
     if (now === time) return;
     time = now;
-    for (const listener of [...listeners]) listener();
+    listeners.tellAll();
   }
 
   async function askServer(ofRun: number) {
@@ -70,12 +72,7 @@ export function createClock(parts: ClockParts): Clock {
 
   return {
     now: () => time,
-    subscribe(listener) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe: listeners.add,
     hold() {
       holders += 1;
       if (holders === 1) void start();

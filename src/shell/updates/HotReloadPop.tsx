@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { askOverlay } from "@/common/overlay/ask";
 import { PopView } from "@/common/overlay/PopView";
-import { ROVirivir } from "@/common/overlay/stack";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -16,23 +16,18 @@ import { startedInstallation, withProgress, withStep } from "./progress";
 
 interface Options {
   codepushUpdate: UpdatePackage;
-  /** What goes on when the member puts the update off. */
+  /** What goes on when the member puts the update off, or the popup is taken away. */
   getAppCode?: () => void;
 }
 
 /** Installs a found update at once. It can be left only when the installation has ended in vain. */
-export function showHotReloadPop({ codepushUpdate, getAppCode }: Options) {
-  const key = ROVirivir.show(
+export async function showHotReloadPop({ codepushUpdate, getAppCode }: Options): Promise<void> {
+  await askOverlay((answer) => (
     <PopView>
-      <HotReloadPop
-        update={codepushUpdate}
-        postpone={() => {
-          getAppCode?.();
-          ROVirivir.hide(key);
-        }}
-      />
-    </PopView>,
-  );
+      <HotReloadPop update={codepushUpdate} postpone={() => answer()} />
+    </PopView>
+  ));
+  getAppCode?.();
 }
 
 /** How long the download host takes to answer; nothing when it doesn't. */

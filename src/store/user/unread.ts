@@ -1,6 +1,6 @@
 import { same } from "@/common/logic/isOn";
 import { sharedPoll } from "@/common/logic/sharedPoll";
-import { isOverlayOpen, subscribeOverlays } from "@/common/overlay/stack";
+import { whenOverlayGone } from "@/common/overlay/stack";
 import {
   ApigetNoReadAndIsPopMsg,
   ApigetNoReadMsgCount,
@@ -32,16 +32,6 @@ const isLoggedIn = async (): Promise<boolean> => {
 
 const openPopup = () => store.getState().User.messagePopElement;
 
-/** However the popup disappears, the store must hear of it: otherwise it never opens again. */
-const watchPopup = () => {
-  const unsubscribe = subscribeOverlays(() => {
-    const key = openPopup();
-    if (key !== null && isOverlayOpen(key)) return;
-    unsubscribe();
-    if (key !== null) dispatch(setUserNoMessage({ messagePopElement: null }));
-  });
-};
-
 const showUnreadMessages = async (login: number) => {
   const answer = await ApigetNoReadAndIsPopMsg();
   if (!isSuccess(answer) || login !== currentLogin()) return;
@@ -49,7 +39,10 @@ const showUnreadMessages = async (login: number) => {
   if (messages.length === 0 || openPopup() !== null) return;
   const messagePopElement = storeParts().showMessagePopup(messages);
   dispatch(setUserNoMessage({ messagePopElement }));
-  watchPopup();
+  // However it disappears, the store must hear of it: otherwise it never opens again.
+  whenOverlayGone(messagePopElement, () => {
+    if (openPopup() === messagePopElement) dispatch(setUserNoMessage({ messagePopElement: null }));
+  });
 };
 
 let popupStep: Promise<void> = Promise.resolve();
