@@ -6,15 +6,18 @@ import { LotteryImage } from "@/domain/lotteries/LotteryImage";
 import { _lotteryJumpTo } from "@/shell/lotteryJump";
 import { useAppSelector } from "@/store";
 import type { LotteryItem } from "@/store/lottery/types";
+import type { BetLook } from "../core/look";
+import type { Lottery } from "../core/useBetCore";
 
 interface LotteryListLeftPopProps {
-  lotteryCode: string;
-  lotteryName: string;
+  lottery: Lottery;
+  look: BetLook;
   close: () => void;
 }
 
 /** Every lottery, to put in the place of the one on screen. */
-export function LotteryListLeftPop({ lotteryCode, lotteryName, close }: LotteryListLeftPopProps) {
+export function LotteryListLeftPop({ lottery, look, close }: LotteryListLeftPopProps) {
+  const { lotteryCode, lotteryName } = lottery;
   const lotteries = useAppSelector((state) => state.Lottery.lotteryList);
   const { height } = useWindowDimensions();
   const jump = (item: LotteryItem) => {
@@ -38,7 +41,10 @@ export function LotteryListLeftPop({ lotteryCode, lotteryName, close }: LotteryL
           <Pressable
             testID={`lottery-${item.lotteryCode}`}
             accessible={false}
-            style={[styles.row, item.lotteryCode === lotteryCode && styles.current]}
+            style={[
+              styles.row,
+              item.lotteryCode === lotteryCode && { backgroundColor: look.faint },
+            ]}
             onPress={() => jump(item)}
           >
             <LotteryImage lottery={item} style={styles.icon} placeholderColor="#cfd8dc" />
@@ -73,7 +79,6 @@ const styles = StyleSheet.create({
     height: Screen.width(88),
     paddingHorizontal: Screen.width(24),
   },
-  current: { backgroundColor: "#fff3dc" },
   icon: { width: Screen.width(56), height: Screen.width(56), borderRadius: Screen.width(28) },
   name: { flex: 1, marginLeft: Screen.width(16), color: "#333", fontSize: Screen.size(28) },
 });

@@ -9,13 +9,7 @@ import { drawnNumbers } from "@/domain/periods/period";
 import type { DrawnPeriod } from "@/net/catalogue";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-
-interface LotteryPeriodsListProps {
-  lotteryCode: string;
-  lotteryTypeCode: string;
-  /** Newest first. */
-  draws: readonly DrawnPeriod[];
-}
+import type { BetCore, Lottery } from "../core/useBetCore";
 
 interface Columns {
   height: number;
@@ -44,8 +38,9 @@ const columnsOf: Record<string, Columns | undefined> = {
 };
 
 /** The latest draw of a lottery, and the ones before it when the member unfolds the list. */
-export function LotteryPeriodsList(props: LotteryPeriodsListProps) {
-  const { lotteryTypeCode, draws } = props;
+export function LotteryPeriodsList({ core }: { core: BetCore }) {
+  const { lottery, look, draws } = core;
+  const { lotteryTypeCode } = lottery;
   const [isMore, setMore] = useState(false);
   const texts = useTranslateText();
   const count = Number(useConfig("lotteryHall").lotteryPeriodsListCount) || 3;
@@ -87,17 +82,19 @@ export function LotteryPeriodsList(props: LotteryPeriodsListProps) {
               offset: Screen.width(height) * index,
               index,
             })}
-            renderItem={({ item, index }) => <DrawLine {...props} draw={item} index={index} />}
+            renderItem={({ item, index }) => (
+              <DrawLine lottery={lottery} draw={item} index={index} />
+            )}
           />
         </>
       ) : (
-        <DrawLine {...props} draw={newest} index={0} />
+        <DrawLine lottery={lottery} draw={newest} index={0} />
       )}
       <Pressable testID="more-draws" accessible={false} style={styles.fold} onPress={showMore}>
         <Icon
           name={isMore ? "chevron-up" : "chevron-down"}
           size={Screen.width(28)}
-          color="#ffa800"
+          color={look.accent}
         />
       </Pressable>
     </View>
@@ -105,11 +102,14 @@ export function LotteryPeriodsList(props: LotteryPeriodsListProps) {
 }
 
 function DrawLine({
-  lotteryCode,
-  lotteryTypeCode,
+  lottery: { lotteryCode, lotteryTypeCode },
   draw,
   index,
-}: LotteryPeriodsListProps & { draw: DrawnPeriod; index: number }) {
+}: {
+  lottery: Lottery;
+  draw: DrawnPeriod;
+  index: number;
+}) {
   const texts = useTranslateText();
   const { textColor = "#666" } = useTheme() as { textColor?: string };
   const saysDrawing = same(useConfig("lotteryHall").lotteryOpenAnimationMode, 1);

@@ -9,25 +9,22 @@ import { useBasket } from "@/domain/betting/basket";
 import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import type { BetCore } from "../core/useBetCore";
 import { LotteryListLeftPop } from "./LotteryListLeftPop";
 
 export interface PeriodsBarProps {
-  lotteryCode: string;
-  lotteryName: string;
-  /** The lottery has road maps. */
-  hasRoadMap: boolean;
-  onClickLuzi: () => void;
-  openBasket: () => void;
+  core: BetCore;
+  showRoadMap: () => void;
+  /** For bet screens with a basket. */
+  openBasket?: () => void;
   /** Credit screens choose between quick (0) and plain (1) bets here. */
   credit?: { mode: 0 | 1; choose: (mode: 0 | 1) => void };
 }
 
 /** Under a lottery's draws: the way to other lotteries, to the road map, and back to the basket. */
 export function PeriodsBar({
-  lotteryCode,
-  lotteryName,
-  hasRoadMap,
-  onClickLuzi,
+  core: { lottery, look, roadMaps },
+  showRoadMap,
   openBasket,
   credit,
 }: PeriodsBarProps) {
@@ -45,19 +42,19 @@ export function PeriodsBar({
         onPress={() => setChoosing(true)}
       >
         <Text numberOfLines={1} style={styles.lotteryName}>
-          {lotteryName}
+          {lottery.lotteryName}
         </Text>
         <Icon name="U+E65B" size={Screen.width(26)} color="#666" />
       </Pressable>
       <View style={styles.group}>
-        {showsLuzi && hasRoadMap && (
+        {showsLuzi && roadMaps.length > 0 && (
           <Pressable
             testID="road-map"
             accessible={false}
             style={styles.tool}
-            onPress={() => onClickLuzi()}
+            onPress={() => showRoadMap()}
           >
-            <Icon name="luzitu" size={Screen.width(34)} color="#db443c" />
+            <Icon name="luzitu" size={Screen.width(34)} color={look.figure} />
             <Text style={styles.text}>路子图</Text>
           </Pressable>
         )}
@@ -78,14 +75,14 @@ export function PeriodsBar({
             );
           })}
       </View>
-      {basket.length > 0 && (
+      {openBasket && basket.length > 0 && (
         <Pressable
           testID="open-basket"
           accessible={false}
           style={styles.tool}
           onPress={() => openBasket()}
         >
-          <Icon name="cart" size={Screen.width(36)} color="#ffa800" />
+          <Icon name="cart" size={Screen.width(36)} color={look.accent} />
           <Text style={styles.text}>{texts.backBetLotteryBasket.name}</Text>
           <View style={[styles.badge, { backgroundColor: themeColor }]}>
             <Text style={styles.badgeText}>{basket.length}</Text>
@@ -93,11 +90,7 @@ export function PeriodsBar({
         </Pressable>
       )}
       <PullPanel visible={choosing} side="left" onTouchOutside={() => setChoosing(false)}>
-        <LotteryListLeftPop
-          lotteryCode={lotteryCode}
-          lotteryName={lotteryName}
-          close={() => setChoosing(false)}
-        />
+        <LotteryListLeftPop lottery={lottery} look={look} close={() => setChoosing(false)} />
       </PullPanel>
     </View>
   );

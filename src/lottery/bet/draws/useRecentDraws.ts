@@ -11,10 +11,11 @@ import { getCommonConfig } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";
 import { createRecentDraws, dueNumber, type RecentDraws, shownDraws } from "./recentDraws";
 
-export const phoneDraws = (lotteryCode: string): RecentDraws =>
+/** The draws of one lottery: as many as the operator lists, or as the skin has room for. */
+export const phoneDraws = (lotteryCode: string, drawLimit?: number): RecentDraws =>
   createRecentDraws({
     askRows: async () => {
-      const limit = Number(getCommonConfig("lotteryDrawResultsLimit")) || 50;
+      const limit = drawLimit ?? (Number(getCommonConfig("lotteryDrawResultsLimit")) || 50);
       const reply = await ApigetLatelyDrawedPeriods({ limit, lotteryCode });
       return isSuccess(reply) ? (reply.data?.list ?? []) : undefined;
     },
@@ -23,6 +24,12 @@ export const phoneDraws = (lotteryCode: string): RecentDraws =>
       return isSuccess(reply) ? reply.data : undefined;
     },
   });
+
+/** Before a lottery is loaded. */
+export const noDraws = createRecentDraws({
+  askRows: async () => undefined,
+  askNumber: async () => undefined,
+});
 
 const reloadEvery = 10_000;
 

@@ -3,18 +3,17 @@ import { same } from "@/common/logic/isOn";
 import { PopView } from "@/common/overlay/PopView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { recordOf } from "@/domain/betting/order";
 import { NavigationUtil } from "@/shell/navigation";
-import { useAppSelector } from "@/store";
+import type { BetCore } from "../core/useBetCore";
+
+export type BetType = "official" | "credit";
 
 interface PlaywayGroupProps {
   visible: boolean;
   close: () => void;
   /** The kind of play on the screen that shows it. */
-  betType: "official" | "credit";
-  lotteryCode: string;
-  lotteryTypeCode: string;
-  lotteryName: string;
+  betType: BetType;
+  core: BetCore;
 }
 
 /** Each kind of play with the `supportPlayway` of lotteries that lack it. */
@@ -24,10 +23,8 @@ const kinds = [
 ] as const;
 
 /** Under the title of a bet screen: the lottery's other kind of play. */
-export function PlaywayGroup({ visible, close, betType, ...lottery }: PlaywayGroupProps) {
-  const supported = useAppSelector(
-    (state) => recordOf(state.Lottery.lotteryList, lottery.lotteryCode)?.supportPlayway,
-  );
+export function PlaywayGroup({ core, visible, close, betType }: PlaywayGroupProps) {
+  const { lottery, look, item } = core;
   return (
     <PopView
       visible={visible}
@@ -38,7 +35,7 @@ export function PlaywayGroup({ visible, close, betType, ...lottery }: PlaywayGro
     >
       <View style={styles.panel}>
         {kinds
-          .filter(({ lackedBy }) => !same(supported, lackedBy))
+          .filter(({ lackedBy }) => !same(item?.supportPlayway, lackedBy))
           .map((kind) => {
             const isShown = kind.betType === betType;
             return (
@@ -46,14 +43,14 @@ export function PlaywayGroup({ visible, close, betType, ...lottery }: PlaywayGro
                 key={kind.betType}
                 testID={`bet-type-${kind.betType}`}
                 accessible={false}
-                style={[styles.button, isShown && styles.shown]}
+                style={[styles.button, isShown && [styles.shown, { borderColor: look.accent }]]}
                 onPress={() => {
                   if (isShown) return;
                   close();
                   NavigationUtil.replace(kind.route, lottery);
                 }}
               >
-                <Text style={[styles.text, isShown && styles.shownText]}>{kind.name}</Text>
+                <Text style={[styles.text, isShown && { color: look.accent }]}>{kind.name}</Text>
               </Pressable>
             );
           })}
@@ -82,7 +79,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  shown: { borderColor: "#ffa800", backgroundColor: "#fff" },
+  shown: { backgroundColor: "#fff" },
   text: { color: "#666", fontSize: Screen.size(32) },
-  shownText: { color: "#ffa800" },
 });

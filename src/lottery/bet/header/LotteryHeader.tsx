@@ -12,11 +12,13 @@ import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";
 import { userBalanceCut } from "@/store/money";
+import type { BetLook } from "../core/look";
 import { showClosingTip } from "./closingTip";
 import { usePeriodClosed } from "./usePeriodClosed";
 
 interface LotteryHeaderProps {
   lotteryCode: string;
+  look: BetLook;
   /** A countdown that ends behind another screen says nothing. */
   isFocused?: boolean;
   onPeriodClosed?: () => void;
@@ -33,6 +35,7 @@ export function LotteryHeader({ lotteryCode, ...rest }: LotteryHeaderProps) {
 
 function Bar({
   record,
+  look,
   isFocused = true,
   onPeriodClosed,
 }: Omit<LotteryHeaderProps, "lotteryCode"> & { record: LatelyPeriods }) {
@@ -64,7 +67,7 @@ function Bar({
       )}
       <Text style={styles.text}>
         余额：
-        <Text style={styles.balance}>{userBalanceCut(balance)}</Text>
+        <Text style={{ color: look.accent }}>{userBalanceCut(balance)}</Text>
         {texts.amountUnit.name}
       </Text>
     </View>
@@ -95,7 +98,6 @@ const styles = StyleSheet.create({
     backgroundColor: "#fff",
   },
   text: { color: "#666", fontSize: Screen.size(26) },
-  balance: { color: "#ffa800" },
   countdown: { flexDirection: "row", alignItems: "center", marginTop: Screen.width(8) },
   digits: {
     minWidth: Screen.width(44),

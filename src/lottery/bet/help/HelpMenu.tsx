@@ -1,67 +1,26 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
-import { isOn, same } from "@/common/logic/isOn";
+import { same } from "@/common/logic/isOn";
 import { PopView } from "@/common/overlay/PopView";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { recordOf } from "@/domain/betting/order";
 import type { LotteryMenuEntry } from "@/shell/lotteryMenu";
-import { NavigationUtil } from "@/shell/navigation";
-import type { GuideRoute } from "@/shell/routes";
-import { useLotteryDropMenu } from "@/shell/useLotteryDropMenu";
-import { useAppSelector } from "@/store";
+import type { BetCore } from "../core/useBetCore";
+import type { BetType } from "../frame/PlaywayGroup";
+import { useHelpEntries } from "./useHelpEntries";
 
 interface HelpMenuProps {
+  core: BetCore;
   visible: boolean;
   close: () => void;
-  lotteryCode: string;
-  lotteryTypeCode: string;
-  lotteryName: string;
-  /** Kind of the play in view, as the long-dragon list asks for it. */
-  playwayModel: () => 0 | 1;
-  /** The lottery has road maps. */
-  hasRoadMap: boolean;
+  /** Of the play in view. */
+  betType: BetType;
   showRoadMap: () => void;
 }
 
-/** What helps with betting: records, draws, trends, road map, long dragons and rules. */
-export function HelpMenu({
-  visible,
-  close,
-  playwayModel,
-  hasRoadMap,
-  showRoadMap,
-  ...lottery
-}: HelpMenuProps) {
-  const { lotteryCode, lotteryTypeCode } = lottery;
-  const item = useAppSelector((state) => recordOf(state.Lottery.lotteryList, lotteryCode));
-  const menu = useLotteryDropMenu(item);
-  const showsLuzi = useAppSelector((state) => isOn(state.App.serviceConfig.lottery_is_show_luzi));
-  const hasTrend = !same(lotteryTypeCode, "LHC") && !same(lotteryTypeCode, "LSC");
-
-  /** What an entry does; nothing when the lottery lacks it. */
-  const actionOf = ({ type, navigate }: LotteryMenuEntry): (() => void) | undefined => {
-    switch (type) {
-      case "link":
-        return () => navigate && NavigationUtil.goPage<string>(navigate);
-      case "drawrecords":
-        return () => NavigationUtil.goPage("OpenRecords", { back: true, ...lottery });
-      case "trend":
-        return hasTrend
-          ? () => NavigationUtil.goPage("Trend", { back: true, lotteryCode })
-          : undefined;
-      case "luzi":
-        return showsLuzi && hasRoadMap ? showRoadMap : undefined;
-      case "changlong":
-        return () =>
-          NavigationUtil.goPage("Changlong", { ...lottery, playwayModel: playwayModel() });
-      case "guide":
-        return () => NavigationUtil.goPage(`Playway${lotteryTypeCode}` as GuideRoute);
-      default:
-        return undefined;
-    }
-  };
-
+/** What helps with betting, dropped down from the button at the top right. */
+export function HelpMenu({ core, visible, close, betType, showRoadMap }: HelpMenuProps) {
+  const entries = useHelpEntries(core, betType, showRoadMap);
   return (
     <PopView
       visible={visible}
@@ -72,22 +31,18 @@ export function HelpMenu({
     >
       <View style={styles.tip} />
       <View style={styles.panel}>
-        {menu.map((entry) => {
-          const action = actionOf(entry);
-          return (
-            action && (
-              <LotteryHelpItem
-                key={entry.label}
-                entry={entry}
-                style={same(entry.type, "guide") && styles.last}
-                onPress={() => {
-                  close();
-                  action();
-                }}
-              />
-            )
-          );
-        })}
+        {entries.map((entry) => (
+          <LotteryHelpItem
+            key={entry.label}
+            entry={entry}
+            style={same(entry.type, "guide") && styles.last}
+            iconColor={core.look.accent}
+            onPress={() => {
+              close();
+              entry.open();
+            }}
+          />
+        ))}
       </View>
     </PopView>
   );
@@ -97,13 +52,13 @@ export const LotteryHelpItem = ({
   entry,
   onPress,
   style,
-  iconColor = "#FFA800",
+  iconColor,
   iconSize = 36,
 }: {
   entry: Pick<LotteryMenuEntry, "icon" | "label" | "type">;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
-  iconColor?: string;
+  iconColor: string;
   iconSize?: number;
 }) => (
   <TouchableOpacity testID={`help-${entry.type}`} style={[styles.item, style]} onPress={onPress}>

@@ -7,30 +7,26 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
-import {
-  ApigetLotteryLuzi,
-  type DrawnPeriod,
-  type RoadMapPlay,
-  type RoadMapRecord,
-} from "@/net/catalogue";
+import { ApigetLotteryLuzi, type RoadMapRecord } from "@/net/catalogue";
 import { dataOf, isSuccess } from "@/net/reply";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import type { BetCore } from "../core/useBetCore";
 import { RoadMapTable } from "./RoadMapTable";
 import { joinRecords, missingPeriods, resultsOf } from "./roadMap";
 
 interface LotteryLuziProps {
-  lotteryCode: string;
-  luzituConfigList: readonly RoadMapPlay[];
-  /** The screen's recent draws: a new one brings a new column. */
-  draws: readonly DrawnPeriod[];
+  core: BetCore;
   close: () => void;
 }
 
 const updateEvery = 4500;
 
 /** The results of recent periods for one prize item: every column is one unbroken run. */
-export function LotteryLuzi({ lotteryCode, luzituConfigList, draws, close }: LotteryLuziProps) {
+export function LotteryLuzi({ core, close }: LotteryLuziProps) {
+  // A new draw brings a new column.
+  const { roadMaps, draws } = core;
+  const { lotteryCode } = core.lottery;
   const { themeColor } = useTheme();
   const limit = Number(useConfig("lottery_config").luziLimit) || 50;
   const [chosenPlay, setPlay] = useState<string>();
@@ -61,8 +57,7 @@ export function LotteryLuzi({ lotteryCode, luzituConfigList, draws, close }: Lot
     return () => clearInterval(timer);
   }, [update]);
 
-  const play =
-    luzituConfigList.find((one) => one.playwayCode === chosenPlay) ?? luzituConfigList[0];
+  const play = roadMaps.find((one) => one.playwayCode === chosenPlay) ?? roadMaps[0];
   const items = play?.detailList ?? [];
   const item = items.find((one) => one.rewardCode === chosenItem) ?? items[0];
   const playwayCode = play?.playwayCode ?? "";
@@ -88,8 +83,8 @@ export function LotteryLuzi({ lotteryCode, luzituConfigList, draws, close }: Lot
       {page.pageState === 2 && (
         <>
           <Line>
-            {luzituConfigList.length === 0 && <Text style={styles.play}>暂无数据...</Text>}
-            {luzituConfigList.map((one) => {
+            {roadMaps.length === 0 && <Text style={styles.play}>暂无数据...</Text>}
+            {roadMaps.map((one) => {
               const isChosen = one === play;
               return (
                 <Pressable

@@ -13,12 +13,14 @@ import { useBalance } from "@/shell/member";
 import { useTranslateText } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";
 import { userBalanceCut } from "@/store/money";
+import type { BetLook } from "../core/look";
 import { showClosingTip } from "../header/closingTip";
 import { usePeriodClosed } from "../header/usePeriodClosed";
 import { isFall, lastPrice, zsplus } from "./indexFigures";
 
 interface LotteryHeaderGzProps {
   record: LatelyPeriods;
+  look: BetLook;
   draws: readonly DrawnPeriod[];
   isFocused: boolean;
   /** The drop-down below the bar. */
@@ -27,7 +29,14 @@ interface LotteryHeaderGzProps {
 }
 
 /** The bar of an index lottery: how the last period closed, and the time left for the next. */
-export function LotteryHeaderGz({ record, draws, isFocused, toggle, close }: LotteryHeaderGzProps) {
+export function LotteryHeaderGz({
+  record,
+  look,
+  draws,
+  isFocused,
+  toggle,
+  close,
+}: LotteryHeaderGzProps) {
   usePeriodClosed(periodOnSale(record)?.periodsNumber, isFocused, () => {
     if (record.status === "next") showClosingTip();
   });
@@ -42,7 +51,7 @@ export function LotteryHeaderGz({ record, draws, isFocused, toggle, close }: Lot
         <LastClosing record={record} draws={draws} />
       </Pressable>
       <Pressable accessible={false} style={[styles.half, styles.right]} onPress={() => close()}>
-        <Running record={record} />
+        <Running record={record} look={look} />
       </Pressable>
     </View>
   );
@@ -94,7 +103,7 @@ function ClosingLine({ draws }: { draws: readonly DrawnPeriod[] }) {
   );
 }
 
-function Running({ record }: { record: LatelyPeriods }) {
+function Running({ record, look }: Pick<LotteryHeaderGzProps, "record" | "look">) {
   const texts = useTranslateText();
   const balance = useBalance();
   const countdown = headerCountdown(record);
@@ -113,7 +122,7 @@ function Running({ record }: { record: LatelyPeriods }) {
         <Text style={styles.closed}>休市中</Text>
       )}
       <Text style={styles.small}>
-        用户余额：<Text style={styles.balance}>{userBalanceCut(balance)}</Text>
+        用户余额：<Text style={{ color: look.accent }}>{userBalanceCut(balance)}</Text>
         {texts.amountUnit.name}
       </Text>
     </>
@@ -157,5 +166,4 @@ const styles = StyleSheet.create({
   closed: { color: "#666", fontSize: Screen.size(40) },
   countdown: { height: Screen.width(56), justifyContent: "center" },
   digits: { color: "#666", fontSize: Screen.size(40), fontVariant: ["tabular-nums"] },
-  balance: { color: "#ffa800" },
 });

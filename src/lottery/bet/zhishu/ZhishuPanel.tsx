@@ -4,19 +4,16 @@ import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
-import { Apigupiaooverview, type DrawnPeriod } from "@/net/catalogue";
+import { Apigupiaooverview } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
-import type { LatelyPeriods } from "@/store/lottery/types";
+import type { BetCore } from "../core/useBetCore";
 import { IndexResults } from "./IndexResults";
 import { IndexTrend } from "./IndexTrend";
 import { Kline } from "./Kline";
 import { LotteryHeaderGz } from "./LotteryHeaderGz";
 
 interface ZhishuPanelProps {
-  lotteryCode: string;
-  record: LatelyPeriods | undefined;
-  draws: readonly DrawnPeriod[];
-  isFocused?: boolean;
+  core: BetCore;
   /** The rest of the screen: the drop-down lies over it. */
   children: ReactNode;
 }
@@ -26,19 +23,16 @@ const klineTab = 2;
 const overviewEvery = 15_000;
 
 /** What a bet screen shows of an index lottery in place of its recent draws. */
-export function ZhishuPanel({
-  lotteryCode,
-  record,
-  draws,
-  isFocused = true,
-  children,
-}: ZhishuPanelProps) {
+export function ZhishuPanel({ core, children }: ZhishuPanelProps) {
+  const { lottery, look, record, draws, isFocused } = core;
+  const { lotteryCode } = lottery;
   const [isOpen, setOpen] = useState(false);
   const [shown, setShown] = useState(0);
   const close = () => setOpen(false);
 
   const { data: overview, reload } = usePage({
-    load: async () => dataOf(await Apigupiaooverview({ gupiaoCode: lotteryCode })),
+    question: lotteryCode,
+    load: async (gupiaoCode) => dataOf(await Apigupiaooverview({ gupiaoCode })),
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: one timer for as long as it is in view
   useEffect(() => {
@@ -61,6 +55,7 @@ export function ZhishuPanel({
       {record ? (
         <LotteryHeaderGz
           record={record}
+          look={look}
           draws={draws}
           isFocused={isFocused}
           toggle={() => setOpen(!isOpen)}

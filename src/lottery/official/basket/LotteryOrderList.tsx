@@ -14,6 +14,7 @@ import { useLivePeriods } from "@/domain/periods/livePeriods";
 import { host } from "@/domain/plays/host";
 import type { BetRecord } from "@/domain/plays/official/betRecord";
 import { randList } from "@/domain/plays/official/randomPick";
+import { usualLook } from "@/lottery/bet/core/look";
 import { LotteryHeader } from "@/lottery/bet/header/LotteryHeader";
 import { dataOf } from "@/net/reply";
 import { NavigationUtil } from "@/shell/navigation";
@@ -116,7 +117,7 @@ export function LotteryOrderList({ route, navigation }: ScreenProps<"LotteryOrde
       reloadHandle={retry}
       bottomColor="#fff"
     >
-      <LotteryHeader lotteryCode={lotteryCode} isFocused={isFocused} />
+      <LotteryHeader lotteryCode={lotteryCode} look={usualLook} isFocused={isFocused} />
       <View style={styles.tools}>
         <Tool icon="add" label="自选号码" onPress={close} />
         <Tool icon="shuffle" label={`机选一${texts.betsUnit.name}`} onPress={addRandomBet} />

@@ -1,42 +1,14 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
-import { Pressable, StyleSheet } from "react-native";
-import { same } from "@/common/logic/isOn";
-import { PullPanel } from "@/common/overlay/PullPanel";
 import { RT } from "@/common/overlay/RT";
-import { Icon } from "@/common/ui/Icon";
-import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
-import { RetryView } from "@/common/ui/RetryView";
-import { Screen } from "@/common/ui/Screen";
-import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
-import { usePage } from "@/common/ui/usePage";
 import { basketRecords, setBasket } from "@/domain/betting/basket";
-import { recordOf } from "@/domain/betting/order";
 import { saleNumber } from "@/domain/betting/useSubmission";
-import { useLivePeriods } from "@/domain/periods/livePeriods";
-import { LotteryPeriodsList } from "@/lottery/bet/draws/LotteryPeriodsList";
-import { PeriodsBar } from "@/lottery/bet/draws/PeriodsBar";
-import { phoneDraws, useRecentDraws } from "@/lottery/bet/draws/useRecentDraws";
-import { PlaywayGroup } from "@/lottery/bet/frame/PlaywayGroup";
-import { LotteryHeader } from "@/lottery/bet/header/LotteryHeader";
-import { HelpMenu } from "@/lottery/bet/help/HelpMenu";
-import { LotteryLuzi } from "@/lottery/bet/roadMap/LotteryLuzi";
-import { ZhishuPanel } from "@/lottery/bet/zhishu/ZhishuPanel";
-import {
-  ApigetLotteryLuziConfig,
-  ApigetLotteryTree,
-  ApigetMemRewardSeekBarVo,
-} from "@/net/catalogue";
-import { dataOf } from "@/net/reply";
+import { lotteryOf, useBetCore } from "@/lottery/bet/core/useBetCore";
+import { BetFrame } from "@/lottery/bet/frame/BetFrame";
+import { ApigetMemRewardSeekBarVo } from "@/net/catalogue";
 import { NavigationUtil } from "@/shell/navigation";
-import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
-import { dispatch, store, useAppSelector } from "@/store";
-import { getCommonConfig, useTranslateText } from "@/store/config/read";
-import { useTheme } from "@/store/config/theme";
-import { getAllLotteryList, getLotteryList } from "@/store/lottery/operations";
-import { getUserBalanceThrottle } from "@/store/user/operations";
+import { getCommonConfig } from "@/store/config/read";
 import { LotteryNumbPicker } from "../picker/LotteryNumbPicker";
 import { createNumberPicker, type NumberPicker } from "../picker/numberPicker";
 import { clearPicks, type PickerState, randomBets } from "../picker/picks";
@@ -45,17 +17,13 @@ import type { BetSettingHandle } from "../settings/types";
 import { BottomBar } from "./BottomBar";
 import { officialPlays, openingPlay } from "./officialPlays";
 
-const balanceEvery = 10_000;
-
 /** Official play on one lottery: draws, plays, picks, and the way to an order. */
 export function LotteryBetOfficial({ route }: ScreenProps<"LotteryPurchase">) {
-  const { lotteryCode = "", lotteryTypeCode = "", lotteryName = "", ...given } = route.params ?? {};
-  const lottery = { lotteryCode, lotteryTypeCode, lotteryName };
-  const isFocused = useIsFocused();
-  const record = useAppSelector((state) => recordOf(state.Lottery.lotteryLatelyLpVo, lotteryCode));
+  const given = route.params ?? {};
+  const lottery = lotteryOf(given);
+  const core = useBetCore({ lottery, playsOf: officialPlays });
+  const { lotteryCode, lotteryTypeCode, lotteryName } = lottery;
   const settings = useRef<BetSettingHandle>(null);
-  const [opened, setOpened] = useState<"plays" | "help" | "roadMap">();
-  const close = () => setOpened(undefined);
 
   const [picker] = useState(() =>
     createNumberPicker(
@@ -69,45 +37,14 @@ export function LotteryBetOfficial({ route }: ScreenProps<"LotteryPurchase">) {
       { askOdds: ApigetMemRewardSeekBarVo, toast: (message) => RT.toast(message) },
     ),
   );
+  const playName = useLiveState(picker, (state) => state.playwayCurr?.playwayName);
 
-  const [recent] = useState(() => phoneDraws(lotteryCode));
-
-  const page = usePage({
-    load: async () => {
-      const [tree, roadMaps] = await Promise.all([
-        ApigetLotteryTree({ lotteryTypeCode }),
-        ApigetLotteryLuziConfig({ lotteryTypeCode }),
-        dispatch(getLotteryList()),
-        // While the screen stands, `useLivePeriods` keeps them fresh.
-        recordOf(store.getState().Lottery.lotteryLatelyLpVo, lotteryCode) ??
-          dispatch(getAllLotteryList()),
-        recent.load(),
-      ]);
-      return {
-        playwayTree: officialPlays(dataOf(tree), lotteryCode),
-        luzituConfigList: dataOf(roadMaps)?.[0]?.luzituConfigList ?? [],
-      };
-    },
-  });
-  const { playwayTree = [], luzituConfigList = [] } = page.data ?? {};
-  const isLoaded = page.pageState === 2;
-  const draws = useRecentDraws(recent, lotteryTypeCode, record, isLoaded);
-  useLivePeriods(isFocused);
-
-  const loaded = page.data;
+  const { plays } = core;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first play opens once for each load
   useEffect(() => {
-    if (!loaded) return;
-    const { group, play } = openingPlay(loaded.playwayTree, given);
+    const { group, play } = openingPlay(plays, given);
     if (group) picker.open(group, play);
-  }, [loaded]);
-
-  useEffect(() => {
-    const refresh = () => dispatch(getUserBalanceThrottle());
-    refresh();
-    const timer = setInterval(refresh, balanceEvery);
-    return () => clearInterval(timer);
-  }, []);
+  }, [plays]);
 
   // The basket belongs to the lottery that it was filled for.
   useEffect(() => () => setBasket([]), []);
@@ -136,81 +73,25 @@ export function LotteryBetOfficial({ route }: ScreenProps<"LotteryPurchase">) {
     else settings.current?.switchPop({ periodsNumber });
   };
 
-  const hasRoadMap = luzituConfigList.length > 0;
-  const showRoadMap = () => setOpened("roadMap");
-  const below = (
-    <>
-      <PeriodsBar
-        {...lottery}
-        hasRoadMap={hasRoadMap}
-        onClickLuzi={showRoadMap}
-        openBasket={openBasket}
-      />
-      {playwayTree.length > 0 ? (
-        <LotteryNumbPicker picker={picker} playwayTree={playwayTree} />
-      ) : (
-        <RetryView tryTips="" tips="暂无开启的玩法" onPress={page.retry} />
-      )}
-      <BottomBar
-        picker={picker}
-        addRandomBets={playwayTree.length > 0 ? addRandomBets : undefined}
-        confirm={confirm}
-      />
-    </>
-  );
   return (
-    <PageView
-      content="normal"
-      pageLoadingState={page.pageState}
-      reloadHandle={page.retry}
-      bottomColor="#fff"
-      center={
-        <Title
-          picker={picker}
-          lotteryName={lotteryName}
-          onPress={isLoaded ? () => setOpened("plays") : undefined}
-        />
-      }
-      right={<HelpButton onPress={() => setOpened("help")} />}
-    >
-      <KeyboardAwareBox>
-        {lotteryTypeCode === "ZHISHU" ? (
-          <ZhishuPanel
-            lotteryCode={lotteryCode}
-            record={record}
-            draws={draws}
-            isFocused={isFocused}
-          >
-            {below}
-          </ZhishuPanel>
-        ) : (
-          <>
-            <LotteryHeader lotteryCode={lotteryCode} isFocused={isFocused} />
-            <LotteryPeriodsList {...lottery} draws={draws} />
-            {below}
-          </>
-        )}
-      </KeyboardAwareBox>
-
+    <>
+      <BetFrame
+        core={core}
+        betType="official"
+        playName={playName}
+        openBasket={openBasket}
+        bottom={
+          <BottomBar
+            picker={picker}
+            addRandomBets={plays.length > 0 ? addRandomBets : undefined}
+            confirm={confirm}
+          />
+        }
+      >
+        <LotteryNumbPicker picker={picker} playwayTree={plays} />
+      </BetFrame>
       <Settings ref={settings} picker={picker} lotteryName={lotteryName} />
-      <PlaywayGroup {...lottery} visible={opened === "plays"} close={close} betType="official" />
-      <HelpMenu
-        {...lottery}
-        visible={opened === "help"}
-        close={close}
-        playwayModel={() => (same(picker.get().playwayCurr?.model, 1) ? 1 : 0)}
-        hasRoadMap={hasRoadMap}
-        showRoadMap={showRoadMap}
-      />
-      <PullPanel visible={opened === "roadMap"} onTouchOutside={close} bottomInset>
-        <LotteryLuzi
-          lotteryCode={lotteryCode}
-          luzituConfigList={luzituConfigList}
-          draws={draws}
-          close={close}
-        />
-      </PullPanel>
-    </PageView>
+    </>
   );
 }
 
@@ -229,52 +110,3 @@ function Settings({
     <LotteryBetSetting ref={ref} {...state} lotteryName={lotteryName} updateMyState={picker.set} />
   );
 }
-
-function Title({
-  picker,
-  lotteryName,
-  onPress,
-}: {
-  picker: NumberPicker;
-  lotteryName: string;
-  onPress?: () => void;
-}) {
-  const { headerColor } = useTheme();
-  const playwayName = useLiveState(picker, (state) => state.playwayCurr?.playwayName);
-  return (
-    <Pressable
-      testID="bet-title"
-      accessible={false}
-      disabled={!onPress}
-      style={styles.title}
-      onPress={onPress}
-    >
-      <Text numberOfLines={1} style={[styles.lotteryName, { color: headerColor }]}>
-        {lotteryName}
-      </Text>
-      {onPress && playwayName ? (
-        <Text numberOfLines={1} style={[styles.playName, { color: headerColor }]}>
-          {playwayName} <Icon name="U+E65B" size={Screen.size(28)} color={headerColor} />
-        </Text>
-      ) : null}
-    </Pressable>
-  );
-}
-
-function HelpButton({ onPress }: { onPress: () => void }) {
-  const { headerColor } = useTheme();
-  const texts = useTranslateText();
-  return (
-    <Pressable testID="bet-help" accessible={false} style={styles.help} onPress={onPress}>
-      <Text style={[styles.helpText, { color: headerColor }]}>{texts.lotteryBetHelp.name}</Text>
-    </Pressable>
-  );
-}
-
-const styles = StyleSheet.create({
-  title: { alignItems: "center" },
-  lotteryName: { fontSize: Screen.size(24) },
-  playName: { fontSize: Screen.size(34) },
-  help: { height: "100%", paddingHorizontal: Screen.width(20), justifyContent: "center" },
-  helpText: { fontSize: Screen.size(28) },
-});

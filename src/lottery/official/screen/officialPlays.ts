@@ -1,20 +1,11 @@
 import { same } from "@/common/logic/isOn";
-import { filterPlaywayByLotteryCode, type PlayTreeNode } from "@/domain/plays/playTree";
 import type { PlaywayNode } from "@/net/catalogue";
 import { playsOf } from "../picker/picks";
 import type { PlayInView } from "../settings/types";
 
-/** The groups of official plays that a lottery offers, out of its type's whole tree. */
-export const officialPlays = <T extends PlayTreeNode>(
-  tree: readonly T[] | null | undefined,
-  lotteryCode: string,
-): T[] =>
-  filterPlaywayByLotteryCode({
-    playwayTree: (tree ?? []).filter(
-      ({ model, subNodes }) => same(model, 0) && subNodes?.[0]?.subNodes?.length,
-    ),
-    lotteryCode,
-  });
+/** The groups of official plays, out of the whole tree of a lottery type. */
+export const officialPlays = (tree: readonly PlaywayNode[]): PlaywayNode[] =>
+  tree.filter(({ model, subNodes }) => same(model, 0) && subNodes?.[0]?.subNodes?.length);
 
 /**
  * The group and the play that the screen opens with: those asked for, else the first. Whoever asks

@@ -1,0 +1,146 @@
+import { type ReactNode, useState } from "react";
+import { Pressable, StyleSheet } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
+import { RetryView } from "@/common/ui/RetryView";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { PageView } from "@/shell/PageView";
+import { useTranslateText } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import type { BetCore } from "../core/useBetCore";
+import { LotteryPeriodsList } from "../draws/LotteryPeriodsList";
+import { PeriodsBar, type PeriodsBarProps } from "../draws/PeriodsBar";
+import { LotteryHeader } from "../header/LotteryHeader";
+import { HelpMenu } from "../help/HelpMenu";
+import { RoadMapPanel } from "../roadMap/RoadMapPanel";
+import { ZhishuPanel } from "../zhishu/ZhishuPanel";
+import { type BetType, PlaywayGroup } from "./PlaywayGroup";
+
+interface BetFrameProps extends Pick<PeriodsBarProps, "openBasket" | "credit"> {
+  core: BetCore;
+  betType: BetType;
+  /** The play in view: it stands under the lottery's name. */
+  playName?: string;
+  /** The picker. Without plays on offer, another try stands in its place. */
+  children: ReactNode;
+  /** Below the picker, with or without plays. */
+  bottom: ReactNode;
+}
+
+/** The usual bet screen around a picker: title, periods, draws, road map and help. */
+export function BetFrame({
+  core,
+  betType,
+  playName,
+  openBasket,
+  credit,
+  children,
+  bottom,
+}: BetFrameProps) {
+  const { lottery, look, pageState, retry } = core;
+  const [opened, setOpened] = useState<"plays" | "help" | "roadMap">();
+  const close = () => setOpened(undefined);
+  const showRoadMap = () => setOpened("roadMap");
+  const below = (
+    <>
+      <PeriodsBar core={core} showRoadMap={showRoadMap} openBasket={openBasket} credit={credit} />
+      {core.plays.length > 0 ? (
+        children
+      ) : (
+        <RetryView tryTips="" tips="暂无开启的玩法" onPress={retry} />
+      )}
+      {bottom}
+    </>
+  );
+  return (
+    <PageView
+      content="normal"
+      pageLoadingState={pageState}
+      reloadHandle={retry}
+      bottomColor="#fff"
+      center={
+        <Title
+          lotteryName={lottery.lotteryName}
+          playName={playName}
+          onPress={pageState === 2 ? () => setOpened("plays") : undefined}
+        />
+      }
+      right={<HelpButton onPress={() => setOpened("help")} />}
+    >
+      <KeyboardAwareBox>
+        {lottery.lotteryTypeCode === "ZHISHU" ? (
+          <ZhishuPanel core={core}>{below}</ZhishuPanel>
+        ) : (
+          <>
+            <LotteryHeader
+              lotteryCode={lottery.lotteryCode}
+              look={look}
+              isFocused={core.isFocused}
+            />
+            <LotteryPeriodsList core={core} />
+            {below}
+          </>
+        )}
+      </KeyboardAwareBox>
+
+      <PlaywayGroup core={core} visible={opened === "plays"} close={close} betType={betType} />
+      <HelpMenu
+        core={core}
+        visible={opened === "help"}
+        close={close}
+        betType={betType}
+        showRoadMap={showRoadMap}
+      />
+      <RoadMapPanel core={core} visible={opened === "roadMap"} close={close} />
+    </PageView>
+  );
+}
+
+function Title({
+  lotteryName,
+  playName,
+  onPress,
+}: {
+  lotteryName: string;
+  playName?: string;
+  onPress?: () => void;
+}) {
+  const { headerColor } = useTheme();
+  return (
+    <Pressable
+      testID="bet-title"
+      accessible={false}
+      disabled={!onPress}
+      style={styles.title}
+      onPress={onPress}
+    >
+      <Text numberOfLines={1} style={[styles.lotteryName, { color: headerColor }]}>
+        {lotteryName}
+      </Text>
+      {onPress && playName ? (
+        <Text numberOfLines={1} style={[styles.playName, { color: headerColor }]}>
+          {playName} <Icon name="U+E65B" size={Screen.size(28)} color={headerColor} />
+        </Text>
+      ) : null}
+    </Pressable>
+  );
+}
+
+function HelpButton({ onPress }: { onPress: () => void }) {
+  const { headerColor } = useTheme();
+  const texts = useTranslateText();
+  return (
+    <Pressable testID="bet-help" accessible={false} style={styles.help} onPress={onPress}>
+      <Text style={[styles.helpText, { color: headerColor }]}>{texts.lotteryBetHelp.name}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { alignItems: "center" },
+  lotteryName: { fontSize: Screen.size(24) },
+  playName: { fontSize: Screen.size(34) },
+  help: { height: "100%", paddingHorizontal: Screen.width(20), justifyContent: "center" },
+  helpText: { fontSize: Screen.size(28) },
+});

@@ -1,0 +1,57 @@
+import { isOn, same } from "@/common/logic/isOn";
+import type { LotteryMenuEntry } from "@/shell/lotteryMenu";
+import { NavigationUtil } from "@/shell/navigation";
+import type { GuideRoute } from "@/shell/routes";
+import { useLotteryDropMenu } from "@/shell/useLotteryDropMenu";
+import { useAppSelector } from "@/store";
+import type { BetCore } from "../core/useBetCore";
+import type { BetType } from "../frame/PlaywayGroup";
+
+export interface HelpEntry extends LotteryMenuEntry {
+  open: () => void;
+}
+
+/**
+ * What helps with betting on the lottery: records, draws, trends, road map, long dragons and rules.
+ * Entries that it lacks are left out.
+ */
+export function useHelpEntries(
+  { lottery, item, roadMaps }: BetCore,
+  /** Of the play in view: its guides and its long dragons are opened. */
+  betType: BetType,
+  showRoadMap: () => void,
+): HelpEntry[] {
+  const menu = useLotteryDropMenu(item);
+  const showsLuzi = useAppSelector((state) => isOn(state.App.serviceConfig.lottery_is_show_luzi));
+  const { lotteryCode, lotteryTypeCode } = lottery;
+  const isCredit = betType === "credit";
+
+  const actionOf = ({ type, navigate }: LotteryMenuEntry): (() => void) | undefined => {
+    switch (type) {
+      case "link":
+        return () => navigate && NavigationUtil.goPage<string>(navigate);
+      case "drawrecords":
+        return () => NavigationUtil.goPage("OpenRecords", { back: true, ...lottery });
+      case "trend":
+        return same(lotteryTypeCode, "LHC") || same(lotteryTypeCode, "LSC")
+          ? undefined
+          : () => NavigationUtil.goPage("Trend", { back: true, lotteryCode });
+      case "luzi":
+        return showsLuzi && roadMaps.length > 0 ? showRoadMap : undefined;
+      case "changlong":
+        return () =>
+          NavigationUtil.goPage("Changlong", { ...lottery, playwayModel: isCredit ? 1 : 0 });
+      case "guide":
+        return () =>
+          NavigationUtil.goPage(
+            `Playway${isCredit ? "Credit" : ""}${lotteryTypeCode}` as GuideRoute,
+          );
+      default:
+        return undefined;
+    }
+  };
+  return menu.flatMap((entry) => {
+    const open = actionOf(entry);
+    return open ? [{ ...entry, open }] : [];
+  });
+}
