@@ -13,19 +13,18 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { GridSection } from "@/domain/lotteries/gridRules";
 import { HomeLotteryGrid } from "@/domain/lotteries/HomeLotteryGrid";
+import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import type { Platform } from "@/store/dsf/state";
 import { dsfTypes } from "./categories";
 import { type GameTab, listGameTabs } from "./gameTabs";
 import { PlatformTiles } from "./PlatformTiles";
 import { RecommendCell } from "./RecommendCell";
-import { recommendation } from "./recommend";
+import { type RecommendItem, recommendation } from "./recommend";
 
-type LotteryProps = Omit<ComponentProps<typeof HomeLotteryGrid>, "section" | "isShowgameTabBtn">;
+type LotteryLook = Omit<ComponentProps<typeof HomeLotteryGrid>, "section" | "isShowgameTabBtn">;
 
-interface HomeGameTabsProps extends LotteryProps {
-  platformList: readonly Platform[];
+interface HomeGameTabsProps extends LotteryLook {
   /** Above the tabs and below their content; all of it scrolls together. */
   headerComp?: ReactNode;
   bottomComp?: ReactNode;
@@ -52,14 +51,14 @@ export function HomeGameTabs({
   isBgImg = false,
   tabStyle,
   contentStyle,
-  platformList,
-  ...lotteries
+  ...look
 }: HomeGameTabsProps) {
   const theme = useTheme();
   const { gameTabRoutes, isShowgameTabBtn, isDarkMode } = useConfig("app_config");
   const [chosen, setChosen] = useState<string>();
-  const { isDefault } = lotteries;
-  const tabs = listGameTabs(gameTabRoutes, lotteries.lotteryList);
+  const lotteryList = useAppSelector((state) => state.Lottery.lotteryList);
+  const { isDefault } = look;
+  const tabs = listGameTabs(gameTabRoutes, lotteryList);
   const selected = tabs.find((tab) => nameOf(tab) === chosen) ?? tabs[0];
   const showsTabs = isOn(isShowgameTabBtn);
   const ground = isDefault && !isBgImg ? (isDarkMode ? theme.bg2 : "#f5f3f8") : undefined;
@@ -102,8 +101,7 @@ export function HomeGameTabs({
                 <TabContent
                   key={nameOf(selected)}
                   tab={selected}
-                  platformList={platformList}
-                  lotteries={{ ...lotteries, isShowgameTabBtn: showsTabs }}
+                  look={{ ...look, isShowgameTabBtn: showsTabs }}
                 />
               ) : null}
             </View>
@@ -169,25 +167,25 @@ function TabRow({
 
 function TabContent({
   tab,
-  platformList,
-  lotteries,
+  look,
 }: {
   tab: GameTab;
-  platformList: readonly Platform[];
-  lotteries: LotteryProps & { isShowgameTabBtn: boolean };
+  look: LotteryLook & { isShowgameTabBtn: boolean };
 }) {
+  const section = sections[tab.key];
+  if (section) return <HomeLotteryGrid {...look} section={section} />;
+  if (dsfTypes.some((kind) => kind === tab.key)) return <PlatformTiles kind={tab.key} />;
+  return tab.key === "hotRecommend" ? <Recommended items={tab.list ?? []} /> : null;
+}
+
+function Recommended({ items }: { items: readonly RecommendItem[] }) {
   const { cdn } = useConfig("site_config");
   const { appBackgroundColor } = useTheme();
-  const section = sections[tab.key];
-  if (section) return <HomeLotteryGrid {...lotteries} section={section} />;
-  if (dsfTypes.some((kind) => kind === tab.key)) {
-    return <PlatformTiles kind={tab.key} platformList={platformList} />;
-  }
-  if (tab.key !== "hotRecommend") return null;
-  const { lotteryList } = lotteries;
+  const lotteryList = useAppSelector((state) => state.Lottery.lotteryList);
+  const platformList = useAppSelector((state) => state.Dsf.platfromisShowGameList);
   return (
     <View style={[styles.recommended, { backgroundColor: appBackgroundColor }]}>
-      {(tab.list ?? []).map((item, place) => {
+      {items.map((item, place) => {
         const shown = recommendation(item, { lotteryList, platformList }, cdn);
         return shown ? (
           <RecommendCell

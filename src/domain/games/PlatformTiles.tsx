@@ -1,18 +1,13 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
-import type { Platform } from "@/store/dsf/state";
+import { useAppSelector } from "@/store";
 import { platformsOfKind } from "./categories";
 import { PlatformPicture } from "./PlatformPicture";
 import { dsfStartGame } from "./startGame";
 
 /** The platforms with games of a kind, two to a row. */
-export function PlatformTiles({
-  kind,
-  platformList,
-}: {
-  kind: string;
-  platformList: readonly Platform[];
-}) {
+export function PlatformTiles({ kind }: { kind: string }) {
+  const platformList = useAppSelector((state) => state.Dsf.platfromisShowGameList);
   return (
     <View style={styles.tiles}>
       {platformsOfKind(platformList, kind).map((platform) => (

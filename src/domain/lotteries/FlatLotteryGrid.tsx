@@ -22,6 +22,7 @@ export interface FlatLotteryGridProps {
   /** In the place of the flame before the title, or its colour. */
   iconfontHot?: ReactNode;
   iconColor?: string;
+  /** Over the looks "hot" and "allLottery". */
   propsStyles?: TileStyles & { hotgameBarText?: StyleProp<TextStyle> };
 }
 
@@ -54,6 +55,12 @@ export function FlatLotteryGrid({
   const theme = useTheme();
   const { homeTabLotteryNum } = useConfig("app_config");
   const limit = tileLimit(gridStyle, isShowgameTabBtn, homeTabLotteryNum);
+  const tileStyles: Record<FlatStyle, TileStyles | undefined> = {
+    hot: propsStyles,
+    // Its lines already frame the tiles.
+    hotlotterydf: undefined,
+    allLottery: { titleStyle: styles.boxed, desStyle: styles.boxed, ...propsStyles },
+  };
   const titleColor = isDefault ? theme.headerBgColor : theme.text333;
   return (
     <View style={[{ backgroundColor: theme.bg1 }, isDefault && styles.lowerCorners]}>
@@ -83,11 +90,7 @@ export function FlatLotteryGrid({
         lotteries={flatLotteries(lotteryList, gridStyle, section, limit)}
         look={looks[gridStyle]}
         tileColor={theme.bg2}
-        tileStyles={
-          gridStyle === "allLottery"
-            ? { titleStyle: styles.boxed, desStyle: styles.boxed, ...propsStyles }
-            : propsStyles
-        }
+        tileStyles={tileStyles[gridStyle]}
         onPress={(lottery) => openFromGrid(lottery, section)}
       />
       {gridStyle === "allLottery" ? (

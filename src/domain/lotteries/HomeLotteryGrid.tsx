@@ -1,39 +1,32 @@
+import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
-import type { LotteryItem } from "@/store/lottery/types";
 import { FlatLotteryGrid, type FlatLotteryGridProps } from "./FlatLotteryGrid";
-import type { GridSection } from "./gridRules";
 import { LotteryCards } from "./LotteryCards";
 import { LotteryTabGrid } from "./LotteryTabGrid";
 import { LotteryTypeGrid } from "./LotteryTypeGrid";
 
-interface HomeLotteryGridProps extends Omit<FlatLotteryGridProps, "gridStyle"> {
-  /** The first lottery of each type: of all types, and of those with either play kind. */
-  lotteryTypeSort: readonly LotteryItem[];
-  lotteryOfficialType: readonly LotteryItem[];
-  lotteryCreditType: readonly LotteryItem[];
-}
+interface HomeLotteryGridProps extends Omit<FlatLotteryGridProps, "gridStyle" | "lotteryList"> {}
 
 /** A home section's lotteries in the look that the operator chose with `homeLotteryStyle`. */
-export function HomeLotteryGrid({
-  lotteryTypeSort,
-  lotteryOfficialType,
-  lotteryCreditType,
-  ...flat
-}: HomeLotteryGridProps) {
+export function HomeLotteryGrid({ section, ...look }: HomeLotteryGridProps) {
   const style = useConfig("app_config").homeLotteryStyle;
-  const { section, lotteryList } = flat;
-  const typesOf: Record<GridSection, readonly LotteryItem[]> = {
-    hotLottery: lotteryTypeSort,
-    LotteryPurchase: lotteryOfficialType,
-    LotteryCredit: lotteryCreditType,
-    allLottery: lotteryCreditType,
-  };
-  const byType = { section, lotteryList, lotteryTypes: typesOf[section] };
+  const lotteryList = useAppSelector((state) => state.Lottery.lotteryList);
+  // The first lottery of each type that the section has.
+  const lotteryTypes = useAppSelector(({ Lottery }) =>
+    section === "hotLottery"
+      ? Lottery.lotteryTypeSet
+      : section === "LotteryPurchase"
+        ? Lottery.lotteryOfficialType
+        : Lottery.lotteryCreditType,
+  );
+  const byType = { section, lotteryList, lotteryTypes };
   switch (style) {
     case "hot":
     case "hotlotterydf":
     case "allLottery":
-      return <FlatLotteryGrid {...flat} gridStyle={style} />;
+      return (
+        <FlatLotteryGrid {...look} section={section} lotteryList={lotteryList} gridStyle={style} />
+      );
     case "default2":
     case "default3":
       return <LotteryTabGrid {...byType} skin={style} />;

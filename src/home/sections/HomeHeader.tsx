@@ -5,48 +5,55 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { HeaderBar } from "@/shell/header/HeaderBar";
 import { KefuButton } from "@/shell/header/KefuButton";
+import { useIsLoggedIn } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
-import { useAppSelector } from "@/store";
+import { useLogoUrl } from "@/shell/siteImages";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 
-/** The default home's header: who is here, the operator's logo, and help. */
-export function HomeHeader({ logoUrl }: { logoUrl: string }) {
+/** Who is here, the operator's logo, and help: the slots of a home's header. */
+export const homeHeaderSlots = { left: <Visitor />, center: <Logo />, right: <Help /> };
+
+/** The default home's header. */
+export function HomeHeader() {
   const theme = useTheme();
-  const loggedIn = Boolean(useAppSelector((state) => state.User.token));
-  const { maxWidthApp, maxHeightApp } = useConfig("app_config").headerLogoConfig;
   return (
     <HeaderBar
       backgroundColor={theme.headerBgColor}
       gradient={theme.headerBgColorGradient}
-      left={
-        loggedIn ? (
-          <Pressable
-            testID="account"
-            style={styles.touch}
-            onPress={() => NavigationUtil.navigate("My")}
-          >
-            <Icon name="U+E639" size={Screen.size(40)} color="#fff" />
-          </Pressable>
-        ) : (
-          <TextButton text="登录" route="Login" />
-        )
-      }
-      center={
-        <Image
-          source={{ uri: logoUrl }}
-          cachePolicy="none"
-          contentFit="contain"
-          accessible={false}
-          style={{
-            width: Screen.width(Number(maxWidthApp) || 210),
-            height: Screen.height(Number(maxHeightApp) || 60),
-          }}
-        />
-      }
-      right={loggedIn ? <KefuButton /> : <TextButton text="注册" route="Register" />}
+      {...homeHeaderSlots}
     />
   );
+}
+
+function Visitor() {
+  return useIsLoggedIn() ? (
+    <Pressable testID="account" style={styles.touch} onPress={() => NavigationUtil.navigate("My")}>
+      <Icon name="U+E639" size={Screen.size(40)} color="#fff" />
+    </Pressable>
+  ) : (
+    <TextButton text="登录" route="Login" />
+  );
+}
+
+function Logo() {
+  const { maxWidthApp, maxHeightApp } = useConfig("app_config").headerLogoConfig;
+  return (
+    <Image
+      source={{ uri: useLogoUrl() }}
+      cachePolicy="none"
+      contentFit="contain"
+      accessible={false}
+      style={{
+        width: Screen.width(Number(maxWidthApp) || 210),
+        height: Screen.height(Number(maxHeightApp) || 60),
+      }}
+    />
+  );
+}
+
+function Help() {
+  return useIsLoggedIn() ? <KefuButton /> : <TextButton text="注册" route="Register" />;
 }
 
 const TextButton = ({ text, route }: { text: string; route: "Login" | "Register" }) => (

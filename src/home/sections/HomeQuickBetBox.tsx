@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import { isOn, same } from "@/common/logic/isOn";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -8,6 +9,8 @@ import { DrawBallsDefault } from "@/domain/draws/DrawResult";
 import { randOrderBallList } from "@/domain/plays/official/randomPick";
 import { findPlay } from "@/domain/plays/official/tables";
 import { NavigationUtil } from "@/shell/navigation";
+import { useAppSelector } from "@/store";
+import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 
 interface HomeQuickBetBoxProps {
@@ -16,7 +19,6 @@ interface HomeQuickBetBoxProps {
   lotteryName?: string;
   playwayGroupCurr?: { playwayTypeName: string; playwayTypeCode: string };
   playwayCurr?: { playwayName: string; playwayCode: string };
-  homeQuickBetConfig: { themeColor: string };
 }
 
 const fiveStars = { playwayTypeName: "五星", playwayTypeCode: "WX" };
@@ -37,11 +39,17 @@ export function HomeQuickBetBox({
   lotteryName = "欢乐生肖",
   playwayGroupCurr = fiveStars,
   playwayCurr = directPick,
-  homeQuickBetConfig: { themeColor },
 }: HomeQuickBetBoxProps) {
   const theme = useTheme();
+  const { isShowQuickBetBox, homeQuickBetConfig } = useConfig("app_config");
+  const { themeColor } = homeQuickBetConfig;
+  const isOffered = useAppSelector((state) =>
+    state.Lottery.lotteryList.some(
+      (one) => one.lotteryCode === lotteryCode && !same(one.supportPlayway, 2),
+    ),
+  );
   const [pick, setPick] = useState(drawPick);
-  if (!pick) return null;
+  if (!isOffered || !isOn(isShowQuickBetBox) || !pick) return null;
 
   const bet = () => {
     const { selectArr, pickConfig } = pick;

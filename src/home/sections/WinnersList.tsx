@@ -1,30 +1,24 @@
 import { StyleSheet, View } from "react-native";
+import { isOn } from "@/common/logic/isOn";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { VerticalLoopScroller } from "@/common/ui/VerticalLoopScroller";
-import type { Winner } from "@/net/catalogue";
+import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-
-interface WinnersListProps {
-  title: string;
-  /** At least one. */
-  winners: readonly Winner[];
-  /** Stands before the amount, and the money unit behind it. */
-  word: string;
-  unit: string;
-  amountColor?: string;
-}
+import { useHomeState } from "../frame/homeState";
+import { homeTexts } from "../frame/homeTexts";
 
 /** Latest winners as the server names them, running by. */
-export function WinnersList({
-  title,
-  winners,
-  word,
-  unit,
-  amountColor = "#ffa800",
-}: WinnersListProps) {
+export function WinnersList({ amountColor = "#ffa800" }: { amountColor?: string }) {
   const theme = useTheme();
+  const config = useConfig("app_config");
+  const texts = useTranslateText();
+  const winners = useHomeState((home) => home.looprewardList);
+  if (winners.length === 0 || !isOn(config.isShowHeroList)) return null;
+
+  const { heroListTitle, herolistRtext1Name } = homeTexts(config, texts);
+  const color = String(config.template?.heroThemeColor || amountColor);
   const text = [styles.text, { color: theme.text757575 }];
   return (
     <View testID="winners" style={[styles.box, { backgroundColor: theme.bg3 }]}>
@@ -32,7 +26,7 @@ export function WinnersList({
         style={[styles.bar, { backgroundColor: theme.bg4, borderBottomColor: theme.borderColor }]}
       >
         <View style={styles.mark} />
-        <Text style={[styles.title, { color: theme.text333 }]}>{title}</Text>
+        <Text style={[styles.title, { color: theme.text333 }]}>{heroListTitle}</Text>
       </View>
       <VerticalLoopScroller
         data={winners}
@@ -46,8 +40,10 @@ export function WinnersList({
                 {String(item.memberAccount ?? "").slice(0, 4)}***
               </Text>
             </View>
-            <Text numberOfLines={1} style={[styles.column, styles.text, { color: amountColor }]}>
-              {item.amount == null ? "" : `${word}${item.amount}${unit}`}
+            <Text numberOfLines={1} style={[styles.column, styles.text, { color }]}>
+              {item.amount == null
+                ? ""
+                : `${herolistRtext1Name[0]}${item.amount}${texts.amountUnit.name}`}
             </Text>
             <Text numberOfLines={1} style={[styles.column, text, styles.reward]}>
               {item.rewardName}

@@ -8,46 +8,13 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { withMask } from "@/common/overlay/RT";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { tryPlay } from "@/domain/landing/trialLogin";
-import { chatPlace } from "@/shell/chat/chatPlace";
-import { openKefuUrl } from "@/shell/kefu/openKefu";
-import { openURLasync } from "@/shell/links";
-import { _navigateTo, NavigationUtil } from "@/shell/navigation";
-import { requireMember } from "@/shell/requireMember";
-import { dispatch, useAppSelector } from "@/store";
-import { setImPopShow } from "@/store/app/state";
-import { configValue, useConfig } from "@/store/config/read";
+import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { builtInEntries, entryAction, type QuickEntry, shownEntries } from "./quickEntries";
-
-const openTrialAccount = () => withMask("注册中···", tryPlay);
-
-function openChat() {
-  if (!requireMember()) return;
-  const place = chatPlace(configValue("app_im_show_mode").mode);
-  if (place === "tab") NavigationUtil.navigate("message");
-  else if (place === "panel") dispatch(setImPopShow(true));
-}
-
-function press(entry: QuickEntry) {
-  const action = entryAction(entry);
-  switch (action.do) {
-    case "tryPlay":
-      return openTrialAccount();
-    case "openChat":
-      return openChat();
-    case "kefu":
-      return openKefuUrl();
-    case "openLink":
-      return openURLasync(action.href);
-    case "openRoute":
-      return _navigateTo<string>(action.name, action.query);
-  }
-}
+import { builtInEntries, type EntryExceptions, type QuickEntry } from "./quickEntries";
+import { useQuickEntries } from "./useQuickEntries";
 
 interface EntryView {
   item: QuickEntry;
@@ -61,6 +28,7 @@ interface EntryView {
 interface HomeQuickEntryBarProps {
   /** Shown where the operator lists no entries. */
   defTabs?: readonly QuickEntry[];
+  exceptions?: EntryExceptions;
   /** Directory of the icons on the content host. */
   iconUri?: string;
   /** Draws a button in the place of the usual one. */
@@ -74,6 +42,7 @@ interface HomeQuickEntryBarProps {
 /** The shortcuts under a home page's banners. */
 export function HomeQuickEntryBar({
   defTabs = builtInEntries,
+  exceptions,
   iconUri = "/app/home/",
   renderItem,
   linkContainer,
@@ -83,10 +52,7 @@ export function HomeQuickEntryBar({
 }: HomeQuickEntryBarProps) {
   const theme = useTheme();
   const { cdn } = useConfig("site_config");
-  const configured = useConfig("app_config").homeFunctionTabs;
-  const serviceConfig = useAppSelector((state) => state.App.serviceConfig);
-  const guest = !useAppSelector((state) => state.User.token);
-  const entries = configured ? ((configured.value ?? []) as QuickEntry[]) : defTabs;
+  const { entries, isFromConfig } = useQuickEntries(defTabs, exceptions);
   return (
     <View
       testID="quick-entries"
@@ -94,11 +60,8 @@ export function HomeQuickEntryBar({
         renderItem ? linkContainer : [styles.row, { backgroundColor: theme.bg1 }, linkContainer]
       }
     >
-      {shownEntries(entries, guest, serviceConfig).map((item, index) => {
+      {entries.map(({ entry: item, open: onPress }, index) => {
         const iconUrl = `${cdn}${iconUri}${item.iconPath}`;
-        const onPress = () => {
-          press(item);
-        };
         const defaultNode = (
           <Pressable
             testID={`entry-${item.key}`}
@@ -116,7 +79,6 @@ export function HomeQuickEntryBar({
             </Text>
           </Pressable>
         );
-        const isFromConfig = Boolean(configured);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: operators may list an entry twice
           <Fragment key={index}>

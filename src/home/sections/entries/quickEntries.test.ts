@@ -1,12 +1,18 @@
 import { describe, expect, it } from "vitest";
-import { builtInEntries, entryAction, shownEntries } from "./quickEntries";
+import {
+  builtInEntries,
+  type EntryExceptions,
+  type EntryVisitor,
+  entryAction,
+  shownEntries,
+} from "./quickEntries";
 
 const keys = ["Login", "TryPlay", "PersonalCenter", "IM", "Sign", "DownloadApp", "Own"];
-const seen = (isGuest: boolean, switches: object) =>
+const seen = (isGuest: boolean, switches: object, exceptions?: EntryExceptions) =>
   shownEntries(
     keys.map((key) => ({ key })),
-    isGuest,
-    switches,
+    { isGuest, switches },
+    exceptions,
   ).map(({ key }) => key);
 
 describe("entries", () => {
@@ -15,6 +21,11 @@ describe("entries", () => {
     expect(seen(true, { is_open_try: "0" })).toEqual(["Login", "Own"]);
     const all = { is_open_try: "1", is_open_im: 1, is_open_sign: "1" };
     expect(seen(false, all)).toEqual(["PersonalCenter", "IM", "Sign", "Own"]);
+  });
+
+  it("follow a home's exceptions", () => {
+    const isShown = { DownloadApp: () => true, Own: ({ isGuest }: EntryVisitor) => !isGuest };
+    expect(seen(true, {}, { isShown })).toEqual(["Login", "DownloadApp"]);
   });
 
   it("open what they name", () => {

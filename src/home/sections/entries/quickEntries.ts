@@ -31,27 +31,37 @@ export const builtInEntries: readonly QuickEntry[] = [
   entry("Service", "在线客服", "", "service"),
 ];
 
-interface Switches {
-  is_open_im?: unknown;
-  is_open_sign?: unknown;
-  is_open_try?: unknown;
+/** What decides about the entries that come and go. */
+export interface EntryVisitor {
+  isGuest: boolean;
+  switches: { is_open_im?: unknown; is_open_sign?: unknown; is_open_try?: unknown };
 }
+
+/** Where the entries of one home go other ways than everywhere else. */
+export interface EntryExceptions {
+  /** Who sees an entry, by its key. */
+  isShown?: Record<string, ((visitor: EntryVisitor) => boolean) | undefined>;
+  /** What a tap does; nothing leaves it to the common rules. */
+  action?: (entry: QuickEntry) => EntryAction | undefined;
+}
+
+const usuallyShown: NonNullable<EntryExceptions["isShown"]> = {
+  DownloadApp: () => false,
+  IM: ({ switches }) => isOn(switches.is_open_im),
+  Sign: ({ switches }) => isOn(switches.is_open_sign),
+  TryPlay: ({ switches, isGuest }) => isOn(switches.is_open_try) && isGuest,
+  Login: ({ isGuest }) => isGuest,
+  PersonalCenter: ({ isGuest }) => !isGuest,
+};
 
 /** The buttons that this visitor sees. */
 export function shownEntries(
   entries: readonly QuickEntry[],
-  isGuest: boolean,
-  { is_open_im, is_open_sign, is_open_try }: Switches,
+  visitor: EntryVisitor,
+  exceptions: EntryExceptions = {},
 ): QuickEntry[] {
-  const shown: Record<string, boolean | undefined> = {
-    DownloadApp: false,
-    IM: isOn(is_open_im),
-    Sign: isOn(is_open_sign),
-    TryPlay: isOn(is_open_try) && isGuest,
-    Login: isGuest,
-    PersonalCenter: !isGuest,
-  };
-  return entries.filter(({ key = "" }) => shown[key] ?? true);
+  const rules = { ...usuallyShown, ...exceptions.isShown };
+  return entries.filter(({ key = "" }) => rules[key]?.(visitor) ?? true);
 }
 
 export type EntryAction =

@@ -6,9 +6,9 @@ import { Marquee } from "@/common/ui/Marquee";
 import { Screen } from "@/common/ui/Screen";
 import { NavigationUtil } from "@/shell/navigation";
 import { useTheme } from "@/store/config/theme";
+import { useHomeState } from "../frame/homeState";
 
 interface NoticeMarqueeBarProps {
-  noticeScrolList: readonly { value: string }[];
   showLeftIcon?: boolean;
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
@@ -19,7 +19,6 @@ interface NoticeMarqueeBarProps {
 
 /** The operator's notices in one running line; a tap opens the message centre. */
 export function NoticeMarqueeBar({
-  noticeScrolList,
   showLeftIcon = true,
   leftIcon,
   rightIcon,
@@ -28,6 +27,9 @@ export function NoticeMarqueeBar({
   MarqueeHeight = Screen.width(60),
 }: NoticeMarqueeBarProps) {
   const { text333, themeColor } = useTheme();
+  const noticeScrolList = useHomeState((home) => home.noticeScrolList);
+  const loaded = useHomeState((home) => home.loadStatu === 2);
+  if (loaded && noticeScrolList.length === 0) return null;
   return (
     <Pressable
       testID="notices"

@@ -2,22 +2,19 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { Carousel } from "@/common/ui/Carousel";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
-import type { Banner } from "@/net/catalogue";
 import { useTheme } from "@/store/config/theme";
+import { useHomeState } from "../../frame/homeState";
+import { openBannerJumpUrl } from "./openBannerJump";
 
-const size = { width: Screen.width(750), height: Screen.width(284) };
-
-/** The operator's banners, which turn by themselves. Until there are any, their place is kept. */
-export function BannerCarousel({
-  banners,
-  onPress,
-}: {
-  banners: readonly Banner[];
-  onPress: (banner: Banner) => void;
-}) {
+/** The operator's banners, which turn by themselves. Until they come, their place is kept. */
+export function HomeBanners({ width = 750, height = 284 }: { width?: number; height?: number }) {
   const { themeColor } = useTheme();
+  const banners = useHomeState((home) => home.bannerList);
+  const loaded = useHomeState((home) => home.loadStatu === 2);
+  const size = { width: Screen.width(width), height: Screen.width(height) };
   if (banners.length === 0) {
-    return (
+    // An operator without banners leaves nothing to wait for.
+    return loaded ? null : (
       <View style={[size, styles.waiting]}>
         <ActivityIndicator size="large" color={themeColor} />
       </View>
@@ -28,10 +25,10 @@ export function BannerCarousel({
       items={banners}
       {...size}
       interval={4000}
-      renderItem={(banner, place) => (
-        <Pressable testID={`banner-${place}`} onPress={() => onPress(banner)}>
+      renderItem={({ imgUrl, jumpUrl }, place) => (
+        <Pressable testID={`banner-${place}`} onPress={() => openBannerJumpUrl(jumpUrl)}>
           <PlaceholderImage
-            source={{ uri: banner.imgUrl }}
+            source={{ uri: imgUrl }}
             resizeMode="stretch"
             placeholderColor="#cfd8dc"
             style={size}

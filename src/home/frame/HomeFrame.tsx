@@ -1,0 +1,76 @@
+import { type ReactNode, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import type { PageHeaderProps } from "@/shell/header/PageHeader";
+import { PageView } from "@/shell/PageView";
+import { homeLoads } from "./homeLoads";
+import { useHomeState } from "./homeState";
+import { getIndexInitErrorMessage } from "./loadFailures";
+import { MemberRefresh, type RefreshOccasion } from "./MemberRefresh";
+import { forgetIndexPageInit, type InitTask, runIndexPageInit } from "./runLoads";
+
+interface HomeFrameProps {
+  /** The page's header. A home that draws its own among its sections leaves this out. */
+  header?: PageHeaderProps;
+  /** What this home loads beside what every home does. */
+  furtherLoads?: readonly InitTask[];
+  /**
+   * The sections stand only once everything has come, and the page says so meanwhile. Otherwise
+   * each section stands as soon as it has its data.
+   */
+  waits?: boolean;
+  /** When the member is asked for again. */
+  refreshesMember?: RefreshOccasion;
+  /**
+   * What a failed start shows in the place of the sections: another try, or that and the reason.
+   * "section": they stay, and the home places `HomeRetry` among them.
+   */
+  failure?: "retry" | "reason" | "section";
+  /** Lies over the page. */
+  floating?: ReactNode;
+  children: ReactNode;
+}
+
+/** What every home page stands in. It runs the start; the sections inside find their own data. */
+export function HomeFrame({
+  header,
+  furtherLoads = [],
+  waits = false,
+  refreshesMember,
+  failure = "retry",
+  floating,
+  children,
+}: HomeFrameProps) {
+  const loadStatu = useHomeState((home) => home.loadStatu);
+  const [reason] = useHomeState((home) => home.initLoadErrors);
+  const load = () => runIndexPageInit([...homeLoads, ...furtherLoads]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the home opens
+  useEffect(() => {
+    load();
+    return forgetIndexPageInit;
+  }, []);
+
+  const shown = () => {
+    if (loadStatu === 2 || failure === "section") return 2;
+    if (waits) return reason ? 3 : 1;
+    return loadStatu === 3 ? 3 : 2;
+  };
+  return (
+    <View style={styles.page}>
+      {refreshesMember ? <MemberRefresh on={refreshesMember} /> : null}
+      <PageView
+        {...header}
+        showHeader={header !== undefined}
+        content="normal"
+        pageLoadingState={shown()}
+        tips={failure === "reason" ? getIndexInitErrorMessage(reason) : undefined}
+        reloadHandle={load}
+      >
+        {children}
+      </PageView>
+      {floating}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,47 @@
+import { randomArray } from "@/common/logic/random";
+import { ApigetAdminlooprewardList, ApigetByscroll, ApigetLoopimgList } from "@/net/catalogue";
+import { isSuccess } from "@/net/reply";
+import type { Answer } from "@/net/types";
+import { dispatch } from "@/store";
+import { configValue } from "@/store/config/read";
+import { getPlatformList } from "@/store/dsf/operations";
+import { getLotteryList } from "@/store/lottery/operations";
+import { homeState } from "./homeState";
+import type { InitTask } from "./runLoads";
+
+async function dataOf<Data>(asked: Promise<Answer<Data>>): Promise<Data | undefined> {
+  const answer = await asked;
+  if (!isSuccess(answer)) throw answer;
+  return answer.data;
+}
+
+async function getLoopimgList() {
+  homeState.set({ bannerList: (await dataOf(ApigetLoopimgList())) ?? [] });
+}
+
+async function getByscroll() {
+  const notices = (await dataOf(ApigetByscroll())) ?? [];
+  homeState.set({
+    noticeScrolList: notices.map(({ noticeTitle, noticeText }, label) => ({
+      label,
+      value: `${noticeTitle}: ${noticeText ?? ""}`,
+    })),
+  });
+}
+
+async function getWinners() {
+  // The operator may want every winner, in an order that changes from visit to visit.
+  const all = Boolean(configValue("app_config").template?.isHeroListCustom);
+  const asked = ApigetAdminlooprewardList(all ? { limit: 999, page: 1 } : undefined);
+  const winners = (await dataOf(asked))?.list ?? [];
+  homeState.set({ looprewardList: all ? randomArray(winners) : winners });
+}
+
+/** What every home page loads. Lotteries and platforms land in the store, and are fetched only once. */
+export const homeLoads: readonly InitTask[] = [
+  { key: "getLoopimgList", run: getLoopimgList },
+  { key: "getLotteryList", run: () => dispatch(getLotteryList()) },
+  { key: "getPlatformList", run: () => dispatch(getPlatformList()) },
+  { key: "ApigetAdminlooprewardList", run: getWinners },
+  { key: "getByscroll", run: getByscroll },
+];

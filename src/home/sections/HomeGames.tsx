@@ -1,0 +1,13 @@
+import type { ComponentProps } from "react";
+import { HomeGameTabs } from "@/domain/games/HomeGameTabs";
+import { useAppSelector } from "@/store";
+import { useHomeState } from "../frame/homeState";
+
+/** The scrolling body of a home: categories of games, with other sections above and below. */
+export function HomeGames(props: Omit<ComponentProps<typeof HomeGameTabs>, "loading">) {
+  const loaded = useHomeState((home) => home.loadStatu === 2);
+  const arrived = useAppSelector(
+    ({ Lottery, Dsf }) => Lottery.lotteryList.length > 0 && Dsf.platfromisShowGameList.length > 0,
+  );
+  return <HomeGameTabs {...props} loading={!loaded && !arrived} />;
+}

@@ -1,0 +1,64 @@
+import { withMask } from "@/common/overlay/RT";
+import { tryPlay } from "@/domain/landing/trialLogin";
+import { chatPlace } from "@/shell/chat/chatPlace";
+import { openKefuUrl } from "@/shell/kefu/openKefu";
+import { openURLasync } from "@/shell/links";
+import { useIsLoggedIn } from "@/shell/member";
+import { _navigateTo, NavigationUtil } from "@/shell/navigation";
+import { requireMember } from "@/shell/requireMember";
+import { dispatch, useAppSelector } from "@/store";
+import { setImPopShow } from "@/store/app/state";
+import { configValue, useConfig, useTranslateText } from "@/store/config/read";
+import {
+  type EntryAction,
+  type EntryExceptions,
+  entryAction,
+  type QuickEntry,
+  shownEntries,
+} from "./quickEntries";
+
+function openChat() {
+  if (!requireMember()) return;
+  const place = chatPlace(configValue("app_im_show_mode").mode);
+  if (place === "tab") NavigationUtil.navigate("message");
+  else if (place === "panel") dispatch(setImPopShow(true));
+}
+
+function run(action: EntryAction) {
+  switch (action.do) {
+    case "tryPlay":
+      return withMask("注册中···", tryPlay);
+    case "openChat":
+      return openChat();
+    case "kefu":
+      return openKefuUrl();
+    case "openLink":
+      return openURLasync(action.href);
+    case "openRoute":
+      return _navigateTo<string>(action.name, action.query);
+  }
+}
+
+/**
+ * The shortcuts that this visitor sees on the home, and what a tap does: the operator's, or else
+ * the home's own. A home whose entries follow other rules in places passes these as exceptions.
+ */
+export function useQuickEntries(own: readonly QuickEntry[], exceptions?: EntryExceptions) {
+  const configured = useConfig("app_config").homeFunctionTabs;
+  const texts = useTranslateText();
+  const switches = useAppSelector((state) => state.App.serviceConfig);
+  const isGuest = !useIsLoggedIn();
+  const entries = configured ? ((configured.value ?? []) as QuickEntry[]) : own;
+  return {
+    isFromConfig: Boolean(configured),
+    entries: shownEntries(entries, { isGuest, switches }, exceptions).map((entry) => ({
+      entry: {
+        ...entry,
+        text: entry.text || (entry.key === "BetRecord" ? texts.bettingplatform.name : ""),
+      },
+      open: () => {
+        run(exceptions?.action?.(entry) ?? entryAction(entry));
+      },
+    })),
+  };
+}
