@@ -1,4 +1,6 @@
-import { useAppSelector } from "@/store";
+import { useFocusEffect } from "@react-navigation/native";
+import { dispatch, useAppSelector } from "@/store";
+import { getUserBalanceThrottle } from "@/store/user/operations";
 import type { UserInfo } from "@/store/user/state";
 
 type Known<T> = { [K in keyof T as string extends K ? never : K]: T[K] };
@@ -23,3 +25,10 @@ export const useIsLoggedIn = (): boolean => useAppSelector((state) => state.User
 /** The balance of the central wallet, as it changes. */
 export const useBalance = (): UserInfo["balance"] =>
   useAppSelector((state) => state.User.userInfo.balance);
+
+const refreshBalance = () => {
+  dispatch(getUserBalanceThrottle());
+};
+
+/** Asks for the balance whenever the member comes to the screen. */
+export const useFreshBalance = (): void => useFocusEffect(refreshBalance);

@@ -4,4 +4,6 @@ export { LotteryOrderSuccess } from "@/lottery/official/basket/LotteryOrderSucce
 export { Changlong } from "@/lottery/official/changlong/Changlong";
 export { LotteryOrderChase } from "@/lottery/official/chase/LotteryOrderChase";
 export { LotteryPurchase } from "@/lottery/official/screen/LotteryPurchase";
+export { Openlobby } from "@/lottery/results/Openlobby";
 export { OpenRecords } from "@/lottery/results/OpenRecords";
+export { Trend } from "@/lottery/trends/Trend";

@@ -20,6 +20,8 @@ export function usePage<Data, Question = undefined>(
     enabled?: boolean;
     /** "focus": loads again, behind what is shown, whenever the member comes back. */
     reload?: "once" | "focus";
+    /** Asks again after so many milliseconds, behind what is shown; 0: never. */
+    every?: number;
   } & (undefined extends Question ? { question?: Question } : { question: Question }),
 ) {
   const question = options.question as Question;
@@ -29,6 +31,7 @@ export function usePage<Data, Question = undefined>(
       // Held in a record, because an answer may well be empty.
       queryFn: async () => ({ answer: await options.load(question) }),
       enabled: options.enabled ?? true,
+      refetchInterval: options.every || false,
     },
     queryClient,
   );

@@ -4,6 +4,7 @@ import { TabPages } from "@/common/ui/TabPages";
 import { usePage } from "@/common/ui/usePage";
 import { useLivePeriods } from "@/domain/periods/livePeriods";
 import { BackButton } from "@/shell/header/BackButton";
+import { useFreshBalance } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { dispatch } from "@/store";
@@ -11,7 +12,6 @@ import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { getLotteryGroup, type LotterySectionKey } from "@/store/lottery/lists";
 import { getAllLotteryList, getLotteryList, usePeriodsState } from "@/store/lottery/operations";
-import { getUserBalanceThrottle } from "@/store/user/operations";
 import { HallPage } from "./HallPage";
 import { hallLook } from "./hallLooks";
 
@@ -33,11 +33,9 @@ export function LotteryHall({ route }: ScreenProps<"LotteryHall">) {
   const { data: tabs = [], pageState, retry } = usePage({ load: loadTabs });
   const [chosen, setChosen] = useState(lotteryTypeCode);
   const focused = useIsFocused();
+  useFreshBalance();
   useLivePeriods(focused);
 
-  useEffect(() => {
-    if (focused) dispatch(getUserBalanceThrottle());
-  }, [focused]);
   // Whoever comes back finds the tab that the hall was opened for.
   useEffect(() => {
     if (focused && tabs.some(({ key }) => key === lotteryTypeCode)) setChosen(lotteryTypeCode);

@@ -7,6 +7,9 @@ export interface LotteryItem {
   lotteryTypeCode: string;
   lotteryName: string;
   lotteryTypeName?: string;
+  /** The operator's own division of lotteries, where lists are split by it. */
+  tagCode?: string;
+  tagName?: string;
   /** Position in the full list, and that of the lottery's type. */
   orderNum?: Num;
   lotteryTypeOrderNum?: Num;

@@ -1,18 +1,11 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
-import {
-  ActivityIndicator,
-  FlatList,
-  RefreshControl,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-} from "react-native";
+import { ActivityIndicator, FlatList, RefreshControl, StyleSheet, View } from "react-native";
 import { isOn, same } from "@/common/logic/isOn";
-import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
+import { LotteryPicker, LotteryTitle } from "@/domain/lotteries/LotteryPicker";
 import { useClock, useRunningClock } from "@/domain/periods/serverClock";
 import { ApigetLongqueueList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -20,12 +13,10 @@ import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { dispatch, useAppSelector } from "@/store";
 import { getCommonConfig } from "@/store/config/read";
-import { useTheme } from "@/store/config/theme";
 import { getLotteryList } from "@/store/lottery/operations";
 import { lotteryOddsCut } from "@/store/money";
 import { ChanglongBet, type ChanglongBetHandle } from "./ChanglongBet";
 import { LongDragonCard } from "./LongDragonCard";
-import { LongDragonLotteryPicker } from "./LongDragonLotteryPicker";
 import { isDrawing, mapLongqueueItem } from "./longDragon";
 import { createLongDragonList, hasMore, type LongDragonList } from "./longDragonList";
 
@@ -34,7 +25,6 @@ const reloadWhileDrawing = 2000;
 export function Changlong({ route }: ScreenProps<"Changlong">) {
   const params = route.params ?? {};
   const playwayModel = [0, 1].find((model) => same(params.playwayModel, model));
-  const theme = useTheme();
   const lotteries = useAppSelector((state) => state.Lottery.lotteryList);
   const withDragons = lotteries.filter(({ isSupportChangLong }) => isOn(isSupportChangLong));
   const [selected, setSelected] = useState(params.lotteryCode ?? "");
@@ -93,20 +83,11 @@ export function Changlong({ route }: ScreenProps<"Changlong">) {
         pageLoadingState={pageState}
         reloadHandle={() => list.open(selected)}
         center={
-          <TouchableOpacity
-            testID="choose-lottery"
-            style={styles.title}
+          <LotteryTitle
+            name={title}
+            open={pickerOpen}
             onPress={() => setPickerOpen((open) => !open)}
-          >
-            <Text numberOfLines={1} style={[styles.titleText, { color: theme.headerColor }]}>
-              {title}
-            </Text>
-            <Icon
-              name={pickerOpen ? "caret-up" : "caret-down"}
-              size={Screen.width(26)}
-              color={theme.headerColor}
-            />
-          </TouchableOpacity>
+          />
         }
         right={<View />}
       >
@@ -128,7 +109,7 @@ export function Changlong({ route }: ScreenProps<"Changlong">) {
           ListFooterComponent={cards.length ? <LongDragonListFooter list={list} /> : null}
         />
         {pickerOpen ? (
-          <LongDragonLotteryPicker
+          <LotteryPicker
             lotteries={withDragons}
             selected={selected}
             select={(lotteryCode) => {
@@ -163,8 +144,6 @@ function LongDragonListFooter({ list }: { list: LongDragonList }) {
 }
 
 const styles = StyleSheet.create({
-  title: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
-  titleText: { marginRight: Screen.width(8), fontSize: Screen.size(36) },
   note: {
     paddingVertical: Screen.width(36),
     color: "#999",

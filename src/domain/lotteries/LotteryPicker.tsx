@@ -1,23 +1,40 @@
 import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useTheme } from "@/store/config/theme";
 import type { LotteryItem } from "@/store/lottery/types";
 
-interface LongDragonLotteryPickerProps {
+interface LotteryPickerProps {
   lotteries: readonly LotteryItem[];
   selected: string;
   select: (lotteryCode: string) => void;
   close: () => void;
 }
 
-/** Lies over the list, below the header that opens it. */
-export function LongDragonLotteryPicker({
-  lotteries,
-  selected,
-  select,
-  close,
-}: LongDragonLotteryPickerProps) {
+/** In a page's header: the lottery in view. Opens and closes the picker below it. */
+export function LotteryTitle({
+  name,
+  open,
+  onPress,
+}: {
+  name: string;
+  open: boolean;
+  onPress: () => void;
+}) {
+  const { headerColor } = useTheme();
+  return (
+    <TouchableOpacity testID="choose-lottery" style={styles.title} onPress={onPress}>
+      <Text numberOfLines={1} style={[styles.titleText, { color: headerColor }]}>
+        {name}
+      </Text>
+      <Icon name={open ? "caret-up" : "caret-down"} size={Screen.width(26)} color={headerColor} />
+    </TouchableOpacity>
+  );
+}
+
+/** Lies over the page, below the header that opens it. */
+export function LotteryPicker({ lotteries, selected, select, close }: LotteryPickerProps) {
   const { themeColor } = useTheme();
   return (
     <View style={StyleSheet.absoluteFill} testID="lottery-picker">
@@ -43,6 +60,8 @@ export function LongDragonLotteryPicker({
 }
 
 const styles = StyleSheet.create({
+  title: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  titleText: { marginRight: Screen.width(8), fontSize: Screen.size(36) },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0,0,0,0.5)" },
   panel: { flexGrow: 0, maxHeight: "70%", backgroundColor: "#fff" },
   grid: {

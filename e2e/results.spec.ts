@@ -1,0 +1,72 @@
+import type { Page } from "@playwright/test";
+import { expect, openHome, test } from "./app";
+
+const tab = (screen: string, label: string) => ({ screen, label, isEnable: "1" });
+const tabs = {
+  app_config: {
+    bottomTabs: {
+      value: [tab("IndexPage", "首页"), tab("Openlobby", "开奖"), tab("Trend", "走势")],
+    },
+  },
+};
+const minute = 60_000;
+
+const periodIn = async (page: Page, testId: string) =>
+  (
+    await page
+      .getByTestId(testId)
+      .getByText(/20\d{10}/)
+      .first()
+      .textContent()
+  )?.match(/\d+/)?.[0];
+
+test("results refresh while they are in view, and lead to the earlier draws", async ({
+  page,
+  server,
+}) => {
+  await server.control({
+    config: tabs,
+    paths: { "lottery/getNewestDrawedPeriods": { code: 500, msg: "系统繁忙", times: 1 } },
+  });
+  await openHome(page);
+  await page.getByTestId("tab-Openlobby").click();
+  await page.getByTestId("retry").click();
+  const row = page.getByTestId("results-all").getByTestId("lottery-SFSSC");
+  await expect(row).toContainText("和值");
+  await expect(page.getByTestId("page-tab-K3")).toHaveText("快三");
+
+  const before = await periodIn(page, "lottery-SFSSC");
+  await server.control({ clockShift: 30 * minute });
+  await expect(row).not.toContainText(`第${before}期`);
+  await row.click();
+  await expect(page.getByTestId("record").nth(10)).toContainText(`第${before}期`);
+});
+
+test("a trend shows the newest draws of each lottery and position", async ({ page, server }) => {
+  await server.control({ config: tabs });
+  await openHome(page);
+  await page.getByTestId("tab-Trend").click();
+  const before = await periodIn(page, "trend");
+  await page.getByTestId("tab-IndexPage").click();
+  await server.control({ clockShift: 60 * minute });
+  await page.getByTestId("tab-Trend").click();
+  await expect.poll(() => periodIn(page, "trend")).toBe(String(Number(before) + 3));
+
+  const answer = page.waitForResponse(/queryHisPeriodsPage/);
+  await page.getByTestId("choose-lottery").click();
+  await page.getByTestId("lottery-picker").getByText("五分双色球").click();
+  const { list } = (await (await answer).json()).data;
+  await page.getByText("第七球走势").click();
+  const blue = Number(list[0].drawingNumber.split(",")[6]);
+  // The newest period misses every number but the drawn one.
+  const newest = page.getByTestId("trend").getByTestId("trend-row").first();
+  await expect(newest).toContainText(list[0].periodsNumber);
+  await expect(newest.getByTestId("drawn")).toHaveText(String(blue));
+
+  await page.getByTestId("set-trend").click();
+  await page.getByText("近100期").click();
+  await page.getByTestId("trend-statistics").click();
+  await expect(page.getByText("出现次数")).toBeVisible();
+  await page.getByText("确定").click();
+  await expect(page.getByText("出现次数")).toHaveCount(0);
+});
