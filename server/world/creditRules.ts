@@ -7,8 +7,8 @@ import { waysOfSum } from "./waysOfSum";
  * of dragon and tiger, and of sums. All other plays have no rule here.
  */
 type Rule =
-  /** On the sum of the numbers at these places; the `void` one gives the stakes back. */
-  | { kind: "sum"; places: readonly number[]; bigFrom?: number; void?: number }
+  /** On the sum of the numbers at these places. `tie` gives the stakes back, `neither` none wins at. */
+  | { kind: "sum"; places: readonly number[]; bigFrom?: number; tie?: number; neither?: number }
   /** On which of two places holds the higher number. */
   | { kind: "duel"; places: readonly [number, number] }
   /** On a number that is drawn at any of these places, or at none of them. */
@@ -16,11 +16,11 @@ type Rule =
 
 const upTo = (count: number, first = 0) => Array.from({ length: count }, (_, i) => first + i);
 
-const sum = (places: readonly number[], bigFrom?: number, tie?: number): Rule => ({
-  kind: "sum",
+const sum = (places: readonly number[], bigFrom?: number, tie?: number) => ({
+  kind: "sum" as const,
   places,
   bigFrom,
-  void: tie,
+  tie,
 });
 const any = (places: readonly number[]): Rule => ({ kind: "any", places });
 
@@ -65,12 +65,12 @@ const rules: Record<LotteryTypeCode, Record<string, Rule>> = {
     ...named("GJ2 YJ2 D3M2 D4M2 D5M2 D6M2 D7M2 D8M2 D9M2 D10M2"),
     GYHE: sum([0, 1], 12),
     GYHZ2: sum([0, 1]),
-    "GYHZ2_DXDS@XY": sum([0, 1], 12, 11),
+    "GYHZ2_DXDS@XY": { ...sum([0, 1], 12), neither: 11 },
   },
   "11X5": {
     ...places("LMD#Q", 5, 6, 11),
     ...places("D#Q", 5),
-    LMZH: sum(upTo(5), 31, 30),
+    LMZH: { ...sum(upTo(5), 31), neither: 30 },
     Q5Z1: any(upTo(5)),
   },
   K3: { DXDS2: sum([0, 1, 2], 11), DS: sum([0, 1, 2]) },
@@ -150,7 +150,7 @@ export function settle(
       const test = testOf(content, rule.bigFrom);
       const total = values.reduce((a, b) => a + b, 0);
       if (!test) return undefined;
-      return total === rule.void ? "void" : outcome(test(total));
+      return total === rule.tie ? "void" : outcome(total !== rule.neither && test(total));
     }
     case "any":
       return outcome(values.includes(Number(content)) !== (rule.missing ?? false));
@@ -204,9 +204,9 @@ export function oneIn(
   let counted = 0;
   let won = 0;
   for (const [total, ways] of waysOfSum(pool, count, repeats)) {
-    if (total === rule.void) continue;
+    if (total === rule.tie) continue;
     counted += ways;
-    if (test(total)) won += ways;
+    if (total !== rule.neither && test(total)) won += ways;
   }
   return counted / won;
 }
