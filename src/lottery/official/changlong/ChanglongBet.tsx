@@ -1,16 +1,12 @@
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { RT } from "@/common/overlay/RT";
 import { recordOf } from "@/domain/betting/order";
+import { getCreditQuickAmountList } from "@/lottery/bet/core/quickAmounts";
 import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
 import { LotteryBetSetting } from "../settings/LotteryBetSetting";
 import type { BetDraft, BetSettingHandle } from "../settings/types";
-import {
-  buildChanglongCreditBet,
-  getCreditQuickAmountList,
-  type LongDragon,
-  type Side,
-} from "./longDragon";
+import { buildChanglongCreditBet, type LongDragon, type Side } from "./longDragon";
 
 export interface ChanglongBetHandle {
   openBet: (card: LongDragon, side: Side) => void;

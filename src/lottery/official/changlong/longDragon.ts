@@ -122,8 +122,3 @@ export function buildChanglongCreditBet(
     useRawBetContent: true,
   };
 }
-
-const usualQuickAmounts = [10, 20, 50, 100, 200, 500, 1000, 2000];
-
-export const getCreditQuickAmountList = (configured: unknown): number[] =>
-  Array.isArray(configured) && configured.length > 0 ? configured.map(Number) : usualQuickAmounts;

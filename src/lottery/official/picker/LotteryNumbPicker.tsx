@@ -5,11 +5,12 @@ import { RetryView } from "@/common/ui/RetryView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
+import { usualLook } from "@/lottery/bet/core/look";
+import { GroupButton, GroupColumn } from "@/lottery/bet/picker/GroupColumn";
 import type { PlaywayNode } from "@/net/catalogue";
 import { useTheme } from "@/store/config/theme";
 import type { NumberPicker } from "./numberPicker";
 import { OddsLines } from "./OddsText";
-import { contentWidth } from "./PickOption";
 import { PickRows } from "./PickRows";
 import { PositionBoxes } from "./PositionBoxes";
 import { playsOf } from "./picks";
@@ -24,21 +25,18 @@ interface LotteryNumbPickerProps {
 /** Play groups at the left, the group's plays along the top, and the play in view below them. */
 export function LotteryNumbPicker({ picker, playwayTree }: LotteryNumbPickerProps) {
   return (
-    <View style={styles.fill}>
-      <ScrollView style={styles.groups} showsVerticalScrollIndicator={false}>
-        {playwayTree.map((group) => (
-          <GroupButton key={group.playwayTypeCode} picker={picker} group={group} />
-        ))}
-      </ScrollView>
-      <View style={styles.content}>
-        <PlayBar picker={picker} />
-        <PlayContent picker={picker} />
-      </View>
-    </View>
+    <GroupColumn
+      groups={playwayTree.map((group) => (
+        <Group key={group.playwayTypeCode} picker={picker} group={group} />
+      ))}
+    >
+      <PlayBar picker={picker} />
+      <PlayContent picker={picker} />
+    </GroupColumn>
   );
 }
 
-function GroupButton({ picker, group }: { picker: NumberPicker; group: PlaywayNode }) {
+function Group({ picker, group }: { picker: NumberPicker; group: PlaywayNode }) {
   const code = group.playwayTypeCode;
   const isOpen = useLiveState(picker, (state) => state.playwayGroupCurr?.playwayTypeCode === code);
   const hasBets = useLiveState(picker, ({ creditSelectArr }) =>
@@ -48,14 +46,7 @@ function GroupButton({ picker, group }: { picker: NumberPicker; group: PlaywayNo
     if (picker.get().seekLoading !== 1) picker.open(group);
   };
   return (
-    <Pressable
-      testID={`group-${code}`}
-      accessible={false}
-      style={[styles.group, hasBets && styles.withBets, isOpen && styles.open]}
-      onPress={open}
-    >
-      <Text style={[styles.groupText, isOpen && styles.light]}>{group.playwayTypeName}</Text>
-    </Pressable>
+    <GroupButton group={group} look={usualLook} isOpen={isOpen} hasBets={hasBets} open={open} />
   );
 }
 
@@ -129,26 +120,6 @@ function PlayContent({ picker }: { picker: NumberPicker }) {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, flexDirection: "row", backgroundColor: "#fff" },
-  groups: {
-    flexGrow: 0,
-    width: Screen.width(750 - contentWidth),
-    backgroundColor: "#f6f6f6",
-  },
-  group: {
-    minHeight: Screen.width(84),
-    paddingHorizontal: Screen.width(8),
-    paddingVertical: Screen.width(12),
-    borderBottomWidth: 1,
-    borderBottomColor: "#ececec",
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  withBets: { backgroundColor: "#ffe0a3" },
-  open: { backgroundColor: "#ffa800" },
-  groupText: { color: "#333", fontSize: Screen.size(28), textAlign: "center" },
-  light: { color: "#fff" },
-  content: { flex: 1 },
   plays: { flexGrow: 0, flexShrink: 0, borderBottomWidth: 1, borderBottomColor: "#eee" },
   playList: { paddingHorizontal: Screen.width(8) },
   play: {

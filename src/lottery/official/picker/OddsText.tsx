@@ -6,7 +6,7 @@ import type { MemRewardSeekBarVo } from "@/net/catalogue";
 import { getCommonConfig } from "@/store/config/read";
 import { lotteryOddsCut } from "@/store/money";
 import type { NumberPicker } from "./numberPicker";
-import { oddsFactor, oddsNow } from "./odds";
+import { oddsFactor, shownOdds } from "./odds";
 
 /** The odds of a record as they are now: they follow the rebate that the member takes. */
 export function useOddsText(picker: NumberPicker, record: MemRewardSeekBarVo | undefined): string {
@@ -17,7 +17,7 @@ export function useOddsText(picker: NumberPicker, record: MemRewardSeekBarVo | u
     picker.get().lotteryTypeCode,
     getCommonConfig("lotteryPurchaseOddsAmount"),
   );
-  return String(lotteryOddsCut(oddsNow(record, { rpRateCurrent, rpRateCurrentMax }, factor)));
+  return String(lotteryOddsCut(shownOdds(record, { rpRateCurrent, rpRateCurrentMax }, factor)));
 }
 
 /** The odds under the option at this place of its row. */

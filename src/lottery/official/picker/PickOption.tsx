@@ -15,6 +15,7 @@ import type {
   PickerRow,
   PickValue,
 } from "@/domain/plays/official/types";
+import { optionsWidth } from "@/lottery/bet/picker/GroupColumn";
 import type { NumberPicker } from "./numberPicker";
 import { OddsText } from "./OddsText";
 import { pressOption } from "./picks";
@@ -131,10 +132,8 @@ const Disc = ({ text, color }: { text: PickValue; color: string }) => (
 
 const discColours = { red: "#db443c", blue: "#347ec7", yellow: "#e7ae00" };
 
-/** How wide the rows of a picker are, beside the column of play groups. */
-export const contentWidth = 750 - 156;
 const sidePadding = 16;
-const lineWidth = contentWidth - 2 * sidePadding;
+const lineWidth = optionsWidth - 2 * sidePadding;
 const perLine = (count: number) => Screen.width(Math.floor((lineWidth / count) * 100) / 100);
 
 function shapeOf(template: Template, { pickBallStyle }: PickConfig, row: PickerRow) {

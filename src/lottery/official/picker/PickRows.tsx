@@ -5,10 +5,11 @@ import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { optionValue } from "@/domain/plays/official/selection";
 import type { FilterLabel, PickConfig, PickerRow } from "@/domain/plays/official/types";
+import { usualLook } from "@/lottery/bet/core/look";
+import { ZodiacStrip } from "@/lottery/bet/picker/ZodiacStrip";
 import type { NumberPicker } from "./numberPicker";
 import { PickOption } from "./PickOption";
-import { pressFilter } from "./picks";
-import { ZodiacStrip } from "./ZodiacStrip";
+import { hasWholeSign, pressFilter, pressSign } from "./picks";
 
 const filterLabels: readonly FilterLabel[] = ["全", "大", "小", "奇", "偶", "清"];
 
@@ -65,7 +66,16 @@ function Row({ picker, pickConfig, row, rowIndex }: RowProps) {
           <Icon name="caret-forward" size={Screen.width(20)} color="#ffa800" />
         </View>
       )}
-      {pickConfig.animalFilter && <ZodiacStrip picker={picker} />}
+      {pickConfig.animalFilter && (
+        <ZodiacStrip
+          lotteryCode={picker.get().lotteryCode}
+          lotteryTypeCode={picker.get().lotteryTypeCode}
+          look={usualLook}
+          picker={picker}
+          isWhole={hasWholeSign}
+          press={(sign) => picker.change((state) => pressSign(state, sign))}
+        />
+      )}
       <View style={styles.options}>
         {options.map((option, index) => (
           <PickOption

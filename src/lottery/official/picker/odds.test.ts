@@ -2,14 +2,14 @@ import { expect, it } from "vitest";
 import { connectPlays } from "@/domain/plays/host";
 import { findPlay } from "@/domain/plays/official/tables";
 import type { PickConfig } from "@/domain/plays/official/types";
-import { highestOdds, matchOdds, oddsFactor, oddsNow } from "./odds";
+import { highestOdds, matchOdds, oddsFactor, shownOdds } from "./odds";
 
 const record = { rewardCode: "A", maxMemOdds: 1960.5, unit: 20.04, maxMemRpRate: 7.5 };
 const noRebate = { rpRateCurrent: 75, rpRateCurrentMax: 75 };
 
 it("falls with the rebate that the member takes", () => {
-  expect(oddsNow(record, noRebate, 1)).toBe(1960.5);
-  expect(oddsNow(record, { ...noRebate, rpRateCurrent: 0 }, 1)).toBe(1810.2);
+  expect(shownOdds(record, noRebate, 1)).toBe(1960.5);
+  expect(shownOdds(record, { ...noRebate, rpRateCurrent: 0 }, 1)).toBe(1810.2);
 });
 
 it("is told for the operator's stake, but for mark-six lotteries", () => {

@@ -1,5 +1,6 @@
-import { accDiv, accMul, Subtr, toFixed2 } from "@/common/logic/decimal";
-import { type BetAmounts, rebateTaken } from "@/domain/betting/playSelection";
+import { accDiv, accMul, toFixed2 } from "@/common/logic/decimal";
+import { oddsNow, type Rebate } from "@/domain/betting/odds";
+import type { BetAmounts } from "@/domain/betting/playSelection";
 import { type PlayOfType, serverText } from "@/domain/plays/official/serverText";
 import type { BallOption, PickConfig, PickValue } from "@/domain/plays/official/types";
 import type { MemRewardSeekBarVo } from "@/net/catalogue";
@@ -74,14 +75,9 @@ export function matchOdds(
 export const oddsFactor = (lotteryTypeCode: string, oddsAmount: string | number): number =>
   lotteryTypeCode === "LHC" || lotteryTypeCode === "LSC" ? 1 : accDiv(oddsAmount, 2);
 
-type Rebate = Pick<BetAmounts, "rpRateCurrent" | "rpRateCurrentMax">;
-
-/** The odds of a record for the rebate that the member takes now. */
-export const oddsNow = (
-  { maxMemOdds, unit }: MemRewardSeekBarVo,
-  rebate: Rebate,
-  factor: number,
-): number => accMul(Subtr(maxMemOdds, accMul(unit, rebateTaken(rebate))), factor);
+/** The odds of a record as they are shown. */
+export const shownOdds = (record: MemRewardSeekBarVo, rebate: Rebate, factor: number): number =>
+  accMul(oddsNow(record, rebate), factor);
 
 /** What a bet of the member's amount unit and multiple wins at most. */
 export const highestOdds = (
@@ -89,6 +85,6 @@ export const highestOdds = (
   amounts: Rebate & Pick<BetAmounts, "mode" | "betMultiple">,
   factor: number,
 ): number => {
-  const odds = Number(oddsNow(record, amounts, factor).toFixed(4));
+  const odds = Number(shownOdds(record, amounts, factor).toFixed(4));
   return toFixed2(accMul(accDiv(odds, amounts.mode), amounts.betMultiple || 1));
 };

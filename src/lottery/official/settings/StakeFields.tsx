@@ -7,10 +7,11 @@ import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput, type TextInputHandle } from "@/common/ui/Text";
 import { recordOf } from "@/domain/betting/order";
 import { type BetAmounts, rebateTaken } from "@/domain/betting/playSelection";
+import { hasRebateBar } from "@/lottery/bet/core/rebate";
 import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { hasRebateBar, unitOptions, usualAmounts } from "./options";
+import { unitOptions, usualAmounts } from "./options";
 import type { BetSettingProps } from "./types";
 
 interface StakeFieldsProps
@@ -41,7 +42,7 @@ export function StakeFields({
   );
   return (
     <>
-      {hasRebateBar(lottery, rpRateCurrentMax) && (
+      {hasRebateBar(lottery, rpRateCurrentMax, "official") && (
         <View style={styles.rebate}>
           <Text style={styles.label}>返水：{rebateTaken(amounts)}%</Text>
           <Slider

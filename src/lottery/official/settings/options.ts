@@ -1,6 +1,5 @@
 import { same } from "@/common/logic/isOn";
 import type { BetAmounts } from "@/domain/betting/playSelection";
-import type { LotteryItem } from "@/store/lottery/types";
 
 export interface UnitOption {
   label: string;
@@ -19,16 +18,6 @@ export function unitOptions(unitModel: unknown, yuan: string): UnitOption[] {
 }
 
 export const usualAmounts = [10, 50, 100, 200, 500, 1000, 5000, 10000, 50000];
-
-/** Whether the member may take a rebate on official bets of this lottery. */
-export const hasRebateBar = (
-  lottery: Pick<LotteryItem, "supportRpbarPlayway"> | undefined,
-  rpRateCurrentMax: number,
-): boolean => {
-  if (rpRateCurrentMax === 0) return false;
-  const support = lottery?.supportRpbarPlayway;
-  return lottery === undefined || same(support, 1) || same(support, 3);
-};
 
 /** The first field that must be filled before an order can be made. */
 export const emptyField = ({

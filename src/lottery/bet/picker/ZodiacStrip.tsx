@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { same } from "@/common/logic/isOn";
+import type { LiveState } from "@/common/logic/liveState";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -9,12 +10,24 @@ import { getCurrYearAnimal } from "@/domain/draws/drawZodiac";
 import { findAnimalImgName, type ZodiacSign, zodiacSort } from "@/domain/draws/zodiac";
 import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
-import type { NumberPicker } from "./numberPicker";
-import { hasWholeSign, pressSign } from "./picks";
+import type { BetLook } from "../core/look";
+
+interface ZodiacStripProps<State extends object> {
+  lotteryCode: string;
+  lotteryTypeCode: string;
+  look: BetLook;
+  picker: LiveState<State>;
+  /** All numbers of the sign are picked. */
+  isWhole: (state: State, sign: ZodiacSign) => boolean;
+  press: (sign: ZodiacSign) => void;
+}
 
 /** The twelve signs of the year in which the period on sale is drawn; each picks its numbers. */
-export function ZodiacStrip({ picker }: { picker: NumberPicker }) {
-  const { lotteryCode, lotteryTypeCode } = picker.get();
+export function ZodiacStrip<State extends object>({
+  lotteryCode,
+  lotteryTypeCode,
+  ...signs
+}: ZodiacStripProps<State>) {
   const mode = useConfig("lottery_config").lhcQuickSelectionMode;
   const drawn = useAppSelector((state) => {
     const record = recordOf(state.Lottery.lotteryLatelyLpVo, lotteryCode);
@@ -24,29 +37,35 @@ export function ZodiacStrip({ picker }: { picker: NumberPicker }) {
   return (
     <View style={styles.strip} testID="zodiacs">
       {zodiacSort(getCurrYearAnimal(drawn, lotteryTypeCode)).map(
-        (sign) => sign && <SignButton key={sign.name} picker={picker} sign={sign} />,
+        (sign) => sign && <SignButton key={sign.name} {...signs} sign={sign} />,
       )}
     </View>
   );
 }
 
-function SignButton({ picker, sign }: { picker: NumberPicker; sign: ZodiacSign }) {
+function SignButton<State extends object>({
+  picker,
+  look,
+  isWhole: readWhole,
+  press,
+  sign,
+}: Omit<ZodiacStripProps<State>, "lotteryCode" | "lotteryTypeCode"> & { sign: ZodiacSign }) {
   const { cdn } = useConfig("site_config");
   const pictures = useConfig("lottery_config").zodiacBgList;
-  const isWhole = useLiveState(picker, (state) => hasWholeSign(state, sign));
+  const isWhole = useLiveState(picker, (state) => readWhole(state, sign));
   const picture = pictures?.length ? findAnimalImgName(pictures, sign.name) : "";
   return (
     <Pressable
       testID={`zodiac-${sign.name}`}
       accessible={false}
-      style={[styles.sign, isWhole && styles.whole]}
-      onPress={() => picker.change((state) => pressSign(state, sign))}
+      style={[styles.sign, isWhole && { backgroundColor: look.picked }]}
+      onPress={() => press(sign)}
     >
       {picture ? (
         <>
           <PlaceholderImage
             source={{
-              uri: `${cdn}/app/images/lottery/default/zodiac_icon/${isWhole ? picture.bg_active : picture.bg}.png`,
+              uri: `${cdn}/${look.zodiacPictures}/${isWhole ? picture.bg_active : picture.bg}.png`,
             }}
             style={styles.picture}
           />
@@ -76,7 +95,6 @@ const styles = StyleSheet.create({
     paddingVertical: Screen.width(8),
     borderRadius: Screen.width(10),
   },
-  whole: { backgroundColor: "#ffbe42" },
   picture: { width: Screen.width(56), height: Screen.width(56) },
   name: { marginTop: Screen.width(4), color: "#666", fontSize: Screen.size(24) },
   light: { color: "#fff" },

@@ -1,0 +1,59 @@
+import type { ReactNode } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import type { PlaywayNode } from "@/net/catalogue";
+import type { BetLook } from "../core/look";
+
+/** How wide the options beside the column are, in design units. */
+export const optionsWidth = 750 - 156;
+
+/** The play groups of a lottery at the left, and the group in view beside them. */
+export const GroupColumn = ({ groups, children }: { groups: ReactNode; children: ReactNode }) => (
+  <View style={styles.fill}>
+    <ScrollView style={styles.groups} showsVerticalScrollIndicator={false}>
+      {groups}
+    </ScrollView>
+    <View style={styles.content}>{children}</View>
+  </View>
+);
+
+interface GroupButtonProps {
+  group: PlaywayNode;
+  look: BetLook;
+  isOpen: boolean;
+  hasBets: boolean;
+  open: () => void;
+}
+
+export const GroupButton = ({ group, look, isOpen, hasBets, open }: GroupButtonProps) => (
+  <Pressable
+    testID={`group-${group.playwayTypeCode}`}
+    accessible={false}
+    style={[
+      styles.group,
+      hasBets && { backgroundColor: look.pale },
+      isOpen && { backgroundColor: look.accent },
+    ]}
+    onPress={open}
+  >
+    <Text style={[styles.name, isOpen && styles.light]}>{group.playwayTypeName}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, flexDirection: "row", backgroundColor: "#fff" },
+  groups: { flexGrow: 0, width: Screen.width(750 - optionsWidth), backgroundColor: "#f6f6f6" },
+  content: { flex: 1 },
+  group: {
+    minHeight: Screen.width(84),
+    paddingHorizontal: Screen.width(8),
+    paddingVertical: Screen.width(12),
+    borderBottomWidth: 1,
+    borderBottomColor: "#ececec",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  name: { color: "#333", fontSize: Screen.size(28), textAlign: "center" },
+  light: { color: "#fff" },
+});
