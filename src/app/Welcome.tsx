@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { MaskLoadingView } from "@/common/overlay/MaskLoadingView";
-import { RetryView } from "@/common/ui/RetryView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { getFasterOutsideSite } from "@/net/fasterWebsite";
@@ -12,6 +11,7 @@ import { hideSplash } from "@/platform/splash";
 import { updates } from "@/platform/updates";
 import { useDoubleBackExit } from "@/shell/doubleBackExit";
 import { PageView } from "@/shell/PageView";
+import { RetryView } from "@/shell/ui/RetryView";
 import { dispatch, useAppSelector } from "@/store";
 import { setCodePushCurrenPackage } from "@/store/app/state";
 import { LaunchImage } from "./LaunchImage";

@@ -9,7 +9,7 @@ import {
 } from "react-native";
 import { LoadingView } from "@/common/ui/LoadingView";
 import type { PageState } from "@/common/ui/pagedList";
-import { RetryView } from "@/common/ui/RetryView";
+import { RetryView } from "@/shell/ui/RetryView";
 import { useTheme } from "@/store/config/theme";
 import { PageHeader, type PageHeaderProps } from "./header/PageHeader";
 import { InsetFrame } from "./InsetFrame";
@@ -68,7 +68,6 @@ export const PageView = ({
         {pageLoadingState === 1 ? <LoadingView /> : null}
         {pageLoadingState === 3 ? (
           <RetryView
-            color={theme.themeColor}
             onPress={reloadHandle}
             tryTips={tryTips}
             tips={tips}

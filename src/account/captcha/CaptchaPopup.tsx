@@ -4,10 +4,10 @@ import { askOverlay } from "@/common/overlay/ask";
 import { PopView } from "@/common/overlay/PopView";
 import { globalStyle } from "@/common/ui/globalStyle";
 import { Icon } from "@/common/ui/Icon";
-import { RetryView } from "@/common/ui/RetryView";
 import { Screen } from "@/common/ui/Screen";
 import { WebPage } from "@/common/webpage/WebPage";
 import type { WebPageSource } from "@/common/webpage/WebPage.types";
+import { RetryView } from "@/shell/ui/RetryView";
 import { store } from "@/store";
 import { readMessage } from "./messages";
 

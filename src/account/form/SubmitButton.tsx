@@ -1,7 +1,7 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, View } from "react-native";
-import { LoadingButton } from "@/common/ui/LoadingButton";
 import { Screen } from "@/common/ui/Screen";
+import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useTheme } from "@/store/config/theme";
 import type { Look } from "./looks";
 
@@ -21,7 +21,7 @@ export function SubmitButton({
   isDimmed = false,
   testID,
 }: SubmitButtonProps) {
-  const theme = useTheme();
+  const { frontColor } = useTheme();
   const { style, textSize, textColour, bold, gradient } = look;
   return (
     <View style={[styles.place, isDimmed && styles.dimmed]}>
@@ -34,11 +34,10 @@ export function SubmitButton({
       <LoadingButton
         testID={testID}
         title={title}
-        theme={theme}
         containerStyle={style}
         textStyle={{
           fontSize: Screen.size(textSize),
-          color: textColour ?? theme.frontColor,
+          color: textColour ?? frontColor,
           fontWeight: bold ? "600" : "normal",
         }}
         activeOpacity={isDimmed ? 0.5 : undefined}

@@ -74,6 +74,8 @@ export interface Look {
   field: FieldLook;
   /** Free space beside the rows between the fields and the button. */
   aside?: number;
+  /** Where it differs from the app's usual one. */
+  tickBox?: { boxStyle: ViewStyle; colour?: string };
   text: string;
   link: string;
   submit: {
@@ -133,6 +135,13 @@ const darkBars: FieldLook = {
     icon: "#7b7b7b",
     divider: "#d5d7d9",
   },
+};
+
+const openFrame: ViewStyle = {
+  borderWidth: 2,
+  borderColor: "#999999",
+  borderRadius: 4,
+  backgroundColor: "transparent",
 };
 
 const wideButton: ViewStyle = { height: w(100), borderRadius: w(24) };
@@ -233,6 +242,10 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
       hint: paleRed,
       colours: {
         ground: "rgba(0,0,0,0.28)",
+        tickBox: {
+          boxStyle: { width: w(32), height: w(32), borderWidth: 0, borderRadius: 4 },
+          colour: "#333333",
+        },
         text: "#ffffff",
         placeholder: "#c9c9c9",
         icon: "#ffffff",
@@ -257,6 +270,7 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
     picture: "foot",
     logo: { width: 400, height: 150, space: { paddingTop: w(150), paddingBottom: w(80) } },
     field: darkBars,
+    tickBox: { boxStyle: openFrame, colour: "#ffffff" },
     text: "#c5c7c9",
     link: "#68abf9",
     submit: {
@@ -284,6 +298,7 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
       eye: "#4c4c4c",
       colours: {
         ground: "#e5f1ff",
+        tickBox: { boxStyle: openFrame },
         text: "#666666",
         placeholder: "#999999",
         icon: theme.themeColor,
@@ -315,6 +330,7 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
     picture: "page",
     logo: { width: 400, height: 150, space: { paddingTop: w(190), paddingBottom: w(90) } },
     field: darkBars,
+    tickBox: { boxStyle: openFrame, colour: "#ffffff" },
     text: "#a6a6ab",
     link: "#d3b06b",
     submit: {

@@ -1,9 +1,9 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { TickBox } from "@/shell/ui/TickBox";
 import { useTheme } from "@/store/config/theme";
 import type { Look } from "../form/looks";
-import { TickBox } from "../form/TickBox";
 import type { LoginSkin } from "./skins";
 
 interface RememberRowProps {
@@ -36,11 +36,7 @@ export function RememberRow({ look, skin, isOn, onToggle, onForgot }: RememberRo
             <View style={[styles.thumb, isOn && styles.thumbOn]} />
           </View>
         ) : (
-          <TickBox
-            look={skin.onCard ? "nesama" : "wis"}
-            isTicked={isOn}
-            colour={skin.onCard ? undefined : themeColor}
-          />
+          <TickBox {...look.tickBox} isTicked={isOn} />
         )}
         <Text style={[styles.label, { color: look.text }]}>{label}</Text>
       </TouchableOpacity>

@@ -3,7 +3,6 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { RT, showMaskLoading, withMask } from "@/common/overlay/RT";
 import { HeadIcon } from "@/common/ui/HeadIcon";
-import { LoadingButton } from "@/common/ui/LoadingButton";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
@@ -14,6 +13,7 @@ import { gradientColours, leftToRight } from "@/shell/header/gradient";
 import { useMember } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import { _getPortraitsParseCdnImageUrl } from "@/shell/siteImages";
+import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useCloseScreen } from "@/shell/useCloseScreen";
 import { getPortraitsConfig } from "@/store/config/hosts";
 import { useConfig } from "@/store/config/read";
@@ -103,9 +103,8 @@ export function InfomationChangePortrait() {
         {chosen === undefined ? null : (
           <LoadingButton
             title="确认"
-            theme={{ buttonColor: theme.headerBgColor, frontColor: theme.headerColor }}
-            containerStyle={styles.confirm}
-            textStyle={styles.confirmText}
+            containerStyle={[styles.confirm, { backgroundColor: theme.headerBgColor }]}
+            textStyle={[styles.confirmText, { color: theme.headerColor }]}
             onClick={confirm}
           />
         )}

@@ -51,10 +51,10 @@ export function Register({ route }: { route?: { params?: RouteParams["Register"]
     terms: (
       <View style={[styles.terms, { marginHorizontal: Screen.width(look.aside ?? 0) }]}>
         <TermsCheckbox
+          look={look.tickBox}
           checked={state.acceptsTerms}
           onPress={form.toggleTerms}
-          variant={skin.terms.box}
-          labelStyle={{ color: skin.terms.colour ?? look.text }}
+          labelStyle={{ color: skin.termsColour ?? look.text }}
         />
         <TouchableOpacity
           testID="open-terms"

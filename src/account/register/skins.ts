@@ -1,6 +1,5 @@
 import type { FormSkin } from "../form/EntryForm";
 import type { SkinName } from "../form/looks";
-import type { TickBoxLook } from "../form/TickBox";
 
 type Part = "fields" | "terms" | "submit" | "links" | "service";
 type Link = "login" | "try";
@@ -8,7 +7,8 @@ type Link = "login" | "try";
 /** What differs between the register screens besides their looks. */
 export interface RegisterSkin extends FormSkin<Part, Link> {
   submit: string;
-  terms: { box: TickBoxLook; colour?: string };
+  /** Of the words beside the tick box. */
+  termsColour?: string;
   /** The way to the login screen, where it is one of the links. */
   login?: { lead?: string; label: string };
   links: Link[];
@@ -25,7 +25,6 @@ export const registerSkins: Record<SkinName, RegisterSkin> = {
     title: "注册",
     submit: "注册",
     order: ["fields", "terms", "submit", "links"],
-    terms: { box: "wis" },
     login: hasAccount,
     links: ["login", "try"],
   },
@@ -33,14 +32,14 @@ export const registerSkins: Record<SkinName, RegisterSkin> = {
     title: "注册",
     submit: "注册",
     order: ["fields", "submit", "terms", "links"],
-    terms: { box: "wis", colour: "#ffffff" },
+    termsColour: "#ffffff",
     login: hasAccount,
     links: ["login", "try"],
   },
   nesama: {
     submit: "注册",
     order: ["fields", "terms", "submit"],
-    terms: { box: "nesama", colour: "#ffffff" },
+    termsColour: "#ffffff",
     links: [],
     headerLinks: [],
     onCard: true,
@@ -49,7 +48,7 @@ export const registerSkins: Record<SkinName, RegisterSkin> = {
   vesaqu: {
     submit: "注册",
     order: ["fields", "terms", "submit"],
-    terms: { box: "duigouDark", colour: "#ffffff" },
+    termsColour: "#ffffff",
     login: { label: "登录" },
     links: [],
     headerLinks: ["login", "try"],
@@ -58,7 +57,6 @@ export const registerSkins: Record<SkinName, RegisterSkin> = {
   nisasi: {
     submit: "注册",
     order: ["fields", "terms", "submit", "service"],
-    terms: { box: "duigouLight" },
     login: { label: "登录" },
     links: [],
     headerLinks: ["login", "try"],
@@ -67,7 +65,7 @@ export const registerSkins: Record<SkinName, RegisterSkin> = {
   posaga: {
     submit: "注册",
     order: ["fields", "terms", "submit", "links"],
-    terms: { box: "duigouDark", colour: "#ffffff" },
+    termsColour: "#ffffff",
     login: { lead: "已有账号？", label: "立即登录" },
     links: ["login"],
     headerLinks: ["try"],
@@ -76,7 +74,6 @@ export const registerSkins: Record<SkinName, RegisterSkin> = {
     title: "用户注册",
     submit: "确定",
     order: ["fields", "links", "terms", "submit"],
-    terms: { box: "wis" },
     login: { label: "已有帐号？立即登录" },
     links: ["login"],
     hasLabels: true,

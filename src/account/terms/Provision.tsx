@@ -1,16 +1,14 @@
 import { StyleSheet, View } from "react-native";
-import { LoadingButton } from "@/common/ui/LoadingButton";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
+import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useConfig } from "@/store/config/read";
-import { useTheme } from "@/store/config/theme";
 import { termsOf } from "./termsText";
 
 /** The terms of service, with the way back to the registration. */
 export function Provision() {
-  const theme = useTheme();
   const site = useConfig("site_config").name ?? "";
   return (
     <PageView title="注册" appBackgroundColor="#ffffff" bottomInset bottomColor="#FFF">
@@ -28,7 +26,6 @@ export function Provision() {
         <LoadingButton
           testID="go-register"
           title="去注册"
-          theme={theme}
           containerStyle={styles.button}
           onClick={() => NavigationUtil.goPage("Register")}
         />

@@ -1,17 +1,15 @@
 import { StyleSheet, View } from "react-native";
-import { RetryView } from "@/common/ui/RetryView";
 import { Screen } from "@/common/ui/Screen";
-import { useTheme } from "@/store/config/theme";
+import { RetryView } from "@/shell/ui/RetryView";
 import { useHomeState } from "../frame/homeState";
 import { repeatIndexPageInit } from "../frame/runLoads";
 
 /** Offers another try after a failed start, among sections that stay. */
 export function HomeRetry() {
-  const { themeColor } = useTheme();
   const failed = useHomeState((home) => home.initLoadErrors.length > 0);
   return failed ? (
     <View style={styles.area}>
-      <RetryView color={themeColor} onPress={repeatIndexPageInit} />
+      <RetryView onPress={repeatIndexPageInit} />
     </View>
   ) : null;
 }

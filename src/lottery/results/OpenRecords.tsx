@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { LoadingButton } from "@/common/ui/LoadingButton";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePagedList } from "@/common/ui/usePagedList";
@@ -10,6 +9,7 @@ import { ApigetLatelyDrawedPeriods } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
+import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { PagedList } from "@/shell/ui/PagedList";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
@@ -80,9 +80,8 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
         <LoadingButton
           testID="bet"
           title="立即投注"
-          theme={{ buttonColor: theme.buttonColor, frontColor: theme.buttonFrontColor }}
           onClick={() => openLottery(lotteryCode, tagCode)}
-          textStyle={styles.buttonText}
+          textStyle={[styles.buttonText, { color: theme.buttonFrontColor }]}
         />
       </View>
     </PageView>

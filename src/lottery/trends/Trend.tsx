@@ -1,7 +1,6 @@
 import { useDeferredValue, useEffect, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { LoadingView } from "@/common/ui/LoadingView";
-import { RetryView } from "@/common/ui/RetryView";
 import { Screen } from "@/common/ui/Screen";
 import { TabBar } from "@/common/ui/TabBar";
 import { Text } from "@/common/ui/Text";
@@ -13,6 +12,7 @@ import { BackButton } from "@/shell/header/BackButton";
 import { useFreshBalance } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
+import { RetryView } from "@/shell/ui/RetryView";
 import { dispatch, useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
 import { getLotteryList } from "@/store/lottery/operations";
@@ -86,7 +86,7 @@ export function Trend({ route }: ScreenProps<"Trend">) {
       }
     >
       {draws.pageState === 1 ? <LoadingView /> : null}
-      {draws.pageState === 3 ? <RetryView color={theme.themeColor} onPress={draws.retry} /> : null}
+      {draws.pageState === 3 ? <RetryView onPress={draws.retry} /> : null}
       {draws.pageState === 2 && periods.length === 0 ? (
         <Text style={styles.empty}>暂无数据</Text>
       ) : null}

@@ -9,10 +9,10 @@ import {
 } from "react-native";
 import { ListFooter } from "@/common/ui/ListFooter";
 import { LoadingView } from "@/common/ui/LoadingView";
-import { RetryView } from "@/common/ui/RetryView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { PagedRecords } from "@/common/ui/usePagedList";
+import { RetryView } from "@/shell/ui/RetryView";
 import { useTheme } from "@/store/config/theme";
 
 type PagedListProps<Item> = Omit<
@@ -51,7 +51,7 @@ export function PagedList<Item>({
   };
 
   if (list.pageState === 1) return <LoadingView />;
-  if (list.pageState === 3) return <RetryView color={themeColor} onPress={list.retry} />;
+  if (list.pageState === 3) return <RetryView onPress={list.retry} />;
   const isEmpty = list.items.length === 0 && list.footer === 2;
   return (
     <FlatList

@@ -2,13 +2,13 @@ import { LinearGradient } from "expo-linear-gradient";
 import { type ReactNode, useEffect, useState } from "react";
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { delay } from "@/common/logic/timing";
-import { RetryView } from "@/common/ui/RetryView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
 import { ApigetLotteryLuzi, type RoadMapRecord } from "@/net/catalogue";
 import { dataOf, isSuccess } from "@/net/reply";
+import { RetryView } from "@/shell/ui/RetryView";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import type { BetCore } from "../core/useBetCore";
@@ -72,12 +72,7 @@ export function LotteryLuzi({ core, close }: LotteryLuziProps) {
       )}
       {page.pageState === 3 && (
         <View style={styles.loading}>
-          <RetryView
-            color={themeColor}
-            tryTips="加载失败, 请点击重试"
-            tips=""
-            onPress={page.retry}
-          />
+          <RetryView tryTips="加载失败, 请点击重试" tips="" onPress={page.retry} />
         </View>
       )}
       {page.pageState === 2 && (

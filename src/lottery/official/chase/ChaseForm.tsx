@@ -3,9 +3,9 @@ import { checkNumber } from "@/common/logic/decimal";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { type ChaseLimits, highestMultiple } from "@/domain/betting/chasePlan";
+import { TickBox } from "@/shell/ui/TickBox";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { CheckBox } from "./ChaseRows";
 import type { ChaseController, ChaseState } from "./chaseController";
 
 type FieldName = "betPeriodsNumber" | "multiple" | "complatePeriods1" | "complateMultiple1";
@@ -110,7 +110,7 @@ export function ChaseForm({ controller, state, limits }: ChaseFormProps) {
           style={styles.stop}
           onPress={() => set({ chaseIsStop: !state.chaseIsStop })}
         >
-          <CheckBox checked={state.chaseIsStop} />
+          <TickBox isTicked={state.chaseIsStop} />
           <View style={styles.stopText}>
             <Text style={styles.small}>中奖后</Text>
             <Text style={styles.small}>停止追号</Text>

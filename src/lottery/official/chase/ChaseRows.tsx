@@ -1,23 +1,11 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { accMul, checkNumber, toFixed2 } from "@/common/logic/decimal";
-import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { type ChaseRow, highestMultiple } from "@/domain/betting/chasePlan";
+import { TickBox } from "@/shell/ui/TickBox";
 import { useTranslateText } from "@/store/config/read";
-import { useTheme } from "@/store/config/theme";
 import type { ChaseController } from "./chaseController";
-
-export const CheckBox = ({ checked }: { checked: boolean }) => {
-  const { themeColor } = useTheme();
-  return (
-    <Icon
-      name={checked ? "checkbox" : "square-outline"}
-      size={Screen.width(40)}
-      color={checked ? themeColor : "#bbb"}
-    />
-  );
-};
 
 export function ChaseListHead({
   controller,
@@ -35,7 +23,7 @@ export function ChaseListHead({
         style={styles.period}
         onPress={() => controller.checkAll(!all)}
       >
-        <CheckBox checked={all} />
+        <TickBox isTicked={all} />
         <Text style={styles.title}>追号{texts.allotedName.name}次</Text>
       </TouchableOpacity>
       <Text style={[styles.title, styles.multiple]}>倍数</Text>
@@ -67,7 +55,7 @@ export function ChaseListRow({ row, place, lowest, price, change }: ChaseListRow
           style={styles.period}
           onPress={() => change(place, { checked: !checked })}
         >
-          <CheckBox checked={checked} />
+          <TickBox isTicked={checked} />
           <Text style={styles.number}>{periodsNumber}</Text>
         </TouchableOpacity>
         <View style={[styles.multiple, styles.control]}>

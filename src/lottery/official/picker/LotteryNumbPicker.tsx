@@ -1,14 +1,13 @@
 import { useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { LoadingView } from "@/common/ui/LoadingView";
-import { RetryView } from "@/common/ui/RetryView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { usualLook } from "@/lottery/bet/core/look";
 import { GroupButton, GroupColumn } from "@/lottery/bet/picker/GroupColumn";
 import type { PlaywayNode } from "@/net/catalogue";
-import { useTheme } from "@/store/config/theme";
+import { RetryView } from "@/shell/ui/RetryView";
 import type { NumberPicker } from "./numberPicker";
 import { OddsLines } from "./OddsText";
 import { PickRows } from "./PickRows";
@@ -85,7 +84,6 @@ function PlayBar({ picker }: { picker: NumberPicker }) {
 }
 
 function PlayContent({ picker }: { picker: NumberPicker }) {
-  const { themeColor } = useTheme();
   const pickConfig = useLiveState(picker, (state) => state.pickConfig);
   const play = useLiveState(picker, (state) => state.playwayCurr);
   const loading = useLiveState(picker, (state) => state.seekLoading);
@@ -93,9 +91,9 @@ function PlayContent({ picker }: { picker: NumberPicker }) {
   const hasOddsByOption = useLiveState(picker, (state) => state.MemRewardSeekArr.length > 0);
   if (!play) return null;
   // The server offers a play that this version doesn't know: the others can still be chosen.
-  if (!pickConfig) return <RetryView color={themeColor} tryTips="" tips="暂无开启的玩法" />;
+  if (!pickConfig) return <RetryView tryTips="" tips="暂无开启的玩法" />;
   if (loading === 1) return <LoadingView />;
-  if (loading === 3) return <RetryView color={themeColor} onPress={picker.loadOdds} />;
+  if (loading === 3) return <RetryView onPress={picker.loadOdds} />;
   return (
     <ScrollView
       key={play.playwayCode}

@@ -1,9 +1,8 @@
-import { Pressable, StyleSheet, View } from "react-native";
-import { Icon } from "@/common/ui/Icon";
+import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
-import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import type { PositionCode } from "@/domain/plays/official/types";
+import { TickBox } from "@/shell/ui/TickBox";
 import type { NumberPicker } from "./numberPicker";
 import { pressPosition } from "./picks";
 
@@ -24,19 +23,16 @@ export function PositionBoxes({ picker }: { picker: NumberPicker }) {
       {places.map(([code, name]) => {
         const isTicked = position.includes(code);
         return (
-          <Pressable
+          <TickBox
             key={code}
             testID={`position-${code}`}
-            accessible={false}
-            hitSlop={6}
-            style={styles.place}
+            isTicked={isTicked}
+            colour="#fff"
+            boxStyle={[styles.box, isTicked && styles.ticked]}
+            label={name}
+            labelStyle={styles.name}
             onPress={() => picker.change((state) => pressPosition(state, code))}
-          >
-            <View style={[styles.box, isTicked && styles.ticked]}>
-              {isTicked && <Icon name="checkmark" size={Screen.width(26)} color="#fff" />}
-            </View>
-            <Text style={styles.name}>{name}</Text>
-          </Pressable>
+          />
         );
       })}
     </View>
@@ -50,17 +46,7 @@ const styles = StyleSheet.create({
     gap: Screen.width(16),
     paddingVertical: Screen.width(16),
   },
-  place: { flexDirection: "row", alignItems: "center" },
-  box: {
-    width: Screen.width(32),
-    height: Screen.width(32),
-    borderWidth: 1,
-    borderColor: "#ccc",
-    borderRadius: Screen.width(6),
-    backgroundColor: "#fff",
-    alignItems: "center",
-    justifyContent: "center",
-  },
+  box: { width: Screen.width(34), height: Screen.width(34), borderRadius: Screen.width(6) },
   ticked: { borderColor: "#ffa800", backgroundColor: "#ffa800" },
   name: { marginLeft: Screen.width(6), color: "#666", fontSize: Screen.size(24) },
 });

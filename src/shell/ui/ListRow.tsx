@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, TouchableHighlight, View, type ViewStyle } from "react-native";
-import { Icon } from "./Icon";
-import { Screen } from "./Screen";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { useTheme } from "@/store/config/theme";
 
 interface ListRowProps {
   children?: ReactNode;
   onPress?: () => void;
-  theme?: { borderColor?: string };
   showIcon?: boolean;
   /** In place of the arrow. */
   icon?: ReactNode;
@@ -20,30 +20,32 @@ interface ListRowProps {
 export const ListRow = ({
   children,
   onPress,
-  theme,
   showIcon = true,
   icon,
   itemBoxStyle,
   contentBoxStyle,
   iconBoxStyle,
   testID,
-}: ListRowProps) => (
-  <TouchableHighlight
-    testID={testID}
-    accessible={false}
-    underlayColor="#dddddd"
-    onPress={() => onPress?.()}
-  >
-    <View style={[styles.row, { borderBottomColor: theme?.borderColor ?? "#000" }, itemBoxStyle]}>
-      <View style={[styles.content, contentBoxStyle]}>{children}</View>
-      {showIcon && (
-        <View style={[styles.icon, iconBoxStyle]}>
-          {icon ?? <Icon name="U+E61F" size={Screen.width(24)} color="#B3B3B3" />}
-        </View>
-      )}
-    </View>
-  </TouchableHighlight>
-);
+}: ListRowProps) => {
+  const { borderColor } = useTheme();
+  return (
+    <TouchableHighlight
+      testID={testID}
+      accessible={false}
+      underlayColor="#dddddd"
+      onPress={() => onPress?.()}
+    >
+      <View style={[styles.row, { borderBottomColor: borderColor }, itemBoxStyle]}>
+        <View style={[styles.content, contentBoxStyle]}>{children}</View>
+        {showIcon && (
+          <View style={[styles.icon, iconBoxStyle]}>
+            {icon ?? <Icon name="U+E61F" size={Screen.width(24)} color="#B3B3B3" />}
+          </View>
+        )}
+      </View>
+    </TouchableHighlight>
+  );
+};
 
 const styles = StyleSheet.create({
   row: {

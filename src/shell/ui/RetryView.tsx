@@ -1,30 +1,30 @@
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from "react-native";
-import { Icon } from "./Icon";
-import { Screen } from "./Screen";
-import { Text } from "./Text";
-import { VerticalSpacer } from "./VerticalSpacer";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
+import { useTheme } from "@/store/config/theme";
 
 interface RetryViewProps {
   tryTips?: string;
   tips?: string;
   subTips?: string;
   tipsStyle?: StyleProp<TextStyle>;
-  /** Of all lines, for dark grounds. */
+  /** Of icon and lines, for dark grounds. */
   textColor?: string;
-  /** Of the icon: the theme's colour. */
-  color?: string;
   onPress?: () => void;
 }
 
+/** In place of what could not be loaded. A tap tries again. */
 export function RetryView({
   tryTips = "请点击重试",
   tips = "加载失败，点击重试",
   subTips = "",
   tipsStyle,
   textColor,
-  color = "#666",
   onPress,
 }: RetryViewProps) {
+  const { themeColor } = useTheme();
   const line = tips.trim();
   const colored = textColor ? { color: textColor } : null;
   const lastLine = subTips.trim();
@@ -36,7 +36,7 @@ export function RetryView({
         style={styles.touch}
         onPress={() => onPress?.()}
       >
-        <Icon name="retry" size={80} color={color} />
+        <Icon name="retry" size={80} color={textColor ?? themeColor} />
         <View style={styles.first}>
           {tryTips !== "" && <Text style={[styles.text, colored]}>{tryTips}</Text>}
         </View>

@@ -6,13 +6,13 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from "react-native";
-import { Screen } from "./Screen";
-import { Text } from "./Text";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useTheme } from "@/store/config/theme";
 
 interface LoadingButtonProps {
   title?: string;
   onClick?: () => void;
-  theme: { buttonColor?: string; frontColor?: string };
   /** Shows a spinner in place of the title. Presses do nothing meanwhile. */
   loading?: boolean;
   disabled?: boolean;
@@ -22,33 +22,36 @@ interface LoadingButtonProps {
   testID?: string;
 }
 
+/** The button that ends a form, in the theme's colours unless its styles say otherwise. */
 export const LoadingButton = ({
   title,
   onClick,
-  theme,
   loading = false,
   disabled = false,
   containerStyle,
   textStyle,
   activeOpacity,
   testID,
-}: LoadingButtonProps) => (
-  <TouchableOpacity
-    testID={testID}
-    accessible={false}
-    activeOpacity={activeOpacity || 0.8}
-    style={[styles.button, { backgroundColor: theme.buttonColor }, containerStyle]}
-    onPress={() => {
-      if (!disabled && !loading) onClick?.();
-    }}
-  >
-    {loading ? (
-      <ActivityIndicator size={Screen.width(36)} color={theme.frontColor} style={styles.spinner} />
-    ) : (
-      <Text style={[styles.title, { color: theme.frontColor }, textStyle]}>{title}</Text>
-    )}
-  </TouchableOpacity>
-);
+}: LoadingButtonProps) => {
+  const { buttonColor, frontColor } = useTheme();
+  return (
+    <TouchableOpacity
+      testID={testID}
+      accessible={false}
+      activeOpacity={activeOpacity || 0.8}
+      style={[styles.button, { backgroundColor: buttonColor }, containerStyle]}
+      onPress={() => {
+        if (!disabled && !loading) onClick?.();
+      }}
+    >
+      {loading ? (
+        <ActivityIndicator size={Screen.width(36)} color={frontColor} style={styles.spinner} />
+      ) : (
+        <Text style={[styles.title, { color: frontColor }, textStyle]}>{title}</Text>
+      )}
+    </TouchableOpacity>
+  );
+};
 
 const styles = StyleSheet.create({
   button: {
