@@ -1,5 +1,5 @@
 import { expect, openHome, openLoggedIn, test } from "./app";
-import { openDrawer, openFromSideMenu } from "./sideMenu";
+import { openDrawer, openFromSideMenu, sideMenu } from "./sideMenu";
 
 /** A header whose menu button opens the member's drawer, which leads to guarded routes. */
 const drawerHeader = { app_config: { template: { header: "basave3" } } };
@@ -78,6 +78,21 @@ test("a login that the platform ends leads to a new one", async ({ page, server 
   await server.control({ expireTokens: true });
   await page.getByTestId("tab-LotteryHall").click();
   await expect(page.getByTestId("login-account")).toBeVisible();
+});
+
+test("doors stay shut until it is known who the member is", async ({ page, server }) => {
+  await server.control({
+    config: sideMenu({ label: "转账", navigate: "Transfer" }),
+    paths: { "memberuser/getInfo": { code: 500, msg: "系统繁忙" } },
+  });
+  await openLoggedIn(page, "promo77");
+  await openFromSideMenu(page, "转账");
+  await expect(page.getByTestId("toast")).toContainText("系统繁忙");
+  await expect(page.getByTestId("tab-LotteryHall")).toBeVisible();
+
+  await server.control({ paths: { "memberuser/getInfo": null } });
+  await openFromSideMenu(page, "转账");
+  await expect(page.getByTestId("toast")).toContainText("推广账号无此权限");
 });
 
 test("an answer that comes after the logout brings no member back", async ({ page, server }) => {

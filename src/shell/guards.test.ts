@@ -2,7 +2,7 @@ import { describe, expect, it } from "vitest";
 import { hurdle } from "./guards";
 import { TipRecord } from "./routes";
 
-const member = { guest: false, trial: false, promotion: false };
+const member = { guest: false, trial: false, promotion: false, unknown: false };
 
 describe("who may open a route", () => {
   it.each([
@@ -16,6 +16,9 @@ describe("who may open a route", () => {
     ["TransferDsf", { promotion: true }, "promotion"],
     ["Wallet", { promotion: true }, undefined],
     ["Wallet", {}, undefined],
+    ["Wallet", { unknown: true }, "unknown"],
+    ["TransferDsf", { unknown: true }, "unknown"],
+    ["LotteryPurchase", { unknown: true }, undefined],
   ])("%s for %j: %s", (route, kind, expected) => {
     expect(hurdle(route, { ...member, ...kind })).toBe(expected);
   });

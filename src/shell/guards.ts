@@ -56,13 +56,17 @@ const closedToTrial: ReadonlySet<string> = new Set([
 
 const closedToPromotion: ReadonlySet<string> = new Set(["Transfer", "TransferDsf"]);
 
-export type Hurdle = "guest" | "trial" | "promotion";
+/** "unknown": somebody is logged in, and the platform hasn't told yet with which kind of account. */
+export type Hurdle = "guest" | "trial" | "promotion" | "unknown";
 
 /** What keeps a member from opening a route, if anything does. */
 export const hurdle = (routeName: string, member: Record<Hurdle, boolean>): Hurdle | undefined => {
   if (member.guest && loginRequired.has(routeName)) return "guest";
   if (member.trial && closedToTrial.has(routeName)) return "trial";
   if (member.promotion && closedToPromotion.has(routeName)) return "promotion";
+  if (member.unknown && (closedToTrial.has(routeName) || closedToPromotion.has(routeName))) {
+    return "unknown";
+  }
   return undefined;
 };
 

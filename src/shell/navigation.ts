@@ -6,8 +6,9 @@ import {
 import { RT } from "@/common/overlay/RT";
 import { dispatch } from "@/store";
 import { configValue } from "@/store/config/read";
-import { isGuest, isPromotion, isTrial } from "@/store/member";
+import { isGuest, isKnown, isPromotion, isTrial } from "@/store/member";
 import { getUserBalanceThrottle } from "@/store/user/operations";
+import { askMember } from "./askMember";
 import { hurdle, refusals } from "./guards";
 import { setAppLastRoute } from "./lastRoute";
 import type { RouteName, RouteParams } from "./routes";
@@ -92,7 +93,13 @@ export const answerGuest = (): void => {
 
 /** Opens a screen if this member may see it, and otherwise says why not. Never rejects. */
 const goPage = async <N extends string>(name: Openable<N>, params?: ParamsOf<N>): Promise<void> => {
-  switch (hurdle(name, { guest: isGuest(), trial: isTrial(), promotion: isPromotion() })) {
+  const member = {
+    guest: isGuest(),
+    trial: isTrial(),
+    promotion: isPromotion(),
+    unknown: !isKnown(),
+  };
+  switch (hurdle(name, member)) {
     case "guest":
       answerGuest();
       break;
@@ -101,6 +108,9 @@ const goPage = async <N extends string>(name: Openable<N>, params?: ParamsOf<N>)
       break;
     case "promotion":
       RT.toast(refusals.promotion);
+      break;
+    case "unknown":
+      if (await askMember()) await goPage(name, params);
       break;
     default:
       navigate(name, params);

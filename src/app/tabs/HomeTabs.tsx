@@ -9,7 +9,7 @@ import { dispatch, store, useAppSelector } from "@/store";
 import { setHomeIsFocused, setHomeTab, setImPopShow } from "@/store/app/state";
 import { configValue } from "@/store/config/read";
 import type { BottomTab } from "@/store/config/types";
-import { isGuest, isTrial } from "@/store/member";
+import { hasOwnAccount, isGuest } from "@/store/member";
 import { getImUnreadMessageTimer, getNoReadMsgCount } from "@/store/user/operations";
 import { shownTabs } from "./shownTabs";
 import { TabBar } from "./TabBar";
@@ -28,7 +28,7 @@ function chooseStart(tabs: Tab[]) {
   return startTab(tabs, {
     mode: configValue("app_im_show_mode").mode,
     isOpenIm: store.getState().App.serviceConfig.is_open_im,
-    mayChat: !isGuest() && !isTrial(),
+    mayChat: hasOwnAccount(),
   });
 }
 

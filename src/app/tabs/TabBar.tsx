@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { askMember } from "@/shell/askMember";
 import { openKefuUrl } from "@/shell/kefu/openKefu";
 import { openURLasync } from "@/shell/links";
 import { answerGuest, NavigationUtil } from "@/shell/navigation";
@@ -11,7 +12,7 @@ import { dispatch, useAppSelector } from "@/store";
 import { setHomeTab, setImPopNextRoute, setImPopShow } from "@/store/app/state";
 import { configValue, useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { isGuest, isTrial } from "@/store/member";
+import { isGuest, isKnown, isTrial } from "@/store/member";
 import { TabBarIcon } from "./TabBarIcon";
 import { pressTab, type Tab } from "./tabList";
 
@@ -31,9 +32,10 @@ export function TabBar({ tabs, state, navigation }: Props) {
   const chatPage = useAppSelector((root) => root.App.imPopNextRoute);
   const selected = state.routes[state.index]?.name;
 
-  const press = (tab: Tab) => {
+  const press = async (tab: Tab): Promise<unknown> => {
     const mode = configValue("app_im_show_mode").mode;
-    const action = pressTab(tab, { isGuest: isGuest(), isTrial: isTrial() }, mode);
+    const visitor = { isGuest: isGuest(), isTrial: isTrial(), isKnown: isKnown() };
+    const action = pressTab(tab, visitor, mode);
     switch (action.do) {
       case "select":
         if (tab.item.screen !== "Discovery") dispatch(setHomeTab(tab.item.screen));
@@ -44,6 +46,8 @@ export function TabBar({ tabs, state, navigation }: Props) {
         return NavigationUtil.goPage(action.name);
       case "answerGuest":
         return answerGuest();
+      case "askMember":
+        return (await askMember()) && press(tab);
       case "toast":
         return RT.toast(action.text);
       case "kefu":

@@ -49,6 +49,7 @@ describe("bottom tabs", () => {
 
   it.each([
     ["guest at the chat", { screen: "IM" }, { isGuest: true }, 0, { do: "answerGuest" }],
+    ["somebody unknown at the chat", { screen: "IM" }, { isKnown: false }, 0, { do: "askMember" }],
     ["trial account at the chat", { screen: "IM" }, { isTrial: true }, 0, { do: "toast" }],
     ["chat as a panel", { screen: "IM", flag: "contacts" }, {}, "3", { do: "chatPanel" }],
     ["chat as a tab", { screen: "IM", flag: "contacts" }, {}, 1, { do: "chatTab" }],
@@ -81,7 +82,7 @@ describe("bottom tabs", () => {
   ])("press: %s", (_, item, visitor, mode, expected) => {
     const pressed = pressTab(
       { name: "x", item },
-      { isGuest: false, isTrial: false, ...visitor },
+      { isGuest: false, isTrial: false, isKnown: true, ...visitor },
       mode,
     );
     expect(pressed).toMatchObject(expected);

@@ -68,6 +68,7 @@ export function startTab(tabs: Tab[], chat: ChatState): { name: string; openChat
 export type TabPress =
   | { do: "select" }
   | { do: "answerGuest" }
+  | { do: "askMember" }
   | { do: "toast"; text: string }
   | { do: "kefu" }
   | { do: "openTab"; name: string }
@@ -80,6 +81,8 @@ export type TabPress =
 export interface Visitor {
   isGuest: boolean;
   isTrial: boolean;
+  /** What kind of account a member has. */
+  isKnown: boolean;
 }
 
 /** What a press on a tab does; "select" also records the tab as the home tab, except for links. */
@@ -96,6 +99,7 @@ export function pressTab({ name, item }: Tab, visitor: Visitor, chatMode: unknow
 function pressChat(item: BottomTab, visitor: Visitor, mode: unknown): TabPress {
   if (visitor.isGuest) return { do: "answerGuest" };
   if (visitor.isTrial) return { do: "toast", text: refusals.trial };
+  if (!visitor.isKnown) return { do: "askMember" };
   const page = item.flag || "IM";
   const place = chatPlace(mode);
   if (!place) return { do: "nothing" };

@@ -1,5 +1,5 @@
+import { asMember } from "@/shell/asMember";
 import { NavigationUtil } from "@/shell/navigation";
-import { requireMember } from "@/shell/requireMember";
 import { store } from "@/store";
 import type { Platform } from "@/store/dsf/state";
 import { getGameCode, platformsOfKind } from "./categories";
@@ -39,11 +39,12 @@ export function dsfStartGame({ platform, dsfType, gameCode }: GameStart): void {
 }
 
 function enterGame(platform: Platform, gameCode: string | undefined): void {
-  if (!requireMember()) return;
   const { platformCode, platformName } = platform;
-  NavigationUtil.goPage("Webview", {
-    title: platformName,
-    platform,
-    gameItem: { platformCode, gameCode },
-  });
+  asMember(() =>
+    NavigationUtil.goPage("Webview", {
+      title: platformName,
+      platform,
+      gameItem: { platformCode, gameCode },
+    }),
+  );
 }

@@ -1,13 +1,12 @@
 import { isOn } from "@/common/logic/isOn";
 import type { UserInfo } from "@/net/catalogue";
-import { currentLogin } from "@/net/login";
 import { isSuccess } from "@/net/reply";
 import { NavigationUtil } from "@/shell/navigation";
 import { dispatch, store } from "@/store";
 import { getAppConfig } from "@/store/app/operations";
 import { setImPopShow } from "@/store/app/state";
 import { configValue } from "@/store/config/read";
-import { isTrial } from "@/store/member";
+import { isKnown, isTrial } from "@/store/member";
 import {
   getImUnreadMessageTimer,
   getNoReadMsgCount,
@@ -35,28 +34,25 @@ export const connectLanding = (given: LandingParts): void => {
 
 export type Entry = "login" | "register" | "trial";
 
-/** The login whose member could not be loaded. */
-let missing: number | undefined;
-
 const warn = (failure: unknown) => console.warn("After a login:", failure);
 
 async function loadMember(): Promise<UserInfo | undefined> {
-  const login = currentLogin();
   try {
     const answer = await dispatch(getUserInfo());
     if (!isSuccess(answer)) throw answer;
-    missing = undefined;
     return answer.data ?? {};
   } catch (failure) {
-    missing = login;
     warn(failure);
     return undefined;
   }
 }
 
-/** Loads the member again where that failed at the login. For whenever the home gets the focus. */
+/**
+ * Loads the member again where that failed at the login or at the start. For whenever the home gets
+ * the focus.
+ */
 export async function loadMissingMember(): Promise<void> {
-  if (missing === undefined || missing !== currentLogin()) return;
+  if (isKnown()) return;
   if (await loadMember()) dispatch(jpushBind());
 }
 

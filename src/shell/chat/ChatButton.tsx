@@ -7,7 +7,7 @@ import { Text } from "@/common/ui/Text";
 import { dispatch, store, useAppSelector } from "@/store";
 import { setImPopShow } from "@/store/app/state";
 import { useConfig } from "@/store/config/read";
-import { isGuest, isTrial } from "@/store/member";
+import { hasOwnAccount } from "@/store/member";
 import { DraggableFloat } from "../floating/DraggableFloat";
 
 const toggle = () => dispatch(setImPopShow(!store.getState().App.imPopShow));
@@ -16,8 +16,7 @@ const toggle = () => dispatch(setImPopShow(!store.getState().App.imPopShow));
 export function ChatButton() {
   const open = useAppSelector((state) => state.App.imPopShow);
   const mayChat = useAppSelector(
-    ({ App, User }) =>
-      App.appIsReady && isOn(App.serviceConfig.is_open_im) && !isGuest(User) && !isTrial(User),
+    ({ App, User }) => App.appIsReady && isOn(App.serviceConfig.is_open_im) && hasOwnAccount(User),
   );
   const {
     imDragButtonX = 660,

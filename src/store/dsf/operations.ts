@@ -8,7 +8,7 @@ import { storage } from "@/platform/storage";
 import type { AppThunk } from "../index";
 import { keep } from "../keep";
 import { isGuest, isTrial } from "../member";
-import { getUserBalance } from "../user/memberData";
+import { getUserBalance, knowMember } from "../user/memberData";
 import { type Platform, setPlatformList, updatePlatform } from "./state";
 
 const listAnswer = (data: Platform[]): Reply<Platform[]> => ({ code: "12200", data });
@@ -73,6 +73,7 @@ export const PlatformTransinWallet =
   async (dispatch) => {
     const login = currentLogin();
     let balance: Balance = "";
+    await dispatch(knowMember());
     if (!isGuest() && !isTrial()) {
       const asked = await dispatch(askBalance(platformCode));
       // Nor does anybody's money move because the member before them pressed a button.

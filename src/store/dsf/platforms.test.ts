@@ -64,6 +64,7 @@ describe("a member's balance on a platform", () => {
   beforeEach(async () => {
     await dispatch(getPlatformList());
     dispatch(setToken("anna"));
+    dispatch(setUserInfo({ memberType: 1 }));
   });
 
   it("is asked for members only", async () => {
@@ -87,6 +88,19 @@ describe("a member's balance on a platform", () => {
     expect(sentTo("dsfplayer/transferOut")[0]?.body).toEqual({ platformCode: "AG", amount: 1012 });
     expect(balanceOf("AG")).toBe(0.56);
     expect(store.getState().User.userInfo.balance).toBe(112);
+  });
+
+  it("stays where it is until it is known whose it is", async () => {
+    dispatch(clearAll());
+    dispatch(setToken("anna"));
+    answer("dsfplayer/balance", ok("1012.56"));
+    answer("memberuser/getInfo", { code: 500, msg: "busy" });
+    await expect(dispatch(PlatformTransinWallet("AG"))).rejects.toMatchObject({ msg: "busy" });
+    answer("memberuser/getInfo", ok({ memberType: 3 }));
+    await expect(dispatch(PlatformTransinWallet("AG"))).rejects.toMatchObject({
+      msg: "AG视讯余额不足",
+    });
+    expect(sentTo("dsfplayer/transferOut")).toHaveLength(0);
   });
 
   it.each([0.99, 0, null])("of %s is not enough to move", async (balance) => {

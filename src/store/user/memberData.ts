@@ -18,6 +18,7 @@ import { currentLogin } from "@/net/login";
 import { isSuccess } from "@/net/reply";
 import type { Answer } from "@/net/types";
 import { type AppDispatch, type AppThunk, dispatch, store } from "../index";
+import { isKnown } from "../member";
 import {
   setIntegralBalance,
   setLevelList,
@@ -56,6 +57,12 @@ export const getUserInfo = fetchAndStore(ApiUserInfo, (data) => {
   const { balance: _older, ...info } = data ?? {};
   return setUserInfo(info);
 });
+/** Asks who the member is where that is not known yet. Rejects with the answer that doesn't tell. */
+export const knowMember = (): AppThunk<Promise<void>> => async (dispatch) => {
+  if (isKnown()) return;
+  const answer = await dispatch(getUserInfo());
+  if (!isKnown()) throw answer;
+};
 export const getUserPermission = fetchAndStore(ApiMemberPermission2, (data) =>
   setUserPermission(data ?? {}),
 );

@@ -36,6 +36,8 @@ const noIncome: BalanceIncome = {
 export interface UserState {
   token: string;
   userInfo: UserInfo;
+  /** The platform has told who the member is: `userInfo` holds the whole record. */
+  isKnown: boolean;
   levelList: MemberLevel[];
   /** The member's agency rebate settings. */
   ProxyRp?: ProxyStrategy;
@@ -61,6 +63,7 @@ export interface UserState {
 const nobody = {
   token: "",
   userInfo: {},
+  isKnown: false,
   ProxyRp: undefined,
   sumProxyRp: {},
   integralBalance: {},
@@ -114,7 +117,10 @@ export const userReducer = createReducer(initialUserState, (builder) => {
 
   builder
     .addCase(setToken, set("token"))
-    .addCase(setUserInfo, mergeInfo)
+    .addCase(setUserInfo, (state, action) => {
+      mergeInfo(state, action);
+      state.isKnown = true;
+    })
     .addCase(setUserPermission, mergeInfo)
     .addCase(setUserBalance, (state, { payload }) => {
       state.userInfo.balance = payload;

@@ -1,11 +1,11 @@
 import { withMask } from "@/common/overlay/RT";
 import { tryPlay } from "@/domain/landing/trialLogin";
+import { asMember } from "@/shell/asMember";
 import { chatPlace } from "@/shell/chat/chatPlace";
 import { openKefuUrl } from "@/shell/kefu/openKefu";
 import { openURLasync } from "@/shell/links";
 import { useIsLoggedIn } from "@/shell/member";
 import { _navigateTo, NavigationUtil } from "@/shell/navigation";
-import { requireMember } from "@/shell/requireMember";
 import { dispatch, useAppSelector } from "@/store";
 import { setImPopShow } from "@/store/app/state";
 import { configValue, useConfig, useTranslateText } from "@/store/config/read";
@@ -18,7 +18,6 @@ import {
 } from "./quickEntries";
 
 function openChat() {
-  if (!requireMember()) return;
   const place = chatPlace(configValue("app_im_show_mode").mode);
   if (place === "tab") NavigationUtil.navigate("message");
   else if (place === "panel") dispatch(setImPopShow(true));
@@ -29,7 +28,7 @@ function run(action: EntryAction) {
     case "tryPlay":
       return withMask("注册中···", tryPlay);
     case "openChat":
-      return openChat();
+      return asMember(openChat);
     case "kefu":
       return openKefuUrl();
     case "openLink":
