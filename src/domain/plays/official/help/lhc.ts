@@ -95,8 +95,10 @@ export function sevenBallHelp(game: keyof typeof games): Record<string, string> 
     TSB: "特码的颜色与所选颜色相同即中奖，每项为一注。",
     TDADS: `特码${big}中的单数为大单，双数为大双。每项为一注。${tie49}`,
     TXDS: `特码${small}中的单数为小单，双数为小双。每项为一注。${tie49}`,
-    JIO: `${regularNumbers}单数较多为奇，双数较多为偶，各三个为和。每项为一注。${replaced49}`,
-    SHANGX: `${regularNumbers}01至24较多为上，25至48较多为下，各三个为和。每项为一注。${replaced49}`,
+    JIO: `${regularNumbers}单数有四个或更多为奇，双数有四个或更多为偶，各三个为和。每项为一注。${replaced49}`,
+    ...(game === "LHC" && {
+      SHANGX: `${regularNumbers}01至24有四个或更多为上，25至48有四个或更多为下，各三个为和。每项为一注。${replaced49}`,
+    }),
     QSB: "七个号码中哪种颜色最多，投注该颜色即中奖：每个正码算1个，特码算1.5个。两种颜色各有三个正码、特码是第三种颜色时为和，这时投注“和”中奖，投注颜色不中奖。每项为一注。",
   };
 }
