@@ -58,6 +58,19 @@ describe("stored values", () => {
     expect([...plain.held.values(), ...secure.held.values()]).toEqual(['"new"']);
   });
 
+  it("goes on when the phone refuses to write, and brings no replaced secret back", async () => {
+    plain = memory({ TOKEN: '"old"' });
+    secure.setItem = async () => {
+      throw new Error("The key store is locked");
+    };
+    const storage = open();
+    expect(await storage.load({ key: "TOKEN" })).toBe("old");
+    expect(await open().load({ key: "TOKEN" })).toBe("old");
+    await storage.save({ key: "TOKEN", data: "new" });
+    expect(await storage.load({ key: "TOKEN" })).toBe("new");
+    await expect(open().load({ key: "TOKEN" })).rejects.toThrow();
+  });
+
   it("prefers a save that came while the old value was being read", async () => {
     plain = memory({ A: "1" });
     const storage = open();

@@ -16,6 +16,9 @@ const entryName = ({ key, id }: EntryAddress) => (id === undefined ? key : `${ke
 /**
  * JSON values under a key, with a cache in front. Values under the `secretKeys` go to `secure`;
  * one that an older version left in the open is moved there when it is first read.
+ *
+ * A phone whose store is full or locked forgets values when the app ends. Until then they stand,
+ * and nothing that the member does fails for it: saving and removing never reject.
  */
 export function createKeyValueStore(parts: {
   plain: Backing & { getAllKeys(): Promise<readonly string[]> };
@@ -30,23 +33,35 @@ export function createKeyValueStore(parts: {
   const backingOf = (name: string) => (secretKeys.includes(name) ? secure : plain);
 
   /** Writes follow each other, so that what was said last is also what stays. */
-  const write = (step: () => Promise<unknown>): Promise<void> => {
-    const done = lastWrite.then(step, step).then(() => undefined);
-    lastWrite = done.catch(() => undefined);
+  const write = (name: string, step: () => Promise<unknown>): Promise<void> => {
+    const done = lastWrite.then(step).then(
+      () => undefined,
+      () => console.warn(`The phone's store refuses ${name}`),
+    );
+    lastWrite = done;
     return done;
   };
 
+  const erase = (name: string) =>
+    Promise.all([...new Set([backingOf(name), plain])].map((backing) => backing.removeItem(name)));
+
   const put = (name: string, text: string) => {
     cache.set(name, text);
-    return write(() => backingOf(name).setItem(name, text));
+    return write(name, async () => {
+      try {
+        await backingOf(name).setItem(name, text);
+        if (secretKeys.includes(name)) await plain.removeItem(name);
+      } catch (refusal) {
+        // What it replaces must not come back with the next start: it may be an ended login.
+        await erase(name);
+        throw refusal;
+      }
+    });
   };
 
   const drop = (name: string) => {
     cache.set(name, null);
-    return write(async () => {
-      await backingOf(name).removeItem(name);
-      if (secretKeys.includes(name)) await plain.removeItem(name);
-    });
+    return write(name, () => erase(name));
   };
 
   const read = async (name: string): Promise<string | null> => {
@@ -54,7 +69,7 @@ export function createKeyValueStore(parts: {
     if (kept !== null || !secretKeys.includes(name)) return kept;
     const open = await plain.getItem(name);
     if (open !== null && !cache.has(name)) {
-      await write(async () => {
+      await write(name, async () => {
         await secure.setItem(name, open);
         await plain.removeItem(name);
       });

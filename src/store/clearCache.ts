@@ -10,5 +10,5 @@ const forgotten = [
 ];
 
 export const storageClearAll = (): void => {
-  for (const key of forgotten) storage.remove({ key }).catch(() => undefined);
+  for (const key of forgotten) storage.remove({ key });
 };

@@ -5,6 +5,7 @@ import { betReducer } from "./bet/state";
 import { dsfReducer } from "./dsf/state";
 import { effects } from "./effects";
 import { lotteryReducer } from "./lottery/state";
+import { steadyListeners } from "./steadyListeners";
 import { userReducer } from "./user/state";
 
 /** The one shared state of the app. */
@@ -20,6 +21,7 @@ export const store = configureStore({
   // The checks walk the whole state on every action, which the lottery lists make slow.
   middleware: (standard) =>
     standard({ serializableCheck: false, immutableCheck: false }).concat(effects),
+  enhancers: (standard) => standard().prepend(steadyListeners),
 });
 
 export type RootState = ReturnType<typeof store.getState>;

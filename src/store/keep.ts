@@ -1,5 +1,4 @@
 import { storage } from "@/platform/storage";
 
-/** Keeps a value on the phone. One whose store is full or locked must not stop the member. */
-export const keep = (key: string, data: unknown): Promise<void> =>
-  storage.save({ key, data }).catch(() => undefined);
+/** Keeps a value on the phone, for the next start. */
+export const keep = (key: string, data: unknown): Promise<void> => storage.save({ key, data });

@@ -15,6 +15,6 @@ export const loadRememberedAccount = async (): Promise<RememberedAccount | undef
     : undefined;
 };
 
-/** Without an account: forgets the one that was remembered. A phone that refuses stops nobody. */
+/** Without an account: forgets the one that was remembered. */
 export const rememberAccount = (account: RememberedAccount | undefined): Promise<void> =>
-  (account ? storage.save({ key, data: account }) : storage.remove({ key })).catch(() => undefined);
+  account ? storage.save({ key, data: account }) : storage.remove({ key });

@@ -1,11 +1,19 @@
 import { createKeyValueStore } from "@/platform/keyValueStore";
 
+let isFull = false;
+export const setFull = (value: boolean) => {
+  isFull = value;
+};
+
 /** The phone's services in memory, for tests that run without one. */
 const memory = () => {
   const entries = new Map<string, string>();
   return {
     getItem: async (name: string) => entries.get(name) ?? null,
-    setItem: async (name: string, text: string) => entries.set(name, text),
+    setItem: async (name: string, text: string) => {
+      if (isFull) throw new Error("The phone's store is full");
+      entries.set(name, text);
+    },
     removeItem: async (name: string) => entries.delete(name),
     getAllKeys: async () => [...entries.keys()],
   };

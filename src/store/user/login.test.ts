@@ -1,7 +1,8 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
+import { post } from "@/net/client";
 import { setPlatformList } from "../dsf/state";
 import { dispatch, store } from "../index";
-import { storage } from "../testing/phone";
+import { setFull, storage } from "../testing/phone";
 import { answer, later, ok, opened, sentTo, startPlatform } from "../testing/platform";
 import {
   autoLogin,
@@ -92,6 +93,21 @@ it("a login without a logout keeps nothing of the member before", async () => {
   await logIn("bela");
   expect([user().token, user().userInfo]).toEqual(["token of bela", {}]);
   expect(await saved("TOKEN")).toBe("token of bela");
+});
+
+it("an answer with a new token is a success, whatever the phone and the app make of that", async () => {
+  const failing = vi.spyOn(console, "error").mockReturnValue();
+  const stop = store.subscribe(() => {
+    throw new Error("broken");
+  });
+  setFull(true);
+  answer("bet", { ...ok("booked"), token: "renewed" });
+  const booked = post({}, "/corvil/api/v1/bet").finally(() => setFull(false));
+  expect(await booked).toMatchObject({ data: "booked" });
+  expect(user().token).toBe("renewed");
+  expect(failing).toHaveBeenCalled();
+  stop();
+  failing.mockRestore();
 });
 
 describe("logout", () => {
