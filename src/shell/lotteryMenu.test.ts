@@ -1,10 +1,10 @@
 import { expect, it } from "vitest";
-import { defaultTexts } from "@/store/config/defaults/texts";
+import { defaultConfiguration } from "@/store/config/defaults";
 import { closingTip } from "./closingTip";
 import { defaultLotteryMenu, filterLotteryDropMenu } from "./lotteryMenu";
 
 it("offers the long-dragon list where site and lottery have one", () => {
-  const menu = defaultLotteryMenu(defaultTexts);
+  const menu = defaultLotteryMenu(defaultConfiguration.app_my_config);
   const lottery = { lotteryCode: "a", lotteryTypeCode: "SSC", lotteryName: "a" };
   const count = (isSupportChangLong: unknown, lottery_is_show_changlong: unknown) =>
     filterLotteryDropMenu(menu, { ...lottery, isSupportChangLong } as typeof lottery, {
@@ -16,6 +16,8 @@ it("offers the long-dragon list where site and lottery have one", () => {
 
 it("builds the closing tip from the texts unless the operator wrote one", () => {
   const built = "当前期已封盘，请注意当前投注期号";
-  expect(closingTip({ isOpen: 9, tips: "自己的" }, defaultTexts)).toBe(built);
-  expect(closingTip({ isOpen: "1", tips: "自己的" }, defaultTexts)).toBe("自己的");
+  expect(closingTip({ isOpen: 9, tips: "自己的" }, defaultConfiguration.app_my_config)).toBe(built);
+  expect(closingTip({ isOpen: "1", tips: "自己的" }, defaultConfiguration.app_my_config)).toBe(
+    "自己的",
+  );
 });

@@ -1,16 +1,6 @@
 import { isOn } from "@/common/logic/isOn";
-import type { ServiceConfig, Texts } from "@/store/config/types";
+import type { LotteryMenuEntry, ServiceConfig, Texts } from "@/store/config/types";
 import type { LotteryItem } from "@/store/lottery/types";
-
-export type LotteryMenuEntry = {
-  label: string;
-  type: string;
-  /** Glyph name. */
-  icon: string;
-  /** Entries of type "link": the page of the web site and the route in the app. */
-  url?: string;
-  navigate?: string;
-};
 
 /** The menu of the bet screens, for operators that bring none of their own. */
 export const defaultLotteryMenu = (texts: Texts): LotteryMenuEntry[] => [

@@ -7,7 +7,7 @@ import { Text } from "@/common/ui/Text";
 import { type RootState, useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import type { BottomTab } from "@/store/config/types";
+import type { AppConfigValue, BottomTab } from "@/store/config/types";
 import { tabIcon } from "./tabIcons";
 
 interface Props {
@@ -17,17 +17,11 @@ interface Props {
   template: string;
 }
 
-interface MenuGroup {
-  key?: string;
-  value?: { key?: string; isEnable?: unknown }[];
-}
-
 /** The badge of the personal centre goes with its message entry, where the operator lists one. */
-function allowsMessageBadge(groups: unknown): boolean {
-  const list = Array.isArray(groups) ? (groups as MenuGroup[]) : [];
-  const entry = list
-    .find((group) => group.key === "manage")
-    ?.value?.find((item) => item.key === "messageCenter");
+function allowsMessageBadge(groups: AppConfigValue["myPageItems"]): boolean {
+  const entry = groups
+    ?.find((group) => group.key === "manage")
+    ?.value.find((item) => item.key === "messageCenter");
   return !entry || same(entry.isEnable, 1);
 }
 

@@ -16,11 +16,12 @@ import { HomeLotteryGrid } from "@/domain/lotteries/HomeLotteryGrid";
 import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import type { GameTab, RecommendItem } from "@/store/config/types";
 import { dsfTypes } from "./categories";
-import { type GameTab, listGameTabs } from "./gameTabs";
+import { listGameTabs } from "./gameTabs";
 import { PlatformTiles } from "./PlatformTiles";
 import { RecommendCell } from "./RecommendCell";
-import { type RecommendItem, recommendation } from "./recommend";
+import { recommendation } from "./recommend";
 
 type LotteryLook = Omit<ComponentProps<typeof HomeLotteryGrid>, "section" | "isShowgameTabBtn">;
 
@@ -58,7 +59,7 @@ export function HomeGameTabs({
   const [chosen, setChosen] = useState<string>();
   const lotteryList = useAppSelector((state) => state.Lottery.lotteryList);
   const { isDefault } = look;
-  const tabs = listGameTabs(gameTabRoutes, lotteryList);
+  const tabs = listGameTabs(gameTabRoutes.value, lotteryList);
   const selected = tabs.find((tab) => nameOf(tab) === chosen) ?? tabs[0];
   const showsTabs = isOn(isShowgameTabBtn);
   const ground = isDefault && !isBgImg ? (isDarkMode ? theme.bg2 : "#f5f3f8") : undefined;

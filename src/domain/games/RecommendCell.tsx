@@ -7,6 +7,7 @@ import { LotteryImage } from "@/domain/lotteries/LotteryImage";
 import { _lotteryJump } from "@/shell/lotteryJump";
 import { _navigateTo } from "@/shell/navigation";
 import { useConfig } from "@/store/config/read";
+import type { RecommendItem } from "@/store/config/types";
 import type { Recommendation } from "./recommend";
 import { dsfStartGame } from "./startGame";
 
@@ -23,7 +24,7 @@ export function RecommendCell({
   style,
 }: {
   shown: Recommendation;
-  isHot?: number | string;
+  isHot?: RecommendItem["isHot"];
   style?: StyleProp<ViewStyle>;
 }) {
   const { cdn } = useConfig("site_config");

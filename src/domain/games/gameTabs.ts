@@ -1,14 +1,6 @@
 import { same } from "@/common/logic/isOn";
+import type { GameTab } from "@/store/config/types";
 import type { LotteryItem } from "@/store/lottery/types";
-import type { RecommendItem } from "./recommend";
-
-/** A category of games on a home page. */
-export interface GameTab {
-  title: string;
-  key: string;
-  /** What a tab of recommendations shows. */
-  list?: RecommendItem[];
-}
 
 const defaultTabs: readonly GameTab[] = [
   { title: "热门", key: "hotLottery" },
@@ -31,12 +23,10 @@ const needs: Record<string, (lottery: LotteryItem) => boolean> = {
 
 /** The operator's categories, or the usual ones, without those that no lottery belongs to. */
 export function listGameTabs(
-  configured: { value?: unknown } | undefined,
+  configured: readonly GameTab[] | undefined,
   lotteries: readonly LotteryItem[],
 ): GameTab[] {
-  const tabs: readonly GameTab[] = Array.isArray(configured?.value)
-    ? configured.value.filter((tab) => tab?.key)
-    : defaultTabs;
+  const tabs = configured ?? defaultTabs;
   const empty = Object.keys(needs)
     .filter((key) => !lotteries.some((lottery) => needs[key]?.(lottery)))
     .map((key) => tabs.find((tab) => tab.key === key));

@@ -29,7 +29,7 @@ describe("game categories", () => {
       { title: "推荐", key: "hotRecommend", list: [] },
       { title: "彩票", key: "lottery" },
     ];
-    expect(listGameTabs({ value }, [])).toEqual([value[0]]);
+    expect(listGameTabs(value, [])).toEqual([value[0]]);
     expect(value).toHaveLength(2);
   });
 });

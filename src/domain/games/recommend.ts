@@ -1,24 +1,7 @@
 import { same } from "@/common/logic/isOn";
+import type { RecommendItem } from "@/store/config/types";
 import type { Platform } from "@/store/dsf/state";
 import type { LotteryItem } from "@/store/lottery/types";
-
-/** A shortcut that the operator puts on the home: to a screen, a lottery or an outside game. */
-export interface RecommendItem {
-  type?: string;
-  label?: string;
-  /** Path of the picture on the content host. */
-  img?: string;
-  isHot?: number | string;
-  /** "link": the route and its parameters. */
-  navigate?: string;
-  query?: Record<string, unknown>;
-  /** "lottery". */
-  lotteryCode?: string;
-  /** "dsf". */
-  platformCode?: string;
-  dsfType?: string;
-  gameCode?: string;
-}
 
 export interface RecommendLists {
   lotteryList: readonly LotteryItem[];

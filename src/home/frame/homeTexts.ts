@@ -3,7 +3,7 @@ import type { AppConfigValue, Texts } from "@/store/config/types";
 
 const recentWinners = new Set(["Misapa01", "Hosapo", "vosare", "kelote27", "milopa37"]);
 
-function winnersTitle(template: AppConfigValue["template"]): string {
+function winnersTitle(template: AppConfigValue["template"] | undefined): string {
   if (template?.heroListTitle) return String(template.heroListTitle);
   if (template?.index === "saloni") return "用户动态";
   return recentWinners.has(template?.index ?? "") ? "最新中奖榜" : "最新英雄榜";

@@ -1,10 +1,10 @@
 import { expect, it } from "vitest";
-import { appConfigValue } from "@/store/config/defaults/app";
+import { defaultConfiguration } from "@/store/config/defaults";
 import { chooseHeader } from "./chooseHeader";
 import { appSideMenu, sideMenuAction } from "./sideMenu";
 
 it("shows the entries that are meant for the app, and knows what each does", () => {
-  const menu = appSideMenu(appConfigValue.sideMenu);
+  const menu = appSideMenu(defaultConfiguration.app_config.sideMenu);
   expect(menu.map((group) => group.length)).toEqual([2, 6, 2]);
   const entry = { label: "", img: "" };
   expect(menu.flat().map(sideMenuAction)).toContainEqual({

@@ -2,7 +2,7 @@ import type { SideMenuEntry } from "@/store/config/types";
 
 /** What a tap on an entry of the side menu does; the web site knows further kinds. */
 export type SideMenuAction =
-  { open: string; query?: Record<string, string> } | "customerService" | undefined;
+  { open: string; query?: SideMenuEntry["query"] } | "customerService" | undefined;
 
 export const sideMenuAction = ({ type, navigate, query }: SideMenuEntry): SideMenuAction => {
   if (type === "kefu") return "customerService";

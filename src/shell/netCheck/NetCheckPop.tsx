@@ -7,7 +7,7 @@ import { getIp } from "@/store/app/operations";
 import { configValue } from "@/store/config/read";
 import { NetErrorNotice } from "./NetErrorNotice";
 import { LineCheck, LineSwitch } from "./panels";
-import { type NoticeLimit, noticeCounter, readLines } from "./rules";
+import { noticeCounter, readLines } from "./rules";
 
 let open: OverlayKey | undefined;
 const mayNotify = noticeCounter();
@@ -43,7 +43,7 @@ const findLine = async (): Promise<void> => {
 export const NetCheckPop = {
   /** A request failed for want of network. */
   showPop(): void {
-    const limit = configValue("common_config").netErrorTipsFrequency as NoticeLimit | undefined;
+    const limit = configValue("common_config").netErrorTipsFrequency;
     if (!mayNotify(limit, Date.now())) return;
     if (open !== undefined && isOverlayOpen(open)) return;
     refreshIp();

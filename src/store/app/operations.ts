@@ -1,4 +1,5 @@
 import { failureText } from "@/common/logic/failureText";
+import { loose, table } from "@/common/logic/shape";
 import { ApigetPageconfigList, ApigetServerTime, Apiservice } from "@/net/catalogue";
 import { getOutside } from "@/net/client";
 import { raceHosts } from "@/net/raceHosts";
@@ -10,7 +11,7 @@ import { storage } from "@/platform/storage";
 import { replaceCdn } from "../config/hosts";
 import { configValue } from "../config/read";
 import { readConfigSet, withSiteSet } from "../config/received";
-import { createTheme, type Theme } from "../config/theme";
+import { createTheme } from "../config/theme";
 import type { AppConfig, ServiceConfig } from "../config/types";
 import { storeParts } from "../connect";
 import type { AppThunk } from "../index";
@@ -54,13 +55,13 @@ export const getAppConfig = (): AppThunk<Promise<AppConfig>> => async (dispatch)
     keep("APPCONFIG", config);
 
     const { app_theme, isDarkMode } = configValue("app_config");
-    const theme = createTheme({ ...app_theme }, isDarkMode);
+    const theme = createTheme(app_theme, isDarkMode);
     keep("THEMESTYLES", theme);
     dispatch(setAppTheme(theme));
     return config;
   } catch (error) {
     // At least the colours of the last start.
-    const saved = await storage.load<Partial<Theme>>({ key: "THEMESTYLES" }).catch(() => ({}));
+    const saved = await storage.load<unknown>({ key: "THEMESTYLES" }).catch(() => ({}));
     dispatch(setAppTheme(createTheme(saved)));
     throw error;
   }
@@ -69,9 +70,8 @@ export const getAppConfig = (): AppThunk<Promise<AppConfig>> => async (dispatch)
 export const getServiceConfig = (): AppThunk<Promise<Reply>> => async (dispatch) => {
   const answer = await Apiservice();
   if (!isSuccess(answer)) throw answer;
-  const parameters: Partial<ServiceConfig> = JSON.parse(
-    replaceCdn(JSON.stringify(answer.data ?? {})),
-  );
+  const parameters: Partial<ServiceConfig> =
+    table(loose).fit(JSON.parse(replaceCdn(JSON.stringify(answer.data ?? {})))) ?? {};
   for (const key of ["WebDomain", "KefuWebDomainMap"]) {
     storage.removeItem(key).catch(() => undefined);
   }

@@ -85,7 +85,7 @@ describe("appInit", () => {
     const { App } = store.getState();
     expect(App.appIsReady).toBe(true);
     expect(App.theme.themeColor).toBe("#123");
-    expect(App.appConfig.app_config.configValue.homeTabLotteryNum).toBe("10");
+    expect(App.appConfig.app_config.configValue.homeTabLotteryNum).toBe(10);
     expect(App.serviceConfig.lottery_bet_cutoff_after_handle_style).toBe("30");
   });
 

@@ -4,50 +4,43 @@ import { dispatch } from "../index";
 import { getProxyRp, getProxyRpDetail, lotteryOddsCut, userBalanceCut } from "../money";
 import { getConfig } from "./defaults";
 import { getPortraitsConfig, getUploadCdnByUrl } from "./hosts";
-import { configValue, getCommonConfig, translateText } from "./read";
-import type { AppConfig } from "./types";
+import { getCommonConfig, translateText } from "./read";
+import { readSections } from "./received";
 
 vi.mock("@/platform/storage", () => import("../testing/phone"));
 
-const configure = (change: (config: AppConfig) => void) => {
-  const config = getConfig();
-  change(config);
-  dispatch(setAppConfig(config));
-};
+const configure = (values: Record<string, unknown>) => dispatch(setAppConfig(readSections(values)));
 
-beforeEach(() => configure(() => undefined));
+beforeEach(() => configure({}));
 
 it("falls back where the operator's value is empty", () => {
-  configure(({ common_config: { configValue: common } }) => {
-    common.lotteryDrawResultsLimit = 0;
-    common.lotteryDrawAnimateStyle = "";
-    common.lotteryPurchaseOddsAmount = "4";
+  configure({
+    common_config: {
+      lotteryDrawResultsLimit: 0,
+      lotteryDrawAnimateStyle: "",
+      lotteryPurchaseOddsAmount: "4",
+    },
   });
   expect(getCommonConfig("lotteryDrawResultsLimit")).toBe(50);
   expect(getCommonConfig("lotteryDrawAnimateStyle")).toBe("default");
   expect(getCommonConfig("lotteryPurchaseOddsAmount")).toBe("4");
-  expect(configValue("balance_format")).toBeUndefined();
 });
 
 it("renames single texts, in one record as long as the configuration stands", () => {
-  configure((config) => {
-    config.app_my_config = { configValue: { wallet: { name: "存款" } } };
-  });
+  configure({ app_my_config: { wallet: { name: "存款" } } });
   expect(translateText().wallet.name).toBe("存款");
   expect(translateText().withdrawal.name).toBe("提现");
   expect(translateText()).toBe(translateText());
 });
 
 it.each([
-  [undefined, "qiniu", ["https://one.test"]],
-  [undefined, "minio", []],
   ["https://a.test,https://b.test", "qiniu", ["https://a.test", "https://b.test"]],
   ["https://a.test", "minio", []],
   [{ minio: { domains: "https://m.test", paramType: "path" } }, "minio", ["https://m.test"]],
 ])("upload hosts %j give %s %j", (upload_cdn, kind, hosts) => {
-  configure((config) => {
-    config.site_config.configValue = { cdn: "https://one.test", upload_cdn };
-  });
+  const config = getConfig();
+  config.site_config.configValue.upload_cdn = upload_cdn;
+  dispatch(setAppConfig(config));
   expect(getUploadCdnByUrl(kind)).toEqual(hosts);
 });
 
@@ -62,9 +55,9 @@ it("cuts amounts and odds to the operator's decimals", () => {
     "",
     1.5,
   ]);
-  configure((config) => {
-    config.common_config.configValue.lotteryOddsFormat = 3;
-    config.balance_format = { configValue: { retention_length: "3" } };
+  configure({
+    common_config: { lotteryOddsFormat: 3 },
+    balance_format: { retention_length: "3" },
   });
   expect(lotteryOddsCut(1.98765)).toBe("1.987");
   expect(userBalanceCut(12.3456)).toBe("12.345");
@@ -78,13 +71,7 @@ it("reads rebate rates through the operator's strategy", () => {
   expect(getProxyRp(strategy, member)).toEqual(member);
   expect(getProxyRpDetail(0.8, "realmanProxyRpRate", strategy)).toBe(8);
 
-  configure((config) => {
-    config.common_config.configValue.proxyRpConfig = {
-      mode: "1",
-      proxyStrategyRpType: 1,
-      upProxyStrategyRpType: 0,
-    };
-  });
+  configure({ common_config: { proxyRpConfig: { mode: "1", proxyStrategyRpType: 1 } } });
   expect(getProxyRp(strategy, member)).toEqual({
     returnPointRate: 7.5,
     chessProxyRpRate: 0.8,
@@ -104,8 +91,6 @@ it.each([
   ["0", 60],
   [undefined, 60],
 ])("takes a portrait limit of %j as %i", (limit, expected) => {
-  configure((config) => {
-    config.portraits_config = { configValue: { limit } };
-  });
+  configure({ portraits_config: { limit } });
   expect(getPortraitsConfig()).toEqual({ prefix: "", limit: expected });
 });

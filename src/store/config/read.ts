@@ -1,35 +1,22 @@
 import { useSelector } from "react-redux";
 import { type RootState, store } from "../index";
 import { defaultConfiguration } from "./defaults";
-import { defaultTexts } from "./defaults/texts";
-import type { AnyConfiguration, AppConfig, CommonConfig, Texts } from "./types";
+import type { CommonConfig, Configuration, Texts } from "./types";
 
-const valueIn = <K extends keyof AnyConfiguration>(config: AppConfig, key: K) =>
-  (config[key]?.configValue ??
-    (defaultConfiguration as AnyConfiguration)[key]) as AnyConfiguration[K];
+type Key = keyof Configuration;
 
-/** The operator's value for a key, laid over the defaults. Absent only where no default exists. */
-export const configValue = <K extends keyof AnyConfiguration>(key: K): AnyConfiguration[K] =>
-  valueIn(store.getState().App.appConfig, key);
+/** The operator's value for a key, or what stands where there is none. */
+export const configValue = <K extends Key>(key: K): Configuration[K] =>
+  store.getState().App.appConfig[key].configValue;
 
-export const useConfig = <K extends keyof AnyConfiguration>(key: K): AnyConfiguration[K] =>
-  useSelector((state: RootState) => valueIn(state.App.appConfig, key));
+export const useConfig = <K extends Key>(key: K): Configuration[K] =>
+  useSelector((state: RootState) => state.App.appConfig[key].configValue);
 
 /** A value of `common_config`; one that is empty, 0 or false counts as not set. */
 export const getCommonConfig = <K extends keyof CommonConfig>(key: K): CommonConfig[K] =>
   configValue("common_config")[key] || defaultConfiguration.common_config[key];
 
-let texts: { from: Partial<Texts>; merged: Texts } | undefined;
-
-const textsIn = (config: AppConfig): Texts => {
-  const from = valueIn(config, "app_my_config");
-  // One record for as long as the configuration stands, so that readers don't redraw for nothing.
-  if (texts?.from !== from) texts = { from, merged: { ...defaultTexts, ...from } };
-  return texts.merged;
-};
-
 /** The names of features, columns and units as the operator calls them. */
-export const translateText = (): Texts => textsIn(store.getState().App.appConfig);
+export const translateText = (): Texts => configValue("app_my_config");
 
-export const useTranslateText = (): Texts =>
-  useSelector((state: RootState) => textsIn(state.App.appConfig));
+export const useTranslateText = (): Texts => useConfig("app_my_config");

@@ -55,6 +55,56 @@ it("keeps the build's picture hosts and the operator's other site fields", () =>
   });
 });
 
+it.each([
+  // What has the wrong shape counts as missing…
+  ["app_my_config", { wallet: null, withdrawal: "提款" }, {}],
+  ["app_my_config", "", {}],
+  ["app_config", null, {}],
+  ["app_config", { sideMenu: "", myPageRouteConfig: "", template: [] }, {}],
+  ["lotteryHall", { lotteryPeriodsListCount: "many", lotteryGroupMode: [1] }, {}],
+  ["lottery_betsetting_button_config", {}, {}],
+  // …an entry alone where it is an entry…
+  [
+    "app_config",
+    { bottomTabs: { value: [null, { screen: 5 }, { screen: "My", label: 7 }, "My"] } },
+    { bottomTabs: { value: [{ screen: "My", label: "7" }] } },
+  ],
+  [
+    "app_config",
+    { recommend: { value: [null, { type: "link" }] }, homeFunctionTabs: { value: [0] } },
+    { recommend: { value: [{ type: "link" }] }, homeFunctionTabs: { value: [] } },
+  ],
+  [
+    "app_config",
+    { sideMenu: [null, [null, { label: null, navigate: "My" }]] },
+    {
+      sideMenu: [[{ label: "", img: "", navigate: "My" }]],
+      zisasa: [[{ label: "", img: "", navigate: "My" }]],
+    },
+  ],
+  // …and where a setting may have several shapes, all are right.
+  ["app_config", { isShowHomeFirstActivty: "" }, { isShowHomeFirstActivty: "" }],
+  ["app_config", { isShowHeroList: false }, { isShowHeroList: false }],
+  ["app_config", { menuOptions: "" }, { menuOptions: "" }],
+  ["app_config", { menuOptions: [null, { label: "a" }] }, { menuOptions: [{ label: "a" }] }],
+  ["app_config", { floatIconConfig: { iconUrl: "/a" } }, { floatIconConfig: [{ iconUrl: "/a" }] }],
+  [
+    "app_config",
+    { floatIconConfig: [{ iconUrl: " " }, { iconUrl: "/a" }] },
+    { floatIconConfig: [{ iconUrl: "/a" }] },
+  ],
+] as const)("%s %j is read as %j", (key, sent, expected) => {
+  const { configValue } = set({ [key]: sent })[key];
+  const usual = defaultConfiguration[key];
+  expect(configValue).toEqual(Array.isArray(usual) ? usual : { ...usual, ...expected });
+});
+
+it("stops at a value that is no JSON", () => {
+  const records = [{ configKey: "app_config", configValue: "{broken" }];
+  const sent = Buffer.from(JSON.stringify(records)).toString("base64");
+  expect(() => readConfigSet(sent)).toThrow(/JSON/);
+});
+
 it("takes look and invite code from the build's own set", () => {
   const general = set({
     app_config: { isDarkMode: "0" },

@@ -1,19 +1,8 @@
-import { defaultConfiguration, getConfig } from "./defaults";
+import { list, name, record, text } from "@/common/logic/shape";
+import { configTable, defaultConfiguration } from "./defaults";
 import { replaceCdn } from "./hosts";
-import { deepAssign } from "./merge";
+import { sections } from "./sections";
 import type { AppConfig, Configuration } from "./types";
-
-/** Keys whose defaults also fill the gaps inside the operator's record. */
-const filledUp = [
-  "notice_config",
-  "common_config",
-  "app_config",
-  "lottery_config",
-  "page_preferential",
-  "im_auto_open_config",
-  "lotteryHall",
-  "memberactivity_config",
-] satisfies (keyof Configuration)[];
 
 /** Base64 to text. Bytes that are no UTF-8 stand for one character each. */
 export function decodeText(base64: string): string {
@@ -29,26 +18,41 @@ export function decodeText(base64: string): string {
   }
 }
 
-/** One configuration set as the server sends it, laid over the defaults. */
-export function readConfigSet(base64: string): AppConfig {
-  const records: { configKey: string; configValue: string }[] = JSON.parse(decodeText(base64));
-  const received = Object.fromEntries(
-    records.map((record) => [
-      record.configKey,
-      { ...record, configValue: JSON.parse(replaceCdn(record.configValue)) },
-    ]),
-  ) as Partial<AppConfig>;
+const settings = list(record({ configKey: name.needed, configValue: text.needed }));
 
-  const all: AppConfig = { ...getConfig(), ...received };
-  const app = all.app_config.configValue;
-  if (app?.sideMenu !== undefined) app.zisasa = app.sideMenu;
-
-  const defaults = getConfig();
-  const gaps = Object.fromEntries(filledUp.map((key) => [key, defaults[key]]));
-  return deepAssign({}, gaps, all, {
+/** What arrives under the configuration keys, as screens may rely on it; see `sections.ts`. */
+export function readSections(received: Record<string, unknown>): AppConfig {
+  const values = Object.fromEntries(
+    Object.entries(sections).map(([key, section]) => [key, section.read(received[key])]),
+  ) as Configuration;
+  const { app_config, site_config } = values;
+  const usual = defaultConfiguration;
+  const sentHosts = record({}).fit(site_config.upload_cdn);
+  return configTable({
+    ...values,
+    // The left drawer shows the same menu, unless only that one is set.
+    app_config:
+      app_config.sideMenu === usual.app_config.sideMenu
+        ? app_config
+        : { ...app_config, zisasa: app_config.sideMenu },
     // Hosts belong to the build: the operator's may not lead pictures elsewhere.
-    site_config: { configValue: defaultConfiguration.site_config },
-  }) as AppConfig;
+    site_config: {
+      ...site_config,
+      cdn: usual.site_config.cdn,
+      upload_cdn: { ...sentHosts, ...record({}).fit(usual.site_config.upload_cdn) },
+    },
+  });
+}
+
+/** One configuration set as the server sends it. */
+export function readConfigSet(base64: string): AppConfig {
+  const sent = settings.fit(JSON.parse(decodeText(base64)));
+  if (!sent) throw new Error("No list of settings");
+  return readSections(
+    Object.fromEntries(
+      sent.map(({ configKey, configValue }) => [configKey, JSON.parse(replaceCdn(configValue))]),
+    ),
+  );
 }
 
 /** A build with a configuration of its own takes its look and its invite code from there. */

@@ -41,6 +41,22 @@ it.each([
       pageHeaderBgColor: "rgba(0, 0, 0, 0)",
     },
   },
+  {
+    name: "light where a colour is none",
+    overrides: {
+      themeColor: 5,
+      gray: null,
+      lotteryHall: "",
+      lottery: { ballBgColor: "#000", ballTextColor: "#111" },
+    },
+    dark: 0,
+    result: {
+      themeColor: "#db443c",
+      gray: "#eee",
+      lotteryHall: theme.lotteryHall,
+      lottery: { ballBgColor: theme.lottery.ballBgColor, ballTextColor: "#111" },
+    },
+  },
 ])("$name", ({ overrides, dark, result }) => {
   expect(createTheme(overrides, dark)).toMatchObject(result);
 });

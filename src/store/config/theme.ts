@@ -1,4 +1,5 @@
 import { useSelector } from "react-redux";
+import { list, loose, number, record, Shape } from "@/common/logic/shape";
 import type { RootState } from "../index";
 
 /** The colours and sizes that every screen styles itself with. */
@@ -124,11 +125,38 @@ export const darkModeTheme: Readonly<ThemeBase> = {
   text757575: "#8b8b8b",
 };
 
+const colour = new Shape((value) => (typeof value === "string" ? value : undefined), undefined);
+/** A ball's gradient needs two colours. */
+const gradient = new Shape((value) => {
+  const colours = list(colour).fit(value);
+  return colours && colours.length > 1 ? colours : undefined;
+}, undefined);
+
+/** The shape of a standard value: what stands in place of it has to be of its kind. */
+function like(standard: unknown): Shape<unknown> {
+  if (typeof standard === "string") return colour;
+  if (typeof standard === "number") return number;
+  if (typeof standard === "boolean") return loose;
+  if (Array.isArray(standard)) return gradient;
+  const fields = Object.entries(standard as object);
+  return record(Object.fromEntries(fields.map(([field, value]) => [field, like(value).or(value)])))
+    .optional;
+}
+
+/** The fields that an operator may set. */
+const overridden = record({
+  ...Object.fromEntries(Object.entries(theme).map(([field, value]) => [field, like(value)])),
+  bottomActiveFrontColor: colour,
+  headerBgColorGradient: colour,
+  headerLoginBgColor: colour,
+});
+
 /**
  * Lays the operator's colours over the light or the dark record and derives what tab bar and
  * headers use. Any truthy `dark` means dark, the text "0" too: operators rely on it.
  */
-export function createTheme(overrides: Partial<Theme> = {}, dark: unknown = false): Theme {
+export function createTheme(sent: unknown = {}, dark: unknown = false): Theme {
+  const overrides = overridden.read(sent) as Partial<ThemeBase>;
   const base: ThemeBase = { ...(dark ? darkModeTheme : theme), ...overrides };
   if (dark) {
     // The dark page background is fixed; an operator's own one colours the grey sections instead.

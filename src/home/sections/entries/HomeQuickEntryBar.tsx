@@ -13,7 +13,8 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { builtInEntries, type EntryExceptions, type QuickEntry } from "./quickEntries";
+import type { QuickEntry } from "@/store/config/types";
+import { builtInEntries, type EntryExceptions } from "./quickEntries";
 import { useQuickEntries } from "./useQuickEntries";
 
 interface EntryView {

@@ -1,13 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { RecommendCell } from "@/domain/games/RecommendCell";
-import { type RecommendItem, recommendation } from "@/domain/games/recommend";
+import { recommendation } from "@/domain/games/recommend";
 import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
 
 /** The operator's shortcuts, four to a row. One whose game is gone leaves its place empty. */
 export function HomeRecommendGrid({ containerStyles }: { containerStyles?: StyleProp<ViewStyle> }) {
-  const items = (useConfig("app_config").recommend?.value ?? []) as RecommendItem[];
+  const items = useConfig("app_config").recommend.value ?? [];
   const { cdn } = useConfig("site_config");
   const lotteryList = useAppSelector((state) => state.Lottery.lotteryList);
   const platformList = useAppSelector((state) => state.Dsf.platformList);

@@ -1,19 +1,5 @@
 import { isOn } from "@/common/logic/isOn";
-
-/** A button of the row under the banners, as the operator writes it. */
-export interface QuickEntry {
-  /** Some keys come and go with the member's login and the operator's switches. */
-  key?: string;
-  text?: string;
-  textColor?: string;
-  /** The route to open; the app's own name goes before the web site's. */
-  jump?: string;
-  jumpApp?: string;
-  query?: Record<string, unknown>;
-  href?: string;
-  methods?: string;
-  iconPath?: string;
-}
+import type { QuickEntry } from "@/store/config/types";
 
 const entry = (key: string, text: string, jumpApp: string, icon: string): QuickEntry => ({
   key,

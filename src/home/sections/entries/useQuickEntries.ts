@@ -9,13 +9,8 @@ import { _navigateTo, NavigationUtil } from "@/shell/navigation";
 import { dispatch, useAppSelector } from "@/store";
 import { setImPopShow } from "@/store/app/state";
 import { configValue, useConfig, useTranslateText } from "@/store/config/read";
-import {
-  type EntryAction,
-  type EntryExceptions,
-  entryAction,
-  type QuickEntry,
-  shownEntries,
-} from "./quickEntries";
+import type { QuickEntry } from "@/store/config/types";
+import { type EntryAction, type EntryExceptions, entryAction, shownEntries } from "./quickEntries";
 
 function openChat() {
   const place = chatPlace(configValue("app_im_show_mode").mode);
@@ -43,14 +38,13 @@ function run(action: EntryAction) {
  * the home's own. A home whose entries follow other rules in places passes these as exceptions.
  */
 export function useQuickEntries(own: readonly QuickEntry[], exceptions?: EntryExceptions) {
-  const configured = useConfig("app_config").homeFunctionTabs;
+  const configured = useConfig("app_config").homeFunctionTabs.value;
   const texts = useTranslateText();
   const switches = useAppSelector((state) => state.App.serviceConfig);
   const isGuest = !useIsLoggedIn();
-  const entries = configured ? ((configured.value ?? []) as QuickEntry[]) : own;
   return {
     isFromConfig: Boolean(configured),
-    entries: shownEntries(entries, { isGuest, switches }, exceptions).map((entry) => ({
+    entries: shownEntries(configured ?? own, { isGuest, switches }, exceptions).map((entry) => ({
       entry: {
         ...entry,
         text: entry.text || (entry.key === "BetRecord" ? texts.bettingplatform.name : ""),

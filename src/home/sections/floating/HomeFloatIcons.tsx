@@ -11,12 +11,13 @@ import { openURLasync } from "@/shell/links";
 import { NavigationUtil } from "@/shell/navigation";
 import { store } from "@/store";
 import { useConfig } from "@/store/config/read";
+import type { FloatIcon } from "@/store/config/types";
 import { FloatContent } from "./FloatContent";
-import { type FloatIcon, floatIcons, iconAction, isShown, placeIcon } from "./floatIcons";
+import { iconAction, placeIcon } from "./floatIcons";
 
 /** The operator's promotional icons over the home screen. A closed one is gone until it reopens. */
 export const HomeFloatIcons = () => {
-  const icons = floatIcons(useConfig("app_config").floatIconConfig);
+  const icons = useConfig("app_config").floatIconConfig ?? [];
   const [closed, setClosed] = useState<readonly number[]>([]);
   const insets = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -37,7 +38,7 @@ export const HomeFloatIcons = () => {
   };
 
   return icons.map((icon, position) => {
-    if (!isShown(icon) || closed.includes(position)) return null;
+    if (closed.includes(position)) return null;
     const place = placeIcon(icon, { top: insets.top / unit.y, bottom: insets.bottom / unit.y });
     const size = { width: place.width * unit.x, height: place.height * unit.y };
     return (

@@ -1,23 +1,15 @@
 import { describe, expect, it } from "vitest";
-import { floatIcons, iconAction, isShown, placeIcon } from "./floatIcons";
+import { iconAction, placeIcon } from "./floatIcons";
 
 const noInsets = { top: 0, bottom: 0 };
 
 describe("icons over the home screen", () => {
-  it("are one, many or none", () => {
-    const icon = { iconUrl: "/a.png" };
-    expect(floatIcons(icon)).toEqual([icon]);
-    expect(floatIcons([icon, icon])).toHaveLength(2);
-    expect([{}, [], "text", null, undefined].flatMap(floatIcons)).toEqual([]);
-    expect([icon, { iconUrl: " " }, {}, null].map(isShown)).toEqual([true, false, false, false]);
-  });
-
   it.each([
     [{ top: "50%", left: "10%" }, noInsets, { x: 75, y: 667, width: 120, height: 120 }],
     [{ top: "100%", left: "95%" }, noInsets, { x: 630, y: 1126, width: 120, height: 120 }],
     [{ top: "100%" }, { top: 0, bottom: 40 }, { x: 0, y: 1086, width: 120, height: 120 }],
     [
-      { width: "30", height: 20 },
+      { width: 30, height: 20 },
       { top: 60, bottom: 0 },
       { x: 0, y: 60, width: 60, height: 40 },
     ],

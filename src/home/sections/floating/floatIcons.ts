@@ -1,31 +1,8 @@
-/** A promotional icon that the operator lays over the home screen. Sizes are half design units. */
-export type FloatIcon = {
-  iconUrl?: string;
-  /** Places as percentages of the design canvas, for example "50%". */
-  top?: string;
-  left?: string;
-  width?: number | string;
-  height?: number | string;
-  /** 1 opens `href`. */
-  type?: number | string;
-  href?: string;
-  /** A route, or `GameLoadingPage` with a query that says which game to start. */
-  jumpApp?: string;
-  query?: Record<string, unknown>;
-};
+import type { FloatIcon } from "@/store/config/types";
 
 /** The design canvas, and the tab bar at its lower edge. */
 const canvas = { width: 750, height: 1334 };
 const tabBar = 88;
-
-/** The operator's setting is one icon, a list of them, or nothing. */
-export const floatIcons = (config: unknown): FloatIcon[] => {
-  if (Array.isArray(config)) return config;
-  return config && typeof config === "object" && Object.keys(config).length > 0 ? [config] : [];
-};
-
-export const isShown = (icon: FloatIcon | null | undefined): icon is FloatIcon =>
-  typeof icon?.iconUrl === "string" && icon.iconUrl.trim() !== "";
 
 const along = (length: number, size: number, percentage: string | undefined): number => {
   const place = (length * (Number.parseFloat(percentage ?? "") || 0)) / 100;
@@ -33,7 +10,7 @@ const along = (length: number, size: number, percentage: string | undefined): nu
 };
 
 /** Where an icon stands at first and how large it is, in design units. */
-export const placeIcon = (icon: FloatIcon, insets: { top: number; bottom: number }) => {
+export const placeIcon = (icon: Partial<FloatIcon>, insets: { top: number; bottom: number }) => {
   const width = 2 * (Number(icon.width) || 60);
   const height = 2 * (Number(icon.height) || 60);
   const lowest = canvas.height - height - insets.bottom - tabBar;
@@ -64,7 +41,7 @@ const readQuery = (text: string): Record<string, string> =>
       .map(([key, value = ""]) => [key, value]),
   );
 
-export const iconAction = ({ jumpApp, type, href, query }: FloatIcon): IconAction => {
+export const iconAction = ({ jumpApp, type, href, query }: Partial<FloatIcon>): IconAction => {
   const [, path = "", gameQuery = ""] = /^\/?([^?]*)\??(.*)$/s.exec(jumpApp ?? "") ?? [];
   if (path === "GameLoadingPage") return { type: "game", query: readQuery(gameQuery) };
   if (Number(type) === 1) return { type: "link", href };

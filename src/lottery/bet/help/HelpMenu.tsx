@@ -4,7 +4,7 @@ import { PopView } from "@/common/overlay/PopView";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import type { LotteryMenuEntry } from "@/shell/lotteryMenu";
+import type { LotteryMenuEntry } from "@/store/config/types";
 import type { BetCore } from "../core/useBetCore";
 import type { BetType } from "../frame/PlaywayGroup";
 import { useHelpEntries } from "./useHelpEntries";

@@ -1,9 +1,9 @@
 import { isOn, same } from "@/common/logic/isOn";
-import type { LotteryMenuEntry } from "@/shell/lotteryMenu";
 import { NavigationUtil } from "@/shell/navigation";
 import type { GuideRoute } from "@/shell/routes";
 import { useLotteryDropMenu } from "@/shell/useLotteryDropMenu";
 import { useAppSelector } from "@/store";
+import type { LotteryMenuEntry } from "@/store/config/types";
 import type { BetCore } from "../core/useBetCore";
 import type { BetType } from "../frame/PlaywayGroup";
 

@@ -1,6 +1,16 @@
-import type { PendRechargeConfig } from "../types";
+import { amount, list, loose, record, text } from "@/common/logic/shape";
 
-export const pendRechargeConfigValue: PendRechargeConfig = {
+export const orderExchange = record({
+  orderConfirmTips: text,
+  isNeedShowTipsPop: loose,
+  isShowZfbAc: loose,
+  isShowWxAc: loose,
+  isUploadZfbQr: loose,
+  isUploadWxQr: loose,
+  isSplit: list(record({ label: text.or(""), code: text.needed })),
+  supportPayType: list(record({ label: text.or(""), code: text.needed, icon: text.or("") })),
+  pendAmount: list(record({ label: text.or(""), min: amount, max: amount })),
+}).or({
   orderConfirmTips: "下单后请10分钟内完成付款,无法付款请主动取消订单！",
   isNeedShowTipsPop: true,
   isShowZfbAc: false,
@@ -23,4 +33,4 @@ export const pendRechargeConfigValue: PendRechargeConfig = {
     { label: "1000~5000", min: "1000", max: "5000" },
     { label: "5000以上", min: "5000" },
   ],
-};
+});

@@ -1,0 +1,108 @@
+import { amount, list, loose, number, record, text } from "@/common/logic/shape";
+import { app } from "./sections/app";
+import { common } from "./sections/common";
+import { betButtons, betSuccess, lottery, lotteryHall, periodClosed } from "./sections/lottery";
+import { orderExchange } from "./sections/orderExchange";
+import { site } from "./sections/site";
+import { texts } from "./sections/texts";
+
+/**
+ * Every setting of the operator that the app reads, by configuration key. To read another one, add a
+ * line for it to its section, here or in `sections/`:
+ *
+ *     homeBannerSeconds: number.or(3),   // name, shape and what stands where the operator sets nothing
+ *
+ * That is all: `useConfig("app_config").homeBannerSeconds` has its type, and whatever arrives passes
+ * through the shape first, so that no screen sees a value it doesn't expect. `common/logic/shape.ts`
+ * tells which shapes there are.
+ *
+ * A section whose fields have an `or` each is filled up where the operator leaves one out. One with an
+ * `or` of its own is replaced as a whole.
+ */
+export const sections = {
+  site_config: site,
+  app_config: app,
+  common_config: common,
+  app_my_config: texts,
+  lottery_config: lottery,
+  lotteryHall,
+  lottery_betsetting_button_config: betButtons,
+  lottery_betsetting_tips_config: betSuccess,
+  lottery_time_end_tips_config: periodClosed,
+  lottery_bet_rpbar_config: record({ visibility: text }).or({ visibility: "show" }),
+  lottery_record_style_config: record({ template: text }),
+  pend_recharge_config: orderExchange,
+  account_type_config: record({
+    type_config: list(record({ type: text.needed, change_name: text.needed })).or([]),
+    msg_config: list(record({ value: text.needed, change_name: text.needed })).or([]),
+    lottery_config: list(record({ title: text.needed, change_name: text.needed })).or([]),
+  }),
+  off_line_config: record({ is_error_alter: text, error_text: text }).or({
+    is_error_alter: "n",
+    error_text: "您已掉线，请重新登录",
+  }),
+  lengthLimit: record({
+    accountLoginLengthLimit: list(number),
+    accountRegisterLengthLimit: list(number),
+    passwordLengthLimit: list(number),
+  }).or({
+    accountLoginLengthLimit: [4, 32],
+    accountRegisterLengthLimit: [6, 16],
+    passwordLengthLimit: [9, 16],
+  }),
+  app_im_show_mode: record({
+    mode: loose,
+    floatBtnOpenIcon: text,
+    floatBtnCloseIcon: text,
+  }).or({ mode: 0, floatBtnOpenIcon: "", floatBtnCloseIcon: "" }),
+  notice_config: record({
+    interval: number.or(86_400_000),
+    onInit: record({
+      isEnable: loose.or(1),
+      trigger: loose.or(0),
+      updateInterval: loose.or(1),
+    }),
+    onLogin: record({
+      isEnable: loose.or(0),
+      trigger: loose.or(1),
+      updateInterval: loose.or(1),
+    }),
+  }),
+  im_auto_open_config: record({
+    app: record({ register: loose.or(0), login: loose.or(0) }),
+  }),
+  page_preferential: record({
+    isShowMulcontent: loose.or("1"),
+    isShowPreferentialListTime: loose.or("1"),
+    isShowStatus: loose.or("1"),
+  }),
+  memberactivity_config: record({
+    isShow: loose.or("0"),
+    isShowApplyTips: loose.or(1),
+    isShowApplyNumInfo: loose.or(1),
+  }),
+  balance_format: record({ retention_length: number }),
+  portraits_config: record({ prefix: text, limit: loose }),
+  red_bag: record({ redBagSize: text }),
+  forum_config: record({}),
+  pay_type: record({}),
+  withdrawal_config: record({}),
+  showPromoteLinkConfig: record({}),
+  chess_page_config: record({}),
+  egame_page_config: record({}),
+  fish_page_config: record({}),
+};
+
+/** System parameters that need more than a loose reading, or that have a default. */
+export const parameters = record({
+  usdt_withdrawal_exchange_rate: amount.or(6.41),
+  /** 0 titles the results by lottery type, anything else by the lotteries' tags. */
+  lottery_type_show_style: amount.or(0),
+  /** A bet on a closed period: 10 refuse, 20 ask, 30 take the newest period. */
+  lottery_bet_cutoff_after_handle_style: amount.or("30"),
+  official_kefu_url: text,
+  is_open_im: loose,
+  is_open_red_bag: loose,
+  is_open_sign: loose,
+  is_open_try: loose,
+});

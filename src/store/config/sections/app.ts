@@ -1,0 +1,288 @@
+import {
+  amount,
+  anything,
+  either,
+  list,
+  loose,
+  name,
+  number,
+  oneOrMore,
+  record,
+  type Shape,
+  table,
+  text,
+  type Value,
+} from "@/common/logic/shape";
+
+/** Which skin each place wears, and what the skins let the operator set. */
+export const templates = record({
+  indexApp: text,
+  index: text,
+  header: text,
+  headerBgImg: text,
+  login: text,
+  register: text,
+  loginBgImg: text,
+  isLoginFirst: loose,
+  my: text,
+  wallet: text,
+  walletIsShowTips: loose,
+  walletTips: text,
+  lottery: text,
+  lotteryAreaTips: text,
+  tabbarTemplate: text,
+  noticePop: text,
+  signIn: text,
+  redbag: text,
+  forumList: text,
+  forumLikeList: text,
+  isHeroListCustom: loose,
+  heroListTitle: text,
+  heroListTips: text,
+  heroListShowMode: text,
+  heroListTextModeReward: text,
+  heroListNumberLength: number,
+  heroThemeColor: text,
+  projectDataTitle: list(record({ title: text })),
+});
+
+const tabLink = record({
+  href: text,
+  label: text,
+  key: text,
+  openWithBrowser: loose,
+  needLoginTipsFunction: text,
+});
+
+export const bottomTab = record({
+  screen: name.needed,
+  /** Name and icon of the tab, where one screen serves several tabs. */
+  flag: text,
+  label: text,
+  icon: text,
+  platform: text,
+  isEnable: loose,
+  hrefList: list(tabLink),
+  params: table(anything),
+});
+
+/** Parameters of the route that an entry opens. */
+const query = table(anything);
+
+export const sideMenuEntry = record({
+  url: text,
+  label: text.or(""),
+  type: text,
+  navigate: text,
+  img: text.or(""),
+  href: text,
+  platfrom: text,
+  query,
+  check_domain_h5_config: record({ mode: loose }).optional,
+  check_domain_app_config: record({ mode: loose }).optional,
+});
+
+/** A button of the row under a home's banners. */
+export const quickEntry = record({
+  /** Some keys come and go with the member's login and the operator's switches. */
+  key: text,
+  text,
+  textColor: text,
+  /** The route to open; the app's own name goes before the web site's. */
+  jump: text,
+  jumpApp: text,
+  query,
+  href: text,
+  methods: text,
+  iconPath: text,
+});
+
+/** A shortcut that the operator puts on the home: to a screen, a lottery or an outside game. */
+export const recommendItem = record({
+  type: text,
+  label: text,
+  /** Path of the picture on the content host. */
+  img: text,
+  isHot: loose,
+  /** "link": the route and its parameters. */
+  navigate: text,
+  query,
+  /** "lottery". */
+  lotteryCode: text,
+  /** "dsf". */
+  platformCode: text,
+  dsfType: text,
+  gameCode: text,
+});
+
+/** A category of games on a home page. */
+export const gameTab = record({
+  title: text.or(""),
+  key: name.needed,
+  /** What a tab of recommendations shows. */
+  list: list(recommendItem),
+});
+
+/** A promotional icon over the home screen. Sizes are half design units. */
+export const floatIcon = record({
+  iconUrl: name.needed,
+  /** Places as percentages of the design canvas, for example "50%". */
+  top: text,
+  left: text,
+  width: number,
+  height: number,
+  /** 1 opens `href`. */
+  type: loose,
+  href: text,
+  /** A route, or `GameLoadingPage` with a query that says which game to start. */
+  jumpApp: text,
+  query,
+});
+
+export const myPageRoute = record({
+  key: name.needed,
+  route: text.or(""),
+  routeH5: text,
+  params: query,
+  name: text.or(""),
+  /** Title of its group; "top" is the row of shortcuts. */
+  belongToType: text.or(""),
+  isEnable: loose.or(1),
+  sort: number.or(0),
+});
+
+/** An entry of the bet screens' menu. */
+export const lotteryMenuEntry = record({
+  label: text.or(""),
+  type: text.or(""),
+  /** Glyph name. */
+  icon: text.or(""),
+  /** Entries of type "link": the page of the web site and the route in the app. */
+  url: text,
+  navigate: text,
+});
+
+const picture = (name: string) => `/app/template/basave3/header/${name}.png`;
+const checked = { check_domain_h5_config: { mode: 1 }, check_domain_app_config: { mode: 1 } };
+
+const usualSideMenu: Value<typeof sideMenuEntry>[][] = [
+  [
+    { url: "/", label: "首页", type: "", navigate: "IndexPage", img: picture("side-main") },
+    { url: "/My", label: "我的", type: "", navigate: "My", img: picture("side-my") },
+  ],
+  [
+    {
+      url: "/dsfGameList?type=realman",
+      label: "视讯",
+      type: "",
+      navigate: "DsfPlatformList",
+      query: { type: "realman", title: "真人视讯" },
+      img: picture("side-realman"),
+      ...checked,
+    },
+    {
+      url: "/lotteryhall",
+      label: "彩票",
+      type: "",
+      navigate: "LotteryHall",
+      img: picture("side-kind"),
+    },
+    { url: "/chessHall", label: "棋牌", type: "", navigate: "Chess", img: picture("side-chess") },
+    { url: "/egameHall", label: "电子", type: "", navigate: "Elegame", img: picture("side-egame") },
+    { url: "/fishHall", label: "捕鱼", type: "", navigate: "Fish", img: picture("side-fish") },
+    {
+      url: "/dsfGameList?type=sports",
+      label: "体育",
+      type: "",
+      navigate: "DsfPlatformList",
+      query: { type: "sports", title: "体育大厅" },
+      img: picture("side-sports"),
+    },
+  ],
+  [
+    {
+      url: "/bettingplatform",
+      label: "投注记录",
+      type: "",
+      navigate: "BettingPlatform",
+      img: picture("side-bet"),
+    },
+    { url: "", href: "", label: "联系客服", type: "kefu", navigate: "", img: picture("side-cs") },
+    {
+      url: "",
+      href: "",
+      label: "APP下载",
+      type: "download",
+      platfrom: "h5",
+      img: picture("side-download"),
+    },
+  ],
+];
+
+/** Lists that the operator's editor wraps in a record. */
+const wrapped = <Entry>(entry: Shape<Entry, unknown>) => record({ value: list(entry) });
+
+export const app = record({
+  /** Colours over the light or the dark record; see `theme.ts`. */
+  app_theme: table(anything),
+  isDarkMode: loose,
+  template: templates,
+  bottomTabs: wrapped(bottomTab),
+  sideMenu: list(list(sideMenuEntry)).or(usualSideMenu),
+  /** The side menu as the operator sent it; absent when the default one stands. */
+  zisasa: list(list(sideMenuEntry)),
+  myPageRouteConfig: list(myPageRoute),
+  myPageItems: list(
+    record({ key: text, value: list(record({ key: text, isEnable: loose })).or([]) }),
+  ),
+  myPageForumConfig: record({
+    showCount: loose.or(false),
+    countTypes: list(record({ key: name.needed, name: text.or(""), unit: text.or("") })).or([
+      { key: "postCount", name: "我的心水", unit: "条" },
+      { key: "likeFansPostCount", name: "我的关注", unit: "条" },
+      { key: "likeFansCount", name: "关注", unit: "个" },
+      { key: "fansCount", name: "粉丝", unit: "个" },
+      { key: "tipRecord", name: "打赏记录", unit: "条" },
+    ]),
+  }),
+  openKefuStyle: loose.or("0"),
+  /** Place and size of the floating chat button, in design units. */
+  imDragButtonX: number.or(660),
+  imDragButtonY: number.or(800),
+  imDragButtonSize: number.or(90),
+
+  // The home pages
+  isShowForumTab: loose.or("0"),
+  isShowgameTabBtn: loose.or("1"),
+  homeTabLotteryNum: number.or(10),
+  isShowQuickBetBox: loose.or("1"),
+  isShowHeroList: loose.or("1"),
+  isHiddenSignImg: loose.or("0"),
+  homeSignInImg: text,
+  isShowHomeRedBag: loose.or("1"),
+  homeRedBagImg: text,
+  isShowHomeSign: loose.or("1"),
+  isInheritHomeTopBar: loose.or("0"),
+  homeTopBarTitleMode: text.or("default"),
+  homeQuickBetConfig: record({ themeColor: text.or("#ffa800") }),
+  homeLotteryStyle: text,
+  isShowGameTabLotteryHotIcon: loose.or("1"),
+  recommendRowNums: number.or(1),
+  headerLogoConfig: record({ maxWidthApp: amount.or(""), maxHeightApp: amount.or("") }),
+  jackpotConfig: record({ isShow: loose.or(0), template: text.or("defalut") }),
+  /** Absent means on, the empty text off. */
+  isShowHomeFirstActivty: loose,
+  homeFunctionTabs: wrapped(quickEntry),
+  recommend: wrapped(recommendItem),
+  gameTabRoutes: wrapped(gameTab),
+  /** The empty text, 0 and false stand for the built-in list. */
+  menuOptions: either(list(record({})), loose),
+  floatIconConfig: oneOrMore(floatIcon),
+  app_game_access: wrapped(record({ code: name.needed })),
+
+  // Lotteries
+  lotteryUrl: text,
+  lotteryDropMenu: list(lotteryMenuEntry),
+  isLotteryJumpToTransition: loose,
+  lotteryJumpToTransitionList: list(record({})),
+});
