@@ -1,33 +1,37 @@
+import { amount, name, record, table, text, type Value } from "@/common/logic/shape";
 import type { DateQuery, LowerQuery, Num, PageQuery } from "./common";
 import { get, post } from "./operation";
 
-/** A lottery as the catalogue of lotteries lists it. */
-export interface LotteryItem {
-  lotteryCode: string;
-  lotteryTypeCode: string;
-  lotteryName: string;
-  lotteryTypeName?: string;
+const lotteryFields = {
+  lotteryCode: name.needed,
+  lotteryTypeCode: text.or(""),
+  lotteryName: text.or(""),
+  lotteryTypeName: text,
   /** The operator's own division of lotteries, where lists are split by it. */
-  tagCode?: string;
-  tagName?: string;
+  tagCode: text,
+  tagName: text,
   /** Position in the full list, and that of the lottery's type. */
-  orderNum?: Num;
-  lotteryTypeOrderNum?: Num;
+  orderNum: amount,
+  lotteryTypeOrderNum: amount,
   /** 1 official play only, 2 credit play only, 3 both. */
-  supportPlayway?: Num;
+  supportPlayway: amount,
   /** 1 official, 2 credit. */
-  defaultPlayway?: Num;
+  defaultPlayway: amount,
   /** Play kinds that offer the rebate bar: 1 official, 2 credit, 3 both. */
-  supportRpbarPlayway?: Num;
-  isHot?: Num;
-  isSupportChangLong?: Num;
+  supportRpbarPlayway: amount,
+  isHot: amount,
+  isSupportChangLong: amount,
   /** Ids of the operator's groups, joined by ",". */
-  groupTag?: string;
+  groupTag: text,
   /** Picture name, where it is not the lottery code. */
-  iconCode?: string;
-  periodsInterval?: Num;
-  periodsIntervalDesc?: string;
-}
+  iconCode: text,
+  periodsInterval: amount,
+  periodsIntervalDesc: text,
+};
+
+/** A lottery as the catalogue of lotteries lists it. */
+const lottery = record(lotteryFields);
+export type LotteryItem = Value<typeof lottery>;
 
 export interface LotteryGroup {
   id: Num;
@@ -37,33 +41,32 @@ export interface LotteryGroup {
 }
 
 /** One period. Date-times are texts on the server's clock (UTC+8). */
-export interface PeriodRecord {
-  periodsId?: Num;
-  periodsNumber: string;
+const period = record({
+  periodsId: amount,
+  periodsNumber: text.needed,
   /** The drawn numbers joined by ","; absent or empty until drawn. */
-  drawingNumber?: string;
-  autoOpenDate: string;
-  autoCloseDate: string;
-  theoryDrawingDate: string;
-  lhcDrawingZodiac?: string;
-}
+  drawingNumber: text,
+  autoOpenDate: text.or(""),
+  autoCloseDate: text.or(""),
+  theoryDrawingDate: text.or(""),
+  lhcDrawingZodiac: text,
+});
+export type PeriodRecord = Value<typeof period>;
 
-export interface LatelyPeriodsReply extends LotteryItem {
-  current?: PeriodRecord | null;
-  next?: PeriodRecord | null;
-  last?: PeriodRecord | null;
-}
+const latelyPeriods = record({ ...lotteryFields, current: period, next: period, last: period });
+export type LatelyPeriodsReply = Value<typeof latelyPeriods>;
 
 /** The latest drawn period of one lottery; without numbers while it is being drawn. */
-export interface NewestDraw {
-  lotteryCode: string;
-  lotteryName: string;
-  lotteryTypeCode: string;
-  iconCode?: string;
-  periodsNumber: string;
-  drawingNumber?: string;
-  theoryDrawingDate: string;
-}
+const newestDraw = record({
+  lotteryCode: name.needed,
+  lotteryName: text.or(""),
+  lotteryTypeCode: text.or(""),
+  iconCode: text,
+  periodsNumber: text.needed,
+  drawingNumber: text,
+  theoryDrawingDate: text.or(""),
+});
+export type NewestDraw = Value<typeof newestDraw>;
 
 export interface DrawnPeriodsQuery extends PageQuery {
   lotteryCode: string;
@@ -75,26 +78,28 @@ export interface DrawnPeriodsQuery extends PageQuery {
   actualDrawingDate?: string;
 }
 
-export interface DrawnPeriod {
-  periodsId: Num;
-  periodsNumber: string;
-  drawingNumber?: string;
-  actualDrawingDate?: string;
-  theoryDrawingDate?: string;
+const drawnPeriod = record({
+  periodsId: amount,
+  periodsNumber: text.needed,
+  drawingNumber: text,
+  actualDrawingDate: text,
+  theoryDrawingDate: text,
   /** Zodiac signs in the order of the numbers, joined by ",". */
-  lhcDrawingZodiac?: string;
-}
+  lhcDrawingZodiac: text,
+});
+export type DrawnPeriod = Value<typeof drawnPeriod>;
 
 export interface PeriodQuery {
   lotteryCode: string;
   periodsNumber: string;
 }
 
-export interface DrawNumber {
-  periodsNumber: string;
-  drawingNumber?: string;
-  lotteryCode?: string;
-}
+const drawNumber = record({
+  periodsNumber: text.needed,
+  drawingNumber: text,
+  lotteryCode: text,
+});
+export type DrawNumber = Value<typeof drawNumber>;
 
 export interface RoadMapPlay {
   playwayCode: string;
@@ -109,11 +114,12 @@ export interface RoadMapQuery {
 }
 
 /** Period number, draw number, and the result text by play and prize item. */
-export interface RoadMapRecord {
-  pn: string;
-  dn: string;
-  luziMap: Record<string, Record<string, string>>;
-}
+const roadMapRecord = record({
+  pn: text.needed,
+  dn: text.or(""),
+  luziMap: table(table(text)).or({}),
+});
+export type RoadMapRecord = Value<typeof roadMapRecord>;
 
 /** A node of a lottery's play tree: a group with its plays, or a play. */
 export interface PlaywayNode {
@@ -245,13 +251,14 @@ export interface CandleQuery {
   limit: number;
 }
 
-export interface Candle {
-  openPrice: Num;
-  closePrice: Num;
-  lowPrice: Num;
-  highPrice: Num;
-  closeTime: string;
-}
+const candle = record({
+  openPrice: amount.needed,
+  closePrice: amount.needed,
+  lowPrice: amount.needed,
+  highPrice: amount.needed,
+  closeTime: name.needed,
+});
+export type Candle = Value<typeof candle>;
 
 export interface IndexOverview {
   gupiaoName: string;
@@ -276,25 +283,39 @@ export const ApigetAllGroup = post.list<LotteryGroup>("lottery/getAllGroup");
 export const ApigetAllLastPeriods = post("lottery/getAllLastPeriods");
 export const ApigetAllLotteryList = post.list<LatelyPeriodsReply, { lotteryCode?: string }>(
   "lottery/getLotteryLatelyLpVo",
+  "plain",
+  latelyPeriods,
 );
-export const ApigetNewestDrawedPeriods = post.list<NewestDraw>("lottery/getNewestDrawedPeriods");
-export const ApigetLotteryList = post.list<LotteryItem>("lottery/list");
-export const ApigetLotteryListHot = post.list<LotteryItem>("lottery/listHot");
+export const ApigetNewestDrawedPeriods = post.list(
+  "lottery/getNewestDrawedPeriods",
+  "plain",
+  newestDraw,
+);
+export const ApigetLotteryList = post.list("lottery/list", "plain", lottery);
+export const ApigetLotteryListHot = post.list("lottery/listHot", "plain", lottery);
 export const ApigetOrderDetailById = post("lottery/orderDetail/getById", "queryOnly");
 export const ApigetCanChasePeriods = post.list<ChasePeriod, { lotteryCode?: string; num?: Num }>(
   "lotteryperiods/getCanChasePeriods",
   "queryEcho",
 );
-export const ApigetLotteryLuzi = post.list<RoadMapRecord, RoadMapQuery>("lotteryperiods/getLuzi");
+export const ApigetLotteryLuzi = post.list<RoadMapRecord, RoadMapQuery>(
+  "lotteryperiods/getLuzi",
+  "plain",
+  roadMapRecord,
+);
 export const ApigetLotteryLuziConfig = get.list<
   { luzituConfigList?: RoadMapPlay[] },
   { lotteryTypeCode: string }
 >("lotteryperiods/getLuziConfig");
 export const ApilotteryperiodsQueryDrawNumber = post<DrawNumber, PeriodQuery>(
   "lotteryperiods/queryDrawNumber",
+  "plain",
+  drawNumber,
 );
 export const ApigetLatelyDrawedPeriods = post.page<DrawnPeriod, DrawnPeriodsQuery>(
   "lotteryperiods/queryHisPeriodsPage",
+  "plain",
+  drawnPeriod,
 );
 export const ApigetLotteryTree = post.list<PlaywayNode, { lotteryTypeCode: string }>(
   "playway/getTreeByLtc",
@@ -328,7 +349,11 @@ export const ApigetLotteryOrderDetail = post.page<OrderDetailRow, OrderDetailQue
   "orderDetail/queryPage",
 );
 export const ApigetLongqueueList = post.page<LongQueueRecord, LongQueueQuery>("longqueue/list");
-export const ApigupiaoklineQueryPage = post.page<Candle, CandleQuery>("gupiao/klineQueryPage");
+export const ApigupiaoklineQueryPage = post.page<Candle, CandleQuery>(
+  "gupiao/klineQueryPage",
+  "plain",
+  candle,
+);
 export const Apigupiaooverview = post<IndexOverview, { gupiaoCode: string }>("gupiao/overview");
 export const ApigetJackpot = post<Jackpot>("bonuspool/getJackpot");
 export const ApigetbonuspoolgetJackpot = post<Jackpot>("bonuspool/getJackpot");

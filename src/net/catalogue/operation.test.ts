@@ -1,8 +1,10 @@
 import { afterEach, expect, test, vi } from "vitest";
 import {
   ApiActiveCentergetById,
+  ApigetAllGroup,
+  ApigetAllLotteryList,
+  ApigetLatelyDrawedPeriods,
   ApigetLongqueueList,
-  ApigetLotteryList,
   ApigetLotteryListChase,
   ApigetPageconfig,
   ApigetServerTime,
@@ -121,8 +123,28 @@ test.each<[unknown, unknown, unknown]>([
   [[1, null], [1], undefined],
 ])("of %j a list has the rows %j, and a page is %j", async (data, rows, page) => {
   sent.mockResolvedValue({ code: "12200", data });
-  expect((await ApigetLotteryList())?.data).toEqual(rows);
+  expect((await ApigetAllGroup())?.data).toEqual(rows);
   expect((await ApigetLongqueueList({}))?.data).toEqual(page);
+});
+
+test("periods come with the fields that screens rely on, or not at all", async () => {
+  const odd = { periodsNumber: 202403051, drawingNumber: 7, autoCloseDate: ["2024-03-05"] };
+  const lottery = { lotteryCode: "A", groupTag: 5, last: { drawingNumber: "1,2" }, current: odd };
+  sent.mockResolvedValue({ code: "12200", data: [lottery, { last: odd }, "A"] });
+  const period = { periodsNumber: "202403051", drawingNumber: "7" };
+  expect((await ApigetAllLotteryList())?.data).toEqual([
+    {
+      lotteryCode: "A",
+      lotteryName: "",
+      lotteryTypeCode: "",
+      groupTag: "5",
+      current: { ...period, autoOpenDate: "", autoCloseDate: "", theoryDrawingDate: "" },
+    },
+  ]);
+  sent.mockResolvedValue({ code: "12200", data: { list: [odd, { drawingNumber: "1" }] } });
+  expect((await ApigetLatelyDrawedPeriods({ lotteryCode: "A" }))?.data?.list).toMatchObject([
+    period,
+  ]);
 });
 
 test("time-stamped requests carry the time of sending, whatever the caller gives", () => {

@@ -1,3 +1,4 @@
+import { anything, record, list as rows, type Shape } from "@/common/logic/shape";
 import { objectToKeyVal } from "@/common/logic/text";
 import { HttpMethods } from "../client";
 import { isSuccess } from "../reply";
@@ -60,15 +61,8 @@ export const send = (
   return request({}, `${path}${encodeURIComponent(String(id ?? ""))}`);
 };
 
-/** Something else in place of a list counts as no list, and a hole in it as no row. */
-const rowsOf = (list: unknown): unknown[] | undefined =>
-  Array.isArray(list) ? list.filter((row) => row !== null && row !== undefined) : undefined;
-
-/** A page whose rows can be listed. */
-const pageOf = (data: unknown): object | undefined =>
-  typeof data === "object" && data !== null && !Array.isArray(data)
-    ? { ...data, list: rowsOf((data as Page<unknown>).list) }
-    : undefined;
+// biome-ignore lint/suspicious/noExplicitAny: the caller names the type of a row without a shape
+const anyRow: Shape<any> = anything;
 
 const operations = (method: "POST" | "GET", prefix: string) => {
   type Read = (data: unknown) => unknown;
@@ -79,13 +73,25 @@ const operations = (method: "POST" | "GET", prefix: string) => {
       const answer = await send(operation, params as Params | undefined);
       return read && isSuccess(answer) ? { ...answer, data: read(answer.data) } : answer;
     };
-  const one = <Data = unknown, P extends object = Params>(path: string, form: Form = "plain") =>
-    call(path, form) as Call<Data, P>;
-  /** Screens list what these two bring without looking at it, so it is what they expect. */
-  const list = <Row, P extends object = Params>(path: string, form: Form = "plain") =>
-    call(path, form, rowsOf) as Call<Row[], P>;
-  const page = <Row, P extends object = Params>(path: string, form: Form = "plain") =>
-    call(path, form, pageOf) as Call<Page<Row>, P>;
+  const one = <Data = unknown, P extends object = Params>(
+    path: string,
+    form: Form = "plain",
+    shape?: Shape<Data, unknown>,
+  ) => call(path, form, shape?.fit) as Call<Data, P>;
+  /**
+   * Screens list what these two bring without looking at it, so it is what they expect. A row whose
+   * fields they rely on has a shape.
+   */
+  const list = <Row, P extends object = Params>(
+    path: string,
+    form: Form = "plain",
+    row: Shape<Row, unknown> = anyRow,
+  ) => call(path, form, rows(row).fit) as Call<Row[], P>;
+  const page = <Row, P extends object = Params>(
+    path: string,
+    form: Form = "plain",
+    row: Shape<Row, unknown> = anyRow,
+  ) => call(path, form, record({ list: rows(row) }).fit) as Call<Page<Row>, P>;
   return Object.assign(one, { list, page });
 };
 
