@@ -28,6 +28,25 @@ test("a load that fails is named, and the retry mends it", async ({ page, server
   await expect(page.getByTestId("banner-0")).toBeVisible();
 });
 
+test("the home tesavo stands once all has come, and a failed load offers another try", async ({
+  page,
+  server,
+}) => {
+  await server.control({
+    config: { app_config: { template: { indexApp: "tesavo" } } },
+    paths: { "adminloopreward/getByPage": { code: 50001, times: 1 } },
+  });
+  await openHome(page);
+  await expect(page.getByTestId("retry")).toContainText("加载失败，点击重试");
+  await expect(page.getByTestId("home-Register")).toBeVisible();
+  await expect(page.getByTestId("quick-entries")).toBeHidden();
+  await page.getByTestId("retry").click();
+  await expect(page.getByTestId("winners")).toContainText("moon***喜中3275元香港六合彩");
+  await expect(page.getByTestId("banner-0")).toBeVisible();
+  await page.getByTestId("quick-bet-go").click();
+  await expect(page.getByText("请登录后操作")).toBeVisible();
+});
+
 test("a slow list keeps back only its own section", async ({ page, server }) => {
   await server.control({ paths: { "lottery/list": { delay: 20_000 } } });
   await openHome(page);

@@ -9,6 +9,7 @@ const DefaultHome = lazyScreen(() => import("@/home/templates/DefaultHome"), "De
  */
 const homes: Record<string, LoadScreen> = {
   sasani1: DefaultHome,
+  tesavo: lazyScreen(() => import("@/home/templates/TesavoHome"), "TesavoHome"),
 };
 
 export function homeTemplate(template: Templates | undefined): LoadScreen {

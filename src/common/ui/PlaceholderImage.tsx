@@ -15,6 +15,8 @@ interface PlaceholderImageProps {
   /** Shown while the picture loads and after a failure. */
   placeholder?: ImageSource | number;
   placeholderColor?: string;
+  /** "none": it is fetched anew whenever it is drawn. */
+  cachePolicy?: ImageProps["cachePolicy"];
   onLoad?: (size: { width: number; height: number }) => void;
   onError?: () => void;
   testID?: string;
@@ -31,6 +33,7 @@ export function PlaceholderImage({
   resizeMode,
   placeholder,
   placeholderColor,
+  cachePolicy,
   onLoad,
   onError,
   testID,
@@ -49,6 +52,7 @@ export function PlaceholderImage({
       testID={testID}
       accessible={false}
       source={address && failed !== address ? source : placeholder}
+      cachePolicy={cachePolicy}
       placeholder={placeholder}
       placeholderContentFit={contentFit(resizeMode)}
       contentFit={contentFit(resizeMode)}

@@ -62,11 +62,12 @@ export function HomeGameTabs({
   const tabs = listGameTabs(gameTabRoutes.value, lotteryList);
   const selected = tabs.find((tab) => nameOf(tab) === chosen) ?? tabs[0];
   const showsTabs = isOn(isShowgameTabBtn);
-  const ground = isDefault && !isBgImg ? (isDarkMode ? theme.bg2 : "#f5f3f8") : undefined;
+  // Nothing: the page's own, which is light on dark sites too.
+  const ground = isDarkMode ? theme.bg2 : isDefault ? "#f5f3f8" : undefined;
 
   return (
     <ScrollView
-      style={{ backgroundColor: ground }}
+      style={{ backgroundColor: isBgImg ? undefined : ground }}
       contentContainerStyle={[styles.page, isDefault && styles.inset]}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

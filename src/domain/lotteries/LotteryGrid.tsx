@@ -57,7 +57,7 @@ export function LotteryGrid({
   textColor,
   tileColor,
 }: LotteryGridProps) {
-  const { text333 } = useTheme();
+  const { text333, borderColor } = useTheme();
   return (
     <View style={styles.grid}>
       {lotteries.map((lottery) => (
@@ -67,7 +67,7 @@ export function LotteryGrid({
           onPress={() => onPress(lottery)}
           style={({ pressed }) => [
             { width: `${100 / look.columns}%`, backgroundColor: tileColor },
-            look.lines && styles.lined,
+            look.lines && [styles.lined, { borderColor }],
             pressed && styles.pressed,
           ]}
         >
@@ -158,7 +158,6 @@ const styles = StyleSheet.create({
   lined: {
     borderRightWidth: StyleSheet.hairlineWidth,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: "#eee",
   },
   tile: {
     alignItems: "center",

@@ -1,19 +1,20 @@
-import type { ImageStyle, StyleProp } from "react-native";
-import { PlaceholderImage, type ResizeMode } from "@/common/ui/PlaceholderImage";
+import type { ComponentProps } from "react";
+import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { lotteryPictures } from "@/shell/siteImages";
 import { useConfig } from "@/store/config/read";
 import { lotteryIconUrl } from "./lotteryIcon";
 
-interface LotteryImageProps {
+interface LotteryImageProps
+  extends Pick<
+    ComponentProps<typeof PlaceholderImage>,
+    "style" | "resizeMode" | "placeholderColor" | "cachePolicy"
+  > {
   /** The lottery whose icon is shown; `source` names any other picture. */
   lottery?: { iconCode?: string | null; lotteryCode?: string };
   source?: { uri?: string };
-  style?: StyleProp<ImageStyle>;
   /** Any other kind than "lottery" has no placeholder picture. */
   imageType?: string;
-  resizeMode?: ResizeMode;
-  placeholderColor?: string;
 }
 
 /** A lottery's icon, over the lottery placeholder until it has loaded. */
@@ -22,8 +23,7 @@ export function LotteryImage({
   source,
   style = square,
   imageType = "lottery",
-  resizeMode,
-  placeholderColor,
+  ...look
 }: LotteryImageProps) {
   const { cdn } = useConfig("site_config");
   const { lotteryUrl } = useConfig("app_config");
@@ -31,11 +31,10 @@ export function LotteryImage({
     <PlaceholderImage
       source={lottery ? { uri: lotteryIconUrl(lotteryPictures(cdn, lotteryUrl), lottery) } : source}
       style={style}
-      resizeMode={resizeMode}
+      {...look}
       placeholder={
         imageType === "lottery" ? { uri: `${cdn}/app/lottery_images/DEFAULT.png` } : undefined
       }
-      placeholderColor={placeholderColor}
     />
   );
 }

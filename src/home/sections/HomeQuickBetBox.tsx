@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import Svg, { Path } from "react-native-svg";
 import { isOn, same } from "@/common/logic/isOn";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -78,7 +79,7 @@ export function HomeQuickBetBox({
       <View style={styles.line}>
         <View style={styles.title}>
           <View style={[styles.badge, { backgroundColor: themeColor }]}>
-            <Text style={styles.badgeText}>HOT</Text>
+            <HotLetters />
           </View>
           <Text style={[styles.name, { color: theme.text333 }]}>{lotteryName}</Text>
         </View>
@@ -117,6 +118,18 @@ export function HomeQuickBetBox({
   );
 }
 
+/** "HOT", drawn: small letters of a font stand higher in their line than the eye wants. */
+const HotLetters = () => (
+  <Svg width={Screen.width(50)} height={Screen.width(16)} viewBox="0 0 50 16">
+    <Path
+      d="M5 1 3 15M15 1l-2 14M4 8h10M26 2c8 0 6 12-2 12s-6-12 2-12M34 2h14M41 2l-2 13"
+      stroke="#fff"
+      strokeWidth={3.2}
+      fill="none"
+    />
+  </Svg>
+);
+
 const styles = StyleSheet.create({
   box: {
     height: Screen.width(250),
@@ -134,13 +147,6 @@ const styles = StyleSheet.create({
     borderRadius: Screen.width(8),
     alignItems: "center",
     justifyContent: "center",
-  },
-  badgeText: {
-    color: "#fff",
-    fontSize: Screen.size(20),
-    lineHeight: Screen.width(28),
-    fontWeight: "bold",
-    fontStyle: "italic",
   },
   name: { fontSize: Screen.size(30) },
   other: { fontSize: Screen.size(28) },

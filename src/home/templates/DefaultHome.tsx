@@ -7,8 +7,7 @@ import { HomeFrame } from "../frame/HomeFrame";
 import { HomeBanners } from "../sections/banners/HomeBanners";
 import { HomeQuickEntryBar } from "../sections/entries/HomeQuickEntryBar";
 import { HomeRecommendGrid } from "../sections/entries/HomeRecommendGrid";
-import { HomeCheckInEntry } from "../sections/floating/HomeCheckInEntry";
-import { HomeRedBagEntry } from "../sections/floating/HomeRedBagEntry";
+import { FloatingEntries } from "../sections/floating/FloatingEntries";
 import { HomeGames } from "../sections/HomeGames";
 import { HomeHeader } from "../sections/HomeHeader";
 import { HomeQuickBetBox } from "../sections/HomeQuickBetBox";
@@ -48,13 +47,6 @@ export function DefaultHome() {
     </HomeFrame>
   );
 }
-
-const FloatingEntries = () => (
-  <>
-    <HomeRedBagEntry />
-    <HomeCheckInEntry />
-  </>
-);
 
 const gridStyles = StyleSheet.create({
   hotgameBarText: { color: "#757575" },

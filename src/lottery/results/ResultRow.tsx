@@ -31,7 +31,7 @@ export function ResultRow({ lottery, period, numberColor, onPress, children }: R
       style={[styles.row, { backgroundColor: theme.bg2, borderBottomColor: theme.borderColor }]}
       onPress={onPress}
     >
-      <LotteryImage lottery={lottery} style={styles.icon} resizeMode="contain" />
+      <LotteryImage lottery={lottery} style={styles.icon} resizeMode="contain" cachePolicy="none" />
       <View style={styles.lines}>
         <View style={styles.head}>
           <Text numberOfLines={1} style={[styles.name, { color: theme.text333 }]}>
