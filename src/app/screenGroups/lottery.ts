@@ -1,3 +1,29 @@
+export {
+  RuleGuide as PlaywaySSC,
+  RuleGuide as PlaywayCreditSSC,
+  RuleGuide as PlaywayK3,
+  RuleGuide as PlaywayCreditK3,
+  RuleGuide as PlaywayPK10,
+  RuleGuide as PlaywayCreditPK10,
+  RuleGuide as Playway11X5,
+  RuleGuide as PlaywayCredit11X5,
+  RuleGuide as PlaywayLHC,
+  RuleGuide as PlaywayCreditLHC,
+  RuleGuide as PlaywayLSC,
+  RuleGuide as PlaywayCreditLSC,
+  RuleGuide as PlaywayPCDD,
+  RuleGuide as PlaywayCreditPCDD,
+  RuleGuide as PlaywayPL3,
+  RuleGuide as PlaywayCreditPL3,
+  RuleGuide as Playway3D,
+  RuleGuide as PlaywayCredit3D,
+  RuleGuide as PlaywaySSQ,
+  RuleGuide as PlaywayCreditSSQ,
+  RuleGuide as PlaywayDLT,
+  RuleGuide as PlaywayCreditDLT,
+  RuleGuide as PlaywayZHISHU,
+  RuleGuide as PlaywayCreditZHISHU,
+} from "@/lottery/guides/RuleGuide";
 export { LotteryHall } from "@/lottery/hall/LotteryHall";
 export { LotteryOrderList } from "@/lottery/official/basket/LotteryOrderList";
 export { LotteryOrderSuccess } from "@/lottery/official/basket/LotteryOrderSuccess";
