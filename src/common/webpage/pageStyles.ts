@@ -16,7 +16,7 @@ a:hover { color: #000; text-decoration: none }`;
 
 /** Texts that are written as plain HTML. */
 export const plainStyles = `${reset}
-html, body { margin: 0; padding: 6px; font-size: 14px }
+html, body { margin: 0; padding: 6px; font: 14px sans-serif }
 p, a, dt { font-size: 14px; line-height: 1.4 }
 td, th { padding: 3px; border: 1px solid #ccc }
 `;
