@@ -113,15 +113,25 @@ test("an answer that comes after the logout brings no member back", async ({ pag
   await expect(drawer).not.toContainText("demo88");
 });
 
-test("after an error the app starts again", async ({ page }) => {
+test("after an error the app starts again, even when taking it down fails too", async ({
+  page,
+}) => {
   await openHome(page);
-  await page.evaluate(() => {
+  const mend = await page.evaluateHandle(() => {
+    const { removeEventListener } = EventTarget.prototype;
+    EventTarget.prototype.removeEventListener = () => {
+      throw new Error("clean-up");
+    };
     setTimeout(() => {
       throw new Error("出错了");
     });
+    return () => {
+      EventTarget.prototype.removeEventListener = removeEventListener;
+    };
   });
   const failure = page.getByTestId("error-page");
   await expect(failure).toContainText("出错了");
+  await mend.evaluate((run) => run());
   await expect(failure).toContainText("错误页面：IndexPage（全局捕获）");
   await failure.getByText("继续尝试").click();
   await page.getByTestId("tab-IndexPage").waitFor();

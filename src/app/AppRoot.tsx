@@ -33,15 +33,16 @@ interface RootError {
   routeParams: object | null;
 }
 
-function describe(error: unknown, source: RootError["source"]): RootError {
+/** What goes wrong while the broken tree is taken down hides nothing of what broke it. */
+const orFirst = (error: unknown, source: RootError["source"]) => (first: RootError | null) => {
   const route = getAppLastRoute();
-  return { error, source, routeName: route.name, routeParams: route.params };
-}
+  return first ?? { error, source, routeName: route.name, routeParams: route.params };
+};
 
 export function AppRoot() {
   const [failure, setFailure] = useState<RootError | null>(null);
 
-  useEffect(() => onUncaughtError((error) => setFailure(describe(error, "global"))), []);
+  useEffect(() => onUncaughtError((error) => setFailure(orFirst(error, "global"))), []);
 
   const dismiss = () => {
     startAgain();
@@ -56,18 +57,18 @@ export function AppRoot() {
       accessibilityElementsHidden
       importantForAccessibility="no-hide-descendants"
     >
-      {failure ? (
-        <ErrorPage
-          error={failure.error}
-          errorSource={failure.source}
-          routeName={failure.routeName}
-          routeParams={failure.routeParams}
-          onDismiss={dismiss}
-        />
-      ) : (
-        <SafeAreaProvider>
-          <Provider store={store}>
-            <ErrorBoundary onError={(error) => setFailure(describe(error, "boundary"))}>
+      <ErrorBoundary onError={(error) => setFailure(orFirst(error, "boundary"))}>
+        {failure ? (
+          <ErrorPage
+            error={failure.error}
+            errorSource={failure.source}
+            routeName={failure.routeName}
+            routeParams={failure.routeParams}
+            onDismiss={dismiss}
+          />
+        ) : (
+          <SafeAreaProvider>
+            <Provider store={store}>
               <NavigationContainer
                 ref={navigationRef}
                 documentTitle={{ enabled: false }}
@@ -78,10 +79,10 @@ export function AppRoot() {
                 <GlobalPopups />
               </NavigationContainer>
               <OverlayHost />
-            </ErrorBoundary>
-          </Provider>
-        </SafeAreaProvider>
-      )}
+            </Provider>
+          </SafeAreaProvider>
+        )}
+      </ErrorBoundary>
     </View>
   );
 }

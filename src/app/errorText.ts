@@ -30,10 +30,8 @@ export function paramsText(params: object | null): string {
 }
 
 export function errorMessage(error: unknown): string {
-  const message = (error as { message?: unknown } | null)?.message;
-  if (message) return String(message);
   try {
-    return String(error);
+    return String((error as { message?: unknown } | null)?.message || error);
   } catch {
     return "[unserializable]";
   }
