@@ -52,7 +52,15 @@ test("asks for what the operator wants and logs the new member in", async ({ pag
   await page.getByText("好的").click();
   await expectMember(page);
   expect(await sentTo(server, "memberuser/register")).toEqual([
-    { ...account, realName: "王小明", promoteCode: "A888", verifyCode, uuid: expect.any(String) },
+    {
+      memberAccount: account.memberAccount,
+      password: "***",
+      repassword: "***",
+      realName: "王小明",
+      promoteCode: "A888",
+      verifyCode,
+      uuid: expect.any(String),
+    },
   ]);
 });
 

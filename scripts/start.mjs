@@ -6,19 +6,24 @@ ensurePackages();
 
 const serverPort = process.env.PORT ?? "8787";
 const appPort = process.env.APP_PORT ?? "8081";
-const practiceOrigin = `http://localhost:${serverPort}`;
-const appAddress = `http://localhost:${appPort}`;
+// Both are for this machine alone, unless `HOST` names an address that other devices reach.
+const host = process.env.HOST || "localhost";
+const practiceOrigin = `http://${host}:${serverPort}`;
+const appAddress = `http://${host}:${appPort}`;
 
 const run = (args, env) =>
   spawn("npx", args, { cwd: root, stdio: "inherit", env: { ...process.env, ...env } });
 
 const parts = [
-  run(["tsx", "watch", "--clear-screen=false", "server/main.ts"], { PORT: serverPort }),
-  run(["expo", "start", "--web", "--port", appPort], {
-    EXPO_OFFLINE: "1",
-    EXPO_NO_TELEMETRY: "1",
-    EXPO_PUBLIC_PRACTICE_ORIGIN: practiceOrigin,
-  }),
+  run(["tsx", "watch", "--clear-screen=false", "server/main.ts"], { PORT: serverPort, HOST: host }),
+  run(
+    ["expo", "start", "--web", "--port", appPort, "--host", host === "localhost" ? host : "lan"],
+    {
+      EXPO_OFFLINE: "1",
+      EXPO_NO_TELEMETRY: "1",
+      EXPO_PUBLIC_PRACTICE_ORIGIN: practiceOrigin,
+    },
+  ),
 ];
 
 const stop = () => {

@@ -4,9 +4,9 @@ import { type Context, Hono } from "hono";
 import { cors } from "hono/cors";
 import type { ContentfulStatusCode } from "hono/utils/http-status";
 import { captchaRoutes } from "./captcha/captchaRoutes";
-import { applyControl } from "./control";
 import { hostFile } from "./hostFiles";
 import { isOperationPath } from "./operations";
+import { orderRoutes } from "./orderRoutes";
 import { outsidePages } from "./outsidePages";
 import { drawPicture } from "./pictures/picture";
 import { answerOperation } from "./reply";
@@ -17,9 +17,21 @@ type Env = { Bindings: HttpBindings };
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
+interface AppOptions {
+  /** Folder of a built app, served from the same address. */
+  webRoot?: string;
+  /** The name or address that the server listens on. */
+  host: string;
+}
+
 /** One listening address. Further lines share the world and differ in their heartbeat. */
-export function createApp(world: World, webRoot?: string, line: LineRule = {}): Hono<Env> {
+export function createApp(
+  world: World,
+  { webRoot, host }: AppOptions,
+  line: LineRule = {},
+): Hono<Env> {
   const app = new Hono<Env>();
+  app.route("/", orderRoutes(world, host));
   app.use(
     cors({
       origin: (origin) => origin,
@@ -28,19 +40,6 @@ export function createApp(world: World, webRoot?: string, line: LineRule = {}): 
       maxAge: 600,
     }),
   );
-
-  app.post("/__control", async (c) => {
-    try {
-      return c.json(await applyControl(world, await c.req.json()));
-    } catch (error) {
-      return c.text(String(error), 400);
-    }
-  });
-  app.post("/__reset", (c) => {
-    world.reset();
-    return c.json({});
-  });
-  app.get("/__requests", (c) => c.json(world.requests));
 
   app.use(async (c, next) => {
     const rule = takeRule(world, c.req.path);

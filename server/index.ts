@@ -10,28 +10,37 @@ export interface PracticeServer {
   close(): Promise<void>;
 }
 
-/** Starts a server with a world of its own. Port 0 takes a free one. */
-export async function startServer(options: {
+interface Options {
+  /** 0 takes a free one. */
   port: number;
+  /** The name or address to listen on. Without one, only this machine reaches the server. */
+  host?: string;
   /** Folder of a built app, served from the same address. */
   webRoot?: string;
-}): Promise<PracticeServer> {
+}
+
+/** Starts a server with a world of its own. */
+export async function startServer({
+  port,
+  host = "localhost",
+  webRoot,
+}: Options): Promise<PracticeServer> {
   const world = new World();
   const servers: Server[] = [];
   const listen = async (port: number, line?: LineRule) => {
     const server = createAdaptorServer({
-      fetch: createApp(world, options.webRoot, line).fetch,
+      fetch: createApp(world, { webRoot, host }, line).fetch,
     }) as Server;
     servers.push(server);
     await new Promise<void>((resolve, reject) => {
       server.once("error", reject);
-      server.listen(port, resolve);
+      server.listen(port, host, resolve);
     });
-    return `http://localhost:${(server.address() as AddressInfo).port}`;
+    return `http://${host}:${(server.address() as AddressInfo).port}`;
   };
   world.openLine = (rule) => listen(0, rule);
   return {
-    origin: await listen(options.port),
+    origin: await listen(port),
     world,
     close: async () => {
       await Promise.all(

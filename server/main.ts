@@ -1,6 +1,7 @@
 import { startServer } from "./index";
 
-startServer({ port: Number(process.env.PORT || 8787), webRoot: process.env.WEB_ROOT }).then(
+const { PORT, HOST, WEB_ROOT } = process.env;
+startServer({ port: Number(PORT || 8787), host: HOST || undefined, webRoot: WEB_ROOT }).then(
   ({ origin }) => {
     console.log(`练习服务器  ${origin}`);
     console.log("会员登录    账号 demo88    密码 demo1234");

@@ -80,12 +80,18 @@ async function readBody(c: Context): Promise<unknown> {
   throw new Refusal(40000, "请求格式错误");
 }
 
+const secretNames = /pass|pwd|token|cookie|authorization/i;
+
+/** Tells of a secret only that it was sent. */
+const withoutSecrets = <T>(fields: T): T =>
+  JSON.parse(JSON.stringify(fields), (name, value) => (secretNames.test(name) ? "***" : value));
+
 function remember(c: Context, world: World, params: Fields): void {
   world.requests.push({
     method: c.req.method,
     path: c.req.path,
-    params,
-    headers: c.req.header(),
+    params: withoutSecrets(params),
+    headers: withoutSecrets(c.req.header()),
   });
   if (world.requests.length > KEPT_REQUESTS) world.requests.shift();
 }

@@ -1,6 +1,8 @@
 import { createHmac, randomUUID } from "node:crypto";
+import { networkInterfaces } from "node:os";
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from "vitest";
 import { settings } from "@/platform/settings";
+import { createApp } from "./app";
 import { type PracticeServer, startServer } from "./index";
 
 let server: PracticeServer;
@@ -99,6 +101,14 @@ describe("a login", () => {
   });
 });
 
+it("is reached from this machine only", async () => {
+  const own = Object.values(networkInterfaces())
+    .flat()
+    .find((entry) => entry && !entry.internal && entry.family === "IPv4");
+  if (!own) return;
+  await expect(fetch(server.origin.replace("localhost", own.address))).rejects.toThrow();
+});
+
 describe("orders of a test", () => {
   it("change the answers of a path, once or until the reset", async () => {
     await control({
@@ -136,6 +146,34 @@ describe("orders of a test", () => {
       isShowHeroList: "0",
       template: { indexApp: "sasani1" },
     });
+  });
+
+  it("and its list of requests answer no foreign web page, and keep no secret", async () => {
+    const headers = await logIn();
+    await ask("wallet/getBalance", { list: [{ cashPassword: "1234" }] }, headers);
+    const list = (headers: Record<string, string> = {}) =>
+      fetch(`${server.origin}/__requests`, { headers });
+    const kept = await (await list({ origin: server.origin })).text();
+    expect(kept).toContain("demo88");
+    for (const secret of ["demo1234", '"1234"', headers["x-auth-token"]]) {
+      expect(kept).not.toContain(secret);
+    }
+    for (const [name, value] of [
+      ["origin", "https://evil.test"],
+      ["sec-fetch-site", "same-site"],
+    ] as const) {
+      const answer = await list({ [name]: value });
+      expect([answer.status, answer.headers.get("access-control-allow-origin")]).toEqual([
+        403,
+        null,
+      ]);
+    }
+    // A page may have its own name lead here.
+    const renamed = await createApp(server.world, { host: "localhost" }).request(
+      "http://evil.test/__reset",
+      { method: "POST" },
+    );
+    expect(renamed.status).toBe(403);
   });
 
   it("are refused when they are misspelt", async () => {
