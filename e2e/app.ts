@@ -63,14 +63,15 @@ export async function openHome(page: Page) {
  * itself has tests of its own.
  */
 export async function openLoggedIn(page: Page, account = "demo88") {
-  await page.goto("/");
-  await page.getByTestId("tab-IndexPage").waitFor();
-  await page.evaluate(
-    async ({ memberAccount, password }) => {
-      localStorage.setItem("USERACCOUNT", JSON.stringify({ memberAccount, password }));
+  await page.addInitScript(
+    ({ visit, memberAccount }) => {
+      // Once: what the app itself stores must outlast later openings. Frames have no such store.
+      if (window !== top || sessionStorage.getItem("visit") === visit) return;
+      sessionStorage.setItem("visit", visit);
+      localStorage.setItem("USERACCOUNT", JSON.stringify({ memberAccount, password: "demo1234" }));
       localStorage.setItem("TOKEN", JSON.stringify("ended"));
     },
-    { memberAccount: account, password: "demo1234" },
+    { visit: crypto.randomUUID(), memberAccount: account },
   );
   await openHome(page);
 }

@@ -18,7 +18,14 @@ export function ensurePackages() {
   writeFileSync(stamp, lock);
 }
 
-const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+/** The shell without a window comes first: it takes half the work for the same pages. */
+const names = [
+  "chromium-headless-shell",
+  "chromium",
+  "chromium-browser",
+  "google-chrome",
+  "google-chrome-stable",
+];
 
 function installedChromium() {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
@@ -43,8 +50,10 @@ export async function ensureChromium() {
   if (isRoot && quietly("which", ["apt-get"])) {
     console.log("Installing Chromium and a Chinese font …");
     quietly("apt-get", ["update"]);
-    quietly("apt-get", ["install", "-y", ...(path ? [] : ["chromium"]), "fonts-noto-cjk"]);
-    path = installedChromium();
+    quietly("apt-get", ["install", "-y", "fonts-noto-cjk"]);
+    for (const name of names.slice(0, 2)) {
+      path ??= quietly("apt-get", ["install", "-y", name]) ? installedChromium() : undefined;
+    }
   }
   if (path) return path;
 
