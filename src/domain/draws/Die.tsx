@@ -1,5 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 
 /** Where the pips of each face sit, in steps of a quarter from the left and from the top. */
@@ -49,12 +49,16 @@ export const dieSize = 52;
 
 /** One face of a die. One and four have red pips. */
 export function Die({ value, size = dieSize, style }: DieProps) {
-  const across = Screen.width(size);
+  const pixels = Math.round(Screen.width(size) * PixelRatio.get());
+  const across = pixels * pixel;
   const box = { width: across, height: across, borderRadius: across * 0.2 };
   const pips = faces[Number(value) - 1];
   if (!pips) return <View style={[box, style]} />;
   const one = pips.length === 1;
-  const pip = across * (one ? 0.34 : 0.2);
+  // Whole pixels, and as many on its left as on its right: a share of one would make it oval.
+  const odd = pixels % 2;
+  const pip = (2 * Math.round((pixels * (one ? 0.34 : 0.2) - odd) / 2) + odd) * pixel;
+  const offset = Math.round(pixels * 0.265) * pixel;
   const color = one || pips.length === 4 ? "#d92b2b" : "#2c3038";
   return (
     <LinearGradient colors={["#ffffff", "#dfe3ea"]} style={[styles.die, box, style]}>
@@ -63,9 +67,9 @@ export function Die({ value, size = dieSize, style }: DieProps) {
           key={`${x}${y}`}
           style={{
             position: "absolute",
-            // Inside the frame of one layout unit that the box has on every side.
-            left: across * (0.5 + (x - 2) * 0.265) - pip / 2 - frame,
-            top: across * (0.5 + (y - 2) * 0.265) - pip / 2 - frame,
+            // Inside the frame that the box has on every side.
+            left: (across - pip) / 2 + (x - 2) * offset - frame,
+            top: (across - pip) / 2 + (y - 2) * offset - frame,
             width: pip,
             height: pip,
             borderRadius: pip / 2,
@@ -77,6 +81,7 @@ export function Die({ value, size = dieSize, style }: DieProps) {
   );
 }
 
+const pixel = 1 / PixelRatio.get();
 const frame = StyleSheet.hairlineWidth;
 
 const styles = StyleSheet.create({

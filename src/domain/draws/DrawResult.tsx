@@ -72,10 +72,8 @@ function Result({
   const { text333 } = useTheme();
   const style = useConfig("common_config").lotteryDrawAnimateStyle || "default";
   const drawn = isDrawn(list);
-  const rolling = useRollingNumbers(
-    lotteryTypeCode,
-    !drawn && isRand && renderBall && style === "default",
-  );
+  const awaited = !drawn && isRand && renderBall;
+  const rolling = useRollingNumbers(lotteryTypeCode, awaited && style === "default");
   const single = !isRand && look.single ? list.filter(Boolean) : rolling;
   const numbers = drawn ? list : single;
   const arrives = showTickerAnimate && look.tickerCell !== undefined && style !== "default";
@@ -95,7 +93,7 @@ function Result({
     count: numbers.length,
   };
 
-  if (arrives && !drawn) {
+  if (awaited && style !== "default") {
     return <Text style={[styles.waiting, { color: textColor ?? "#666" }]}>等待开奖···</Text>;
   }
   const balls = numbers.flatMap((number, index) => {

@@ -100,6 +100,7 @@ export function HomeQuickBetBox({
           lotteryTypeCode={lotteryTypeCode}
           list={pick.selectArr.flat().map(String)}
           renderPlus={false}
+          isRand={false}
           groupStyle={styles.balls}
         />
         <Pressable

@@ -63,6 +63,11 @@ it.each([
   ["app_config", { sideMenu: "", myPageRouteConfig: "", template: [] }, {}],
   ["lotteryHall", { lotteryPeriodsListCount: "many", lotteryGroupMode: [1] }, {}],
   ["lottery_betsetting_button_config", {}, {}],
+  [
+    "app_my_config",
+    { k3DA: { name: "高" }, k3XIAO: null },
+    { k3DA: { name: "高" }, k3XIAO: { name: "" } },
+  ],
   // …an entry alone where it is an entry…
   [
     "app_config",

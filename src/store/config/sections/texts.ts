@@ -1,6 +1,16 @@
-import { record, text } from "@/common/logic/shape";
+import { record, Shape, text } from "@/common/logic/shape";
 
 const named = (standard: string) => record({ name: text.or(standard) });
+
+const anyName = record({ name: text.or("") });
+/**
+ * The five words of big, small, odd and even hold together: where one is set, but can't be read, it is
+ * empty, and `readK3Words` then takes the built-in ones for all.
+ */
+const k3Word = (standard: string) =>
+  new Shape((value) => (value === undefined ? undefined : (anyName.fit(value) ?? { name: "" })), {
+    name: standard,
+  });
 
 /** Names of features, columns and units; operators rename them key by key. */
 export const texts = record({
@@ -62,11 +72,11 @@ export const texts = record({
   buyLottery: named("购彩"),
   amount: named("金额"),
   amountUnit: named("元"),
-  k3DA: named("大"),
-  k3XIAO: named("小"),
-  k3DAN: named("单"),
-  k3SHUANG: named("双"),
-  k3DXDSPickerTitle: named("大小单双"),
+  k3DA: k3Word("大"),
+  k3XIAO: k3Word("小"),
+  k3DAN: k3Word("单"),
+  k3SHUANG: k3Word("双"),
+  k3DXDSPickerTitle: k3Word("大小单双"),
   backBetLotteryBasket: named("返回购彩篮"),
   withdrawalTips: named("正在排队，等待客服进行确认"),
 });
