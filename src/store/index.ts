@@ -1,7 +1,6 @@
 import { configureStore, type ThunkAction, type UnknownAction } from "@reduxjs/toolkit";
 import { useSelector } from "react-redux";
 import { appReducer } from "./app/state";
-import { betReducer } from "./bet/state";
 import { dsfReducer } from "./dsf/state";
 import { effects } from "./effects";
 import { lotteryReducer } from "./lottery/state";
@@ -15,7 +14,6 @@ export const store = configureStore({
     App: appReducer,
     Lottery: lotteryReducer,
     Dsf: dsfReducer,
-    Bet: betReducer,
   },
   devTools: process.env.NODE_ENV !== "production",
   // The checks walk the whole state on every action, which the lottery lists make slow.

@@ -55,7 +55,10 @@ export function planChase(rows: readonly ChaseRow[], plan: ChasePlan): ChaseRow[
   });
 }
 
-/** Periods fetched anew take over multiples and check marks by their place in the list. */
+/**
+ * Other periods take over multiples and check marks by their place in the list: so five chased
+ * periods stay five when one of them closes.
+ */
 export const mergeChaseRows = (
   periods: readonly { periodsNumber: string }[],
   rows: readonly ChaseRow[],
@@ -65,6 +68,7 @@ export const mergeChaseRows = (
     ...period,
     checked: rows[place]?.checked ?? false,
     chaseMultiplier: rows[place]?.chaseMultiplier ?? (Number(multiple) ? multiple : 1),
+    first: rows[place]?.first,
   }));
 
 export interface ChaseLimits {

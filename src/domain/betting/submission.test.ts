@@ -110,6 +110,7 @@ async function runSchedule(seed: number) {
     },
     cutoffStyle: () => style,
     login: () => login,
+    member: () => "",
     toast: () => {},
     unanswered: new Set(),
     betAgain: async () => true,
@@ -237,6 +238,7 @@ describe("a period that has closed", () => {
       refreshBalance: () => {},
       cutoffStyle: () => style,
       login: () => 1,
+      member: () => "",
       toast: (message) => toasts.push(message),
       unanswered: new Set(),
       betAgain: async () => true,
@@ -297,7 +299,8 @@ it("asks before it sends an order again that no answer came for", async () => {
   const send = vi.fn(async (): Promise<{ code: number }> => {
     throw new Error("no answer");
   });
-  const bet = async (betContent: string) => {
+  let login = 1;
+  const bet = async (betContent: string, member = "demo88") => {
     const submission = createSubmission({
       send,
       unanswered,
@@ -306,7 +309,8 @@ it("asks before it sends an order again that no answer came for", async () => {
       refreshPeriods: async () => {},
       refreshBalance: () => {},
       cutoffStyle: () => "10",
-      login: () => 1,
+      login: () => login,
+      member: () => member,
       toast: () => {},
       cover: () => () => {},
       wait: delay,
@@ -320,11 +324,19 @@ it("asks before it sends an order again that no answer came for", async () => {
   expect(await bet("1")).toBe("refused");
   expect(send).toHaveBeenCalledTimes(1);
 
+  // Another bet, and another member's, go out unasked.
   send.mockResolvedValue({ code: 12200 });
   expect(await bet("2")).toBe("booked");
+  expect(await bet("1", "agent66")).toBe("booked");
   expect(betAgain).toHaveBeenCalledTimes(1);
+
+  // A refusal of the second try says nothing about the first one, and neither does a new login.
   betAgain.mockResolvedValue(true);
+  send.mockResolvedValueOnce({ code: 33320 });
+  expect(await bet("1")).toBe("refused");
+  login += 1;
   expect(await bet("1")).toBe("booked");
+  expect(betAgain).toHaveBeenCalledTimes(3);
   expect(await bet("1")).toBe("booked");
-  expect(betAgain).toHaveBeenCalledTimes(2);
+  expect(betAgain).toHaveBeenCalledTimes(3);
 });

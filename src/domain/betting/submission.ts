@@ -37,8 +37,13 @@ export interface SubmissionParts {
   /** The service setting `lottery_bet_cutoff_after_handle_style`. */
   cutoffStyle: () => string | number | undefined;
   login: () => number;
+  /** Who is logged in: the same after logging in again. */
+  member: () => string;
   toast: (message: string) => void;
-  /** Orders that no answer came for, which all popups and screens share. */
+  /**
+   * Bets that no answer came for, which all popups and screens share. One stays here until it is
+   * booked: a later refusal says nothing about the first try.
+   */
   unanswered: Set<string>;
   /** Whether the member wants to bet the same once more, though it may have been booked already. */
   betAgain: () => Promise<boolean>;
@@ -111,7 +116,7 @@ export function createSubmission(parts: SubmissionParts): Submission {
     if (order.records.length === 0) return refuse("投注内容为空，请先选择投注号码");
     const picked = order.kind === "bets" || order.kind === "basket";
     if (picked && parts.periodOnSale(order.lotteryCode) === undefined) return refuse(notOnSale);
-    const content = JSON.stringify([login, order.lotteryCode, order.records]);
+    const content = JSON.stringify([parts.member(), order.lotteryCode, order.records]);
     if (parts.unanswered.has(content) && !(await parts.betAgain())) return refuse();
     if (confirm && !(await confirm())) return refuse();
 
@@ -128,8 +133,8 @@ export function createSubmission(parts: SubmissionParts): Submission {
         if (sameMember()) cleanUp(parts.refreshBalance);
         return { result: "unanswered" };
       }
-      parts.unanswered.delete(content);
       if (hasCode(answer, 12200)) {
+        parts.unanswered.delete(content);
         cleanUp(() => onBooked?.());
         if (sameMember()) cleanUp(parts.refreshBalance);
         const { betPeriodsNumber } = (answer?.data ?? {}) as { betPeriodsNumber?: string };

@@ -28,6 +28,7 @@ const phone: SubmissionParts = {
   },
   cutoffStyle: () => host.cutoffStyle(),
   login: currentLogin,
+  member: () => store.getState().User.userInfo.memberAccount ?? "",
   toast: (message) => RT.toast(message),
   unanswered: new Set(),
   betAgain: async () =>

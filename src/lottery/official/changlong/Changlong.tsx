@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { ActivityIndicator, FlatList, RefreshControl, StyleSheet, View } from "react-native";
 import { isOn, same } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
@@ -7,18 +7,20 @@ import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { LotteryPicker, LotteryTitle } from "@/domain/lotteries/LotteryPicker";
 import { useClock, useRunningClock } from "@/domain/periods/serverClock";
+import { getCreditQuickAmountList } from "@/lottery/bet/core/quickAmounts";
 import { ApigetLongqueueList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { dispatch, useAppSelector } from "@/store";
-import { getCommonConfig } from "@/store/config/read";
+import { getCommonConfig, useConfig } from "@/store/config/read";
 import { getLotteryList } from "@/store/lottery/operations";
 import { lotteryOddsCut } from "@/store/money";
-import { ChanglongBet, type ChanglongBetHandle } from "./ChanglongBet";
+import { LotteryBetSetting } from "../settings/LotteryBetSetting";
 import { LongDragonCard } from "./LongDragonCard";
 import { isDrawing, mapLongqueueItem } from "./longDragon";
 import { createLongDragonList, hasMore, type LongDragonList } from "./longDragonList";
+import { createQuickBet } from "./quickBet";
 
 const reloadWhileDrawing = 2000;
 
@@ -29,7 +31,8 @@ export function Changlong({ route }: ScreenProps<"Changlong">) {
   const withDragons = lotteries.filter(({ isSupportChangLong }) => isOn(isSupportChangLong));
   const [selected, setSelected] = useState(params.lotteryCode ?? "");
   const [pickerOpen, setPickerOpen] = useState(false);
-  const bet = useRef<ChanglongBetHandle>(null);
+  const [quickBet] = useState(createQuickBet);
+  const quickAmounts = useConfig("lotteryHall").creditQuickAmountOptions;
 
   const [list] = useState(() =>
     createLongDragonList(async (page, lotteryCode) =>
@@ -94,12 +97,7 @@ export function Changlong({ route }: ScreenProps<"Changlong">) {
         <FlatList
           data={cards}
           keyExtractor={({ id }) => id}
-          renderItem={({ item }) => (
-            <LongDragonCard
-              card={item}
-              openBet={(card, side) => bet.current?.openBet(card, side)}
-            />
-          )}
+          renderItem={({ item }) => <LongDragonCard card={item} openBet={quickBet.open} />}
           refreshControl={
             <RefreshControl refreshing={status === "refreshing"} onRefresh={list.refresh} />
           }
@@ -121,7 +119,11 @@ export function Changlong({ route }: ScreenProps<"Changlong">) {
         ) : null}
       </PageView>
       {/* Beside the page, whose content goes while the list loads anew. */}
-      <ChanglongBet ref={bet} />
+      <LotteryBetSetting
+        draft={quickBet}
+        quick
+        unitAmountList={getCreditQuickAmountList(quickAmounts)}
+      />
     </>
   );
 }

@@ -65,17 +65,25 @@ describe("a chase plan", () => {
 });
 
 describe("when another period comes on sale", () => {
-  it("keeps the number of rows and leaves a multiple alone that is only typed", async () => {
+  it("marks and multiples keep their places, and fields that are only typed change nothing", async () => {
     const controller = chase();
     await controller.start();
-    controller.state.set({ betPeriodsNumber: "3" });
+    controller.state.set({ betPeriodsNumber: "30" });
     await controller.generate();
-    controller.state.set({ multiple: "7" });
+    controller.changeRow(1, { checked: false });
+    controller.changeRow(2, { chaseMultiplier: 5 });
+    controller.state.set({ multiple: "7", betPeriodsNumber: "9" });
     next = 101;
     await controller.periodChanged("101");
-    expect(checked(controller)).toEqual(["101", "102", "103"]);
     expect(controller.state.get().periodsNumberList).toHaveLength(30);
-    expect(new Set(multiples(controller))).toEqual(new Set([1]));
+    expect(checked(controller)).toHaveLength(29);
+    expect(checked(controller).slice(0, 2)).toEqual(["101", "103"]);
+    expect(multiples(controller).slice(0, 4)).toEqual([1, 1, 5, 1]);
+
+    controller.checkAll(false);
+    next = 102;
+    await controller.periodChanged("102");
+    expect(checked(controller)).toEqual([]);
   });
 
   it("drops the closed period even when the rows can't be fetched", async () => {

@@ -46,7 +46,7 @@ export interface ChaseController {
     place: number,
     changes: Pick<Partial<ChaseRow>, "checked" | "chaseMultiplier">,
   ) => void;
-  /** Another period is on sale: the rows move up, and the plan is made again. */
+  /** Another period is on sale: the rows move up, and leave marks and multiples at their places. */
   periodChanged: (onSale: string | undefined) => Promise<void>;
   /** The same rows anew, with their multiples and check marks. */
   refresh: () => Promise<void>;
@@ -69,8 +69,11 @@ export function createChaseController({ limits, load, toast }: ChaseParts): Chas
   const { get, set } = state;
   let asked = 0;
 
-  /** Whether the rows are there. Only the newest question counts. */
-  async function fetchRows(count: number): Promise<boolean> {
+  /**
+   * Whether the rows are there. Only the newest question counts. `beyond` holds the marks of places
+   * that the list has lost for the moment.
+   */
+  async function fetchRows(count: number, beyond: readonly ChaseRow[] = []): Promise<boolean> {
     asked += 1;
     const turn = asked;
     set({ getPeriodsLoading: true });
@@ -79,7 +82,8 @@ export function createChaseController({ limits, load, toast }: ChaseParts): Chas
     set({ getPeriodsLoading: false });
     if (!periods) return false;
     const { periodsNumberList, chaseBetMultiple } = get();
-    set({ periodsNumberList: mergeChaseRows(periods, periodsNumberList, chaseBetMultiple) });
+    const marks = [...periodsNumberList, ...beyond];
+    set({ periodsNumberList: mergeChaseRows(periods, marks, chaseBetMultiple) });
     return true;
   }
 
@@ -155,10 +159,10 @@ export function createChaseController({ limits, load, toast }: ChaseParts): Chas
       const rows = get().periodsNumberList;
       const count = listed();
       // The closed period goes at once: an order made meanwhile must not hold it.
-      const open = rows.findIndex(({ periodsNumber }) => periodsNumber === onSale);
-      set({ periodsNumberList: rows.slice(open === -1 ? 1 : open) });
-      makePlan();
-      if (await fetchRows(count)) makePlan();
+      const place = rows.findIndex(({ periodsNumber }) => periodsNumber === onSale);
+      const open = rows.slice(place === -1 ? 1 : place);
+      set({ periodsNumberList: mergeChaseRows(open, rows, get().chaseBetMultiple) });
+      await fetchRows(count, rows.slice(open.length));
     },
 
     async refresh() {

@@ -4,7 +4,6 @@ import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
-import { usualLook } from "@/lottery/bet/core/look";
 import { GroupButton, GroupColumn } from "@/lottery/bet/picker/GroupColumn";
 import type { PlaywayNode } from "@/net/catalogue";
 import { RetryView } from "@/shell/ui/RetryView";
@@ -45,13 +44,14 @@ function Group({ picker, group }: { picker: NumberPicker; group: PlaywayNode }) 
     if (picker.get().seekLoading !== 1) picker.open(group);
   };
   return (
-    <GroupButton group={group} look={usualLook} isOpen={isOpen} hasBets={hasBets} open={open} />
+    <GroupButton group={group} look={picker.look} isOpen={isOpen} hasBets={hasBets} open={open} />
   );
 }
 
 function PlayBar({ picker }: { picker: NumberPicker }) {
   const group = useLiveState(picker, (state) => state.playwayGroupCurr);
   const current = useLiveState(picker, (state) => state.playwayCurr?.playwayCode);
+  const { accent } = picker.look;
   const bar = useRef<ScrollView>(null);
   const groupCode = group?.playwayTypeCode;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another group starts at its first play
@@ -74,8 +74,8 @@ function PlayBar({ picker }: { picker: NumberPicker }) {
             style={styles.play}
             onPress={() => !isOpen && picker.open(group, play)}
           >
-            <Text style={[styles.playText, isOpen && styles.openPlay]}>{play.playwayName}</Text>
-            <View style={[styles.mark, isOpen && styles.openMark]} />
+            <Text style={[styles.playText, isOpen && { color: accent }]}>{play.playwayName}</Text>
+            <View style={[styles.mark, isOpen && { backgroundColor: accent }]} />
           </Pressable>
         );
       })}
@@ -127,7 +127,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   playText: { color: "#333", fontSize: Screen.size(28) },
-  openPlay: { color: "#ffa800" },
   mark: {
     position: "absolute",
     bottom: 0,
@@ -135,7 +134,6 @@ const styles = StyleSheet.create({
     height: Screen.width(5),
     borderRadius: Screen.width(3),
   },
-  openMark: { backgroundColor: "#ffa800" },
   scrolled: { padding: Screen.width(16), paddingBottom: Screen.width(40) },
   rule: {
     marginBottom: Screen.width(16),

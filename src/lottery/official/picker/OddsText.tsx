@@ -42,7 +42,9 @@ export const OddsLines = ({
 const OddsLine = ({ picker, record }: { picker: NumberPicker; record: MemRewardSeekBarVo }) => (
   <View style={styles.line} testID="odds-line">
     <Text style={styles.name}>赔率：{record.rewardName}</Text>
-    <Text style={styles.figure}>{useOddsText(picker, record)}</Text>
+    <Text style={[styles.figure, { color: picker.look.figure }]}>
+      {useOddsText(picker, record)}
+    </Text>
   </View>
 );
 
@@ -50,5 +52,5 @@ const styles = StyleSheet.create({
   odds: { marginTop: Screen.width(6), color: "#999", fontSize: Screen.size(22) },
   line: { flexDirection: "row", alignItems: "baseline", marginBottom: Screen.width(12) },
   name: { color: "#666", fontSize: Screen.size(26) },
-  figure: { marginLeft: Screen.width(12), color: "#db443c", fontSize: Screen.size(26) },
+  figure: { marginLeft: Screen.width(12), fontSize: Screen.size(26) },
 });

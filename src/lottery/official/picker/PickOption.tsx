@@ -15,6 +15,7 @@ import type {
   PickerRow,
   PickValue,
 } from "@/domain/plays/official/types";
+import type { BetLook } from "@/lottery/bet/core/look";
 import { optionsWidth } from "@/lottery/bet/picker/GroupColumn";
 import type { NumberPicker } from "./numberPicker";
 import { OddsText } from "./OddsText";
@@ -37,7 +38,7 @@ export function PickOption(props: PickOptionProps) {
   const { picker, pickConfig, row, rowIndex, index, option, hasOdds } = props;
   const value = optionValue(option);
   const template = templateOf(picker.get().lotteryCode, pickConfig);
-  const shape = shapeOf(template, pickConfig, row);
+  const shape = shapeOf(template, pickConfig, row, picker.look);
   return (
     // A touchable with feedback of its own would be drawn three times for every tap.
     <TouchableWithoutFeedback
@@ -82,6 +83,7 @@ const label = (option: PickValue | BallOption): PickValue =>
   typeof option === "object" ? option.label : option;
 
 function Face({
+  picker,
   template,
   pickConfig,
   row,
@@ -90,6 +92,7 @@ function Face({
   isPicked,
 }: FaceProps & { isPicked: boolean }) {
   const value = String(optionValue(option));
+  const colour = { color: isPicked ? "#fff" : picker.look.accent };
   switch (template) {
     case "lhcBall":
       return <Disc text={label(option)} color={waveFills[findNumbColor(value) || "red"]} />;
@@ -108,7 +111,7 @@ function Face({
       const sign = pickConfig.ballStyle === "normal" ? undefined : digitAnimals[index];
       return (
         <>
-          <Text style={[styles.ballText, isPicked && styles.light]}>{label(option)}</Text>
+          <Text style={[styles.ballText, colour]}>{label(option)}</Text>
           {sign !== undefined && (
             <View style={styles.badge}>
               <Text style={styles.badgeText}>{sign}</Text>
@@ -118,9 +121,9 @@ function Face({
       );
     }
     case "text":
-      return <Text style={[styles.word, isPicked && styles.light]}>{label(option)}</Text>;
+      return <Text style={[styles.word, colour]}>{label(option)}</Text>;
     default:
-      return <Text style={[styles.ballText, isPicked && styles.light]}>{label(option)}</Text>;
+      return <Text style={[styles.ballText, colour]}>{label(option)}</Text>;
   }
 }
 
@@ -136,27 +139,36 @@ const sidePadding = 16;
 const lineWidth = optionsWidth - 2 * sidePadding;
 const perLine = (count: number) => Screen.width(Math.floor((lineWidth / count) * 100) / 100);
 
-function shapeOf(template: Template, { pickBallStyle }: PickConfig, row: PickerRow) {
+function shapeOf(
+  template: Template,
+  { pickBallStyle }: PickConfig,
+  row: PickerRow,
+  { accent, picked, faint }: BetLook,
+) {
+  const filled = { borderColor: picked, backgroundColor: picked };
   switch (template) {
     case "text":
       return {
         cell: perLine(pickBallStyle === "pickBallStyle4" ? 4 : 3),
         frame: styles.box,
-        picked: styles.pickedFill,
+        picked: filled,
       };
     case "dice": {
       const dice = row.loop ?? 1;
-      return { cell: perLine(dice === 1 ? 5 : 3), frame: styles.dice, picked: styles.pickedDice };
+      return {
+        cell: perLine(dice === 1 ? 5 : 3),
+        frame: styles.dice,
+        picked: { borderColor: accent, backgroundColor: faint },
+      };
     }
     case "ball":
     case "signBall":
-      return { cell: perLine(5), frame: styles.round, picked: styles.pickedFill };
+      return { cell: perLine(5), frame: styles.round, picked: filled };
     default:
-      return { cell: perLine(5), frame: styles.square, picked: styles.pickedFill };
+      return { cell: perLine(5), frame: styles.square, picked: filled };
   }
 }
 
-const orange = "#ffa800";
 const border = "#eadfca";
 
 const styles = StyleSheet.create({
@@ -178,11 +190,8 @@ const styles = StyleSheet.create({
     gap: Screen.width(4),
     borderRadius: Screen.width(12),
   },
-  pickedFill: { borderColor: "#ffbe42", backgroundColor: "#ffbe42" },
-  pickedDice: { borderColor: orange, backgroundColor: "#ffefcf" },
-  ballText: { color: orange, fontSize: Screen.size(34) },
-  word: { color: orange, fontSize: Screen.size(28) },
-  light: { color: "#fff" },
+  ballText: { fontSize: Screen.size(34) },
+  word: { fontSize: Screen.size(28) },
   disc: {
     width: Screen.width(68),
     height: Screen.width(68),

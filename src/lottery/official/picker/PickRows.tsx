@@ -5,7 +5,6 @@ import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { optionValue } from "@/domain/plays/official/selection";
 import type { FilterLabel, PickConfig, PickerRow } from "@/domain/plays/official/types";
-import { usualLook } from "@/lottery/bet/core/look";
 import { ZodiacStrip } from "@/lottery/bet/picker/ZodiacStrip";
 import type { NumberPicker } from "./numberPicker";
 import { PickOption } from "./PickOption";
@@ -33,6 +32,7 @@ interface RowProps {
 }
 
 function Row({ picker, pickConfig, row, rowIndex }: RowProps) {
+  const { look } = picker;
   const options = row.ballList ?? pickConfig.ballList ?? [];
   const hasOdds = useLiveState(
     picker,
@@ -52,7 +52,10 @@ function Row({ picker, pickConfig, row, rowIndex }: RowProps) {
                   key={label}
                   testID={`filter-${rowIndex}-${label}`}
                   accessible={false}
-                  style={({ pressed }) => [styles.filter, pressed && styles.pressed]}
+                  style={({ pressed }) => [
+                    styles.filter,
+                    pressed && { backgroundColor: look.pale },
+                  ]}
                   onPress={() => picker.change((state) => pressFilter(state, rowIndex, label))}
                 >
                   <Text style={styles.filterText}>{label}</Text>
@@ -61,16 +64,16 @@ function Row({ picker, pickConfig, row, rowIndex }: RowProps) {
           </View>
         </View>
       ) : (
-        <View style={styles.tag}>
-          <Text style={styles.tagText}>{row.title}</Text>
-          <Icon name="caret-forward" size={Screen.width(20)} color="#ffa800" />
+        <View style={[styles.tag, { backgroundColor: look.faint }]}>
+          <Text style={[styles.tagText, { color: look.accent }]}>{row.title}</Text>
+          <Icon name="caret-forward" size={Screen.width(20)} color={look.accent} />
         </View>
       )}
       {pickConfig.animalFilter && (
         <ZodiacStrip
           lotteryCode={picker.get().lotteryCode}
           lotteryTypeCode={picker.get().lotteryTypeCode}
-          look={usualLook}
+          look={look}
           picker={picker}
           isWhole={hasWholeSign}
           press={(sign) => picker.change((state) => pressSign(state, sign))}
@@ -111,7 +114,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  pressed: { backgroundColor: "#ffe0a3" },
   filterText: { color: "#666", fontSize: Screen.size(26) },
   tag: {
     flexDirection: "row",
@@ -121,8 +123,7 @@ const styles = StyleSheet.create({
     paddingLeft: Screen.width(16),
     paddingRight: Screen.width(8),
     borderRadius: Screen.width(8),
-    backgroundColor: "#fff3dc",
   },
-  tagText: { marginRight: Screen.width(6), color: "#ffa800", fontSize: Screen.size(26) },
+  tagText: { marginRight: Screen.width(6), fontSize: Screen.size(26) },
   options: { flexDirection: "row", flexWrap: "wrap", marginTop: Screen.width(8) },
 });

@@ -16,6 +16,7 @@ const places: readonly [PositionCode, string][] = [
 
 /** The places of the draw that a bet is on. */
 export function PositionBoxes({ picker }: { picker: NumberPicker }) {
+  const { accent } = picker.look;
   const position = useLiveState(picker, (state) => state.position);
   if (!position) return null;
   return (
@@ -28,7 +29,7 @@ export function PositionBoxes({ picker }: { picker: NumberPicker }) {
             testID={`position-${code}`}
             isTicked={isTicked}
             colour="#fff"
-            boxStyle={[styles.box, isTicked && styles.ticked]}
+            boxStyle={[styles.box, isTicked && { borderColor: accent, backgroundColor: accent }]}
             label={name}
             labelStyle={styles.name}
             onPress={() => picker.change((state) => pressPosition(state, code))}
@@ -47,6 +48,5 @@ const styles = StyleSheet.create({
     paddingVertical: Screen.width(16),
   },
   box: { width: Screen.width(34), height: Screen.width(34), borderRadius: Screen.width(6) },
-  ticked: { borderColor: "#ffa800", backgroundColor: "#ffa800" },
   name: { marginLeft: Screen.width(6), color: "#666", fontSize: Screen.size(24) },
 });

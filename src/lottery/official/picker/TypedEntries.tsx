@@ -13,6 +13,7 @@ const tips = [
 
 /** Bets that the member types or pastes. */
 export function TypedEntries({ picker }: { picker: NumberPicker }) {
+  const { accent } = picker.look;
   const text = useLiveState(picker, ({ simplexValue }) => simplexValue);
   return (
     <View>
@@ -27,10 +28,10 @@ export function TypedEntries({ picker }: { picker: NumberPicker }) {
         <Pressable
           testID="random-entry"
           accessible={false}
-          style={styles.random}
+          style={[styles.random, { borderColor: accent }]}
           onPress={() => picker.change(randomEntry)}
         >
-          <Text style={styles.randomText}>机选一注</Text>
+          <Text style={[styles.randomText, { color: accent }]}>机选一注</Text>
         </Pressable>
       </View>
       <TextInput
@@ -54,11 +55,10 @@ const styles = StyleSheet.create({
     height: Screen.width(60),
     paddingHorizontal: Screen.width(16),
     borderWidth: 1,
-    borderColor: "#ffa800",
     borderRadius: Screen.width(30),
     justifyContent: "center",
   },
-  randomText: { color: "#ffa800", fontSize: Screen.size(24) },
+  randomText: { fontSize: Screen.size(24) },
   field: {
     height: Screen.width(320),
     marginTop: Screen.width(16),

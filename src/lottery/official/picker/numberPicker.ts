@@ -1,9 +1,12 @@
 import { type LiveState, liveState } from "@/common/logic/liveState";
+import { type BetLook, usualLook } from "@/lottery/bet/core/look";
+import type { Lottery } from "@/lottery/bet/core/useBetCore";
 import type { MemRewardSeekBarVo, PlaywayNode } from "@/net/catalogue";
 import { dataOf, isSuccess } from "@/net/reply";
 import type { Reply } from "@/net/types";
 import { matchOdds, noOdds } from "./odds";
 import {
+  clearPicks,
   hasPicks,
   openPlay,
   type PickerChange,
@@ -13,6 +16,7 @@ import {
 } from "./picks";
 
 interface PickerParts {
+  look?: BetLook;
   askOdds: (play: {
     lotteryTypeCode: string;
     lotteryCode: string;
@@ -23,17 +27,25 @@ interface PickerParts {
 
 /** The state of a bet screen's number picker, and what it asks the server. */
 export interface NumberPicker extends LiveState<PickerState> {
+  look: BetLook;
   /** `picker.change((state) => pressOption(state, 0, "7"))` */
   change: (step: (state: PickerState) => PickerChange) => void;
   /** Shows a play and loads its odds. Without a play: the group's first one. */
   open: (group: PlaywayNode | undefined, play?: PlaywayNode) => void;
   loadOdds: () => Promise<void>;
+  /** Another lottery takes the place of the one before, whose picks go. Amounts stay. */
+  turnTo: (lottery: Lottery) => void;
+  clear: () => void;
 }
 
 type Start = Pick<PickerState, "lotteryCode" | "lotteryTypeCode"> & Partial<PickerState>;
 
-export function createNumberPicker(start: Start, { askOdds, toast }: PickerParts): NumberPicker {
+export function createNumberPicker(
+  start: Start,
+  { look = usualLook, askOdds, toast }: PickerParts,
+): NumberPicker {
   const state = liveState<PickerState>({
+    lotteryName: "",
     seekLoading: 1,
     selectArr: [],
     creditSelectArr: [],
@@ -78,9 +90,12 @@ export function createNumberPicker(start: Start, { askOdds, toast }: PickerParts
     }
   }
 
+  const change = (step: (held: PickerState) => PickerChange) => state.set(step(state.get()));
+
   return {
     ...state,
-    change: (step) => state.set(step(state.get())),
+    look,
+    change,
     open(group, play = playsOf(group)[0]) {
       const before = state.get();
       state.set({ ...openPlay(before, group, play), ...noOdds });
@@ -91,5 +106,17 @@ export function createNumberPicker(start: Start, { askOdds, toast }: PickerParts
       void loadOdds();
     },
     loadOdds,
+    turnTo(lottery) {
+      if (lottery.lotteryCode === state.get().lotteryCode) return;
+      asked += 1;
+      state.set({
+        ...lottery,
+        ...noOdds,
+        ...openPlay(state.get(), undefined, undefined),
+        creditSelectArr: [],
+        ordering: undefined,
+      });
+    },
+    clear: () => change((held) => ({ ...clearPicks(held), rpRateCurrent: held.rpRateCurrentMax })),
   };
 }

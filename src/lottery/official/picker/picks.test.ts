@@ -6,6 +6,7 @@ import { findPlay, playTable, playTypes } from "@/domain/plays/official/tables";
 import type { MemRewardSeekBarVo, PlaywayNode } from "@/net/catalogue";
 import { createNumberPicker, type NumberPicker } from "./numberPicker";
 import {
+  clearPlay,
   filteredValues,
   pressFilter,
   pressOption,
@@ -148,6 +149,23 @@ it("adds a zodiac sign after the other picks, and takes exactly its numbers away
   expect(rows(picker)[0]).toEqual(["19", "01", "07", "31", "43"]);
   picker.change((state) => pressSign(state, sign));
   expect(rows(picker)[0]).toEqual(["01"]);
+});
+
+it("drops the picks of one play, or with another lottery all of them", () => {
+  const { picker } = openPicker("SSC", "DWD");
+  picker.change((state) => pressOption(state, 0, "1"));
+  open(picker, "WXZXDS");
+  picker.change((state) => typeEntries(state, "12345,67890"));
+  expect(bets(picker)).toBe(3);
+  picker.change(clearPlay);
+  expect(bets(picker)).toBe(1);
+  expect(picker.get().simplexValue).toBe("");
+
+  picker.set({ unitAmount: "5" });
+  picker.turnTo({ lotteryCode: "Y", lotteryTypeCode: "K3", lotteryName: "Y" });
+  expect(picker.get()).toMatchObject({ unitAmount: "5", creditSelectArr: [], selectArr: [] });
+  open(picker, "HZ");
+  expect(rows(picker)).toEqual([[]]);
 });
 
 describe("typed entries", () => {

@@ -20,16 +20,17 @@ import type {
   SelectArr,
 } from "@/domain/plays/official/types";
 import type { PlaywayNode } from "@/net/catalogue";
-import type { BetDraft, PlayInView } from "../settings/types";
+import type { BetDraft } from "../settings/types";
 import type { PlayOdds } from "./odds";
 
 /**
  * What a member does in the number picker, as functions from its state to what changes in it.
  * Nothing here draws or asks, and nothing is changed in place.
  */
-export interface PickerState extends BetDraft, PlayInView, PlayOdds {
-  lotteryCode: string;
-  lotteryTypeCode: string;
+export interface PickerState extends BetDraft, PlayOdds {
+  /** The picks of the play in view, and its typed text. */
+  selectArr: SelectArr;
+  simplexValue: string;
   /** Of the odds of the play in view. */
   seekLoading: PageState;
 }
@@ -229,9 +230,18 @@ export function randomBets(state: PickerState, n: number) {
     : [];
 }
 
+const noPicks = ({ pickConfig }: PickerState): SelectArr =>
+  pickConfig ? resetSelectArr(pickConfig) : [];
+
+/** No picks in the play in view. */
+export const clearPlay = (state: PickerState): PickerChange => ({
+  ...takePicks(state, noPicks(state)),
+  simplexValue: "",
+});
+
 /** No picks in any play. */
-export const clearPicks = ({ pickConfig }: PickerState): PickerChange => ({
-  selectArr: pickConfig ? resetSelectArr(pickConfig) : [],
+export const clearPicks = (state: PickerState): PickerChange => ({
+  selectArr: noPicks(state),
   simplexValue: "",
   creditSelectArr: [],
 });

@@ -8,42 +8,47 @@ import { useLiveState } from "@/common/ui/useLiveState";
 import { countBets } from "@/domain/betting/playSelection";
 import { getCommonConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import { addRandomBets } from "../basket/openBasket";
 import type { NumberPicker } from "../picker/numberPicker";
 import { highestOdds, oddsFactor } from "../picker/odds";
 import { clearPicks, hasPicks } from "../picker/picks";
+import { LotteryBetSetting } from "../settings/LotteryBetSetting";
+import { openSettings } from "../settings/openSettings";
 import { unitOptions } from "../settings/options";
 
 interface BottomBarProps {
   picker: NumberPicker;
-  /** Puts so many random bets into the basket; without it there is nothing to pick from. */
-  addRandomBets?: (n: number) => void;
-  confirm: () => void;
 }
 
-/** What the picks of all plays come to, and the way on. Each piece follows only what it shows. */
-export function BottomBar({ picker, addRandomBets, confirm }: BottomBarProps) {
+/**
+ * What the picks of all plays come to, and the way on to an order or into the basket. Each piece
+ * follows only what it shows.
+ */
+export function BottomBar({ picker }: BottomBarProps) {
   return (
     <View style={styles.bar}>
-      <RandomOrReset picker={picker} addRandomBets={addRandomBets} />
+      <RandomOrReset picker={picker} />
       <View style={styles.centre}>
         <Totals picker={picker} />
         <HighestOdds picker={picker} />
       </View>
-      <ConfirmButton picker={picker} confirm={confirm} />
+      <ConfirmButton picker={picker} />
+      <LotteryBetSetting draft={picker} />
     </View>
   );
 }
 
-function RandomOrReset({ picker, addRandomBets }: Omit<BottomBarProps, "confirm">) {
+function RandomOrReset({ picker }: BottomBarProps) {
   const texts = useTranslateText();
   const isEmpty = useLiveState(
     picker,
     ({ selectArr, simplexValue }) => !hasPicks(selectArr) && simplexValue === "",
   );
+  const { look } = picker;
   const [choosing, setChoosing] = useState(false);
   const press = () => {
     if (!isEmpty) picker.change(clearPicks);
-    else if (addRandomBets) setChoosing(true);
+    else if (picker.get().playwayCurr) setChoosing(true);
   };
   return (
     <>
@@ -59,10 +64,10 @@ function RandomOrReset({ picker, addRandomBets }: Omit<BottomBarProps, "confirm"
               key={n}
               testID={`random-${n}`}
               accessible={false}
-              style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+              style={({ pressed }) => [styles.choice, pressed && { backgroundColor: look.faint }]}
               onPress={() => {
                 setChoosing(false);
-                addRandomBets?.(n);
+                addRandomBets(picker, n);
               }}
             >
               <Text style={styles.choiceText}>
@@ -73,31 +78,35 @@ function RandomOrReset({ picker, addRandomBets }: Omit<BottomBarProps, "confirm"
           ))}
         </View>
       </PopView>
-      <Pressable testID="random-or-reset" accessible={false} style={styles.left} onPress={press}>
-        <Text style={styles.leftText}>{isEmpty ? "随机" : "重置"}</Text>
+      <Pressable
+        testID="random-or-reset"
+        accessible={false}
+        style={[styles.left, { borderColor: look.accent }]}
+        onPress={press}
+      >
+        <Text style={[styles.leftText, { color: look.accent }]}>{isEmpty ? "随机" : "重置"}</Text>
       </Pressable>
     </>
   );
 }
 
-function Totals({ picker }: Pick<BottomBarProps, "picker">) {
+function Totals({ picker }: BottomBarProps) {
   const texts = useTranslateText();
   const bets = useLiveState(picker, ({ creditSelectArr }) => countBets(creditSelectArr));
   const mode = useLiveState(picker, (state) => state.mode);
   const unit = unitOptions(1, texts.amountUnit.name).find((option) => option.mode === mode);
+  const figure = { color: picker.look.figure };
   return (
     <Text style={styles.totals} testID="totals">
-      共<Text style={styles.figure}>{bets}</Text>
+      共<Text style={figure}>{bets}</Text>
       {texts.betsUnit.name} 共
-      <Text style={styles.figure}>
-        {accMul(bets, getCommonConfig("lotteryPurchaseOddsAmount"))}
-      </Text>
+      <Text style={figure}>{accMul(bets, getCommonConfig("lotteryPurchaseOddsAmount"))}</Text>
       {unit?.label}
     </Text>
   );
 }
 
-function HighestOdds({ picker }: Pick<BottomBarProps, "picker">) {
+function HighestOdds({ picker }: BottomBarProps) {
   const record = useLiveState(picker, (state) => state.MemRewardSeek);
   const mode = useLiveState(picker, (state) => state.mode);
   const betMultiple = useLiveState(picker, (state) => state.betMultiple);
@@ -116,7 +125,7 @@ function HighestOdds({ picker }: Pick<BottomBarProps, "picker">) {
   );
 }
 
-function ConfirmButton({ picker, confirm }: Pick<BottomBarProps, "picker" | "confirm">) {
+function ConfirmButton({ picker }: BottomBarProps) {
   const { buttonColor, buttonFrontColor } = useTheme();
   const hasBets = useLiveState(picker, ({ creditSelectArr }) => countBets(creditSelectArr) > 0);
   return (
@@ -127,7 +136,7 @@ function ConfirmButton({ picker, confirm }: Pick<BottomBarProps, "picker" | "con
       style={[styles.confirm, { backgroundColor: hasBets ? buttonColor : "#ccc" }]}
       onPress={() => {
         Keyboard.dismiss();
-        confirm();
+        openSettings(picker);
       }}
     >
       <Text style={[styles.confirmText, { color: hasBets ? buttonFrontColor : "#fff" }]}>确定</Text>
@@ -151,14 +160,12 @@ const styles = StyleSheet.create({
     marginHorizontal: Screen.width(20),
     paddingHorizontal: Screen.width(28),
     borderWidth: 1,
-    borderColor: "#ffa800",
     borderRadius: Screen.width(32),
     justifyContent: "center",
   },
-  leftText: { color: "#ffa800", fontSize: Screen.size(28) },
+  leftText: { fontSize: Screen.size(28) },
   centre: { flex: 1, alignItems: "center" },
   totals: { color: "#333", fontSize: Screen.size(28) },
-  figure: { color: "#db443c" },
   odds: { marginTop: Screen.width(4), color: "#999", fontSize: Screen.size(24) },
   confirm: {
     width: Screen.width(190),
@@ -182,6 +189,5 @@ const styles = StyleSheet.create({
     boxShadow: "0 2px 10px rgba(0,0,0,0.15)",
   },
   choice: { paddingVertical: Screen.width(22), paddingHorizontal: Screen.width(36) },
-  pressed: { backgroundColor: "#fff3dc" },
   choiceText: { color: "#333", fontSize: Screen.size(28) },
 });

@@ -4,26 +4,27 @@ import { isOn, same } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text, type TextInputHandle } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { betRecords, countBets, stakeOf } from "@/domain/betting/playSelection";
 import type { Submission } from "@/domain/betting/submission";
-import { resetSelectArr } from "@/domain/plays/official/selection";
-import { NavigationUtil } from "@/shell/navigation";
 import { useAppSelector } from "@/store";
 import { defaultConfiguration } from "@/store/config/defaults";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import { openBasket } from "../basket/openBasket";
+import type { BetSettingProps } from "./LotteryBetSetting";
 import { emptyField } from "./options";
 import { StakeFields } from "./StakeFields";
-import type { BetDraft, BetSettingProps } from "./types";
 
 interface PanelProps extends BetSettingProps {
   submission: Submission;
-  periodsNumber?: string;
   close: () => void;
 }
 
-export function BetSettingPanel({ submission, periodsNumber, close, ...bet }: PanelProps) {
-  const { updateMyState } = bet;
+export function BetSettingPanel({ draft, unitAmountList, quick, submission, close }: PanelProps) {
+  const bet = useLiveState(draft);
+  const { lotteryCode, lotteryTypeCode } = bet;
+  const periodsNumber = bet.ordering?.periodsNumber;
   const theme = useTheme();
   const texts = useTranslateText();
   const configuredButtons = useConfig("lottery_betsetting_button_config");
@@ -47,14 +48,7 @@ export function BetSettingPanel({ submission, periodsNumber, close, ...bet }: Pa
     Array.isArray(configuredButtons)
       ? configuredButtons
       : defaultConfiguration.lottery_betsetting_button_config
-  ).filter(({ handleType }) => !(bet.quick && handleType === "shopingcar"));
-
-  const cleared = (): Partial<BetDraft> => ({
-    creditSelectArr: [],
-    selectArr: bet.pickConfig ? resetSelectArr(bet.pickConfig) : [],
-    simplexValue: "",
-    rpRateCurrent: bet.rpRateCurrentMax,
-  });
+  ).filter(({ handleType }) => !(quick && handleType === "shopingcar"));
 
   /** The order lines, or nothing while a field is empty: the cursor then stands in it. */
   const orderLines = () => {
@@ -63,21 +57,23 @@ export function BetSettingPanel({ submission, periodsNumber, close, ...bet }: Pa
       (field === "unitAmount" ? amountField : multipleField).current?.focus();
       return undefined;
     }
-    return betRecords(bet.creditSelectArr, bet, bet.lotteryTypeCode);
+    return betRecords(bet.creditSelectArr, bet, lotteryTypeCode);
   };
 
   const order = async () => {
     const records = orderLines();
     if (!records) return;
-    const { lotteryCode, lotteryTypeCode } = bet;
+    const clearBooked = () => {
+      // The bet screen may have turned to another lottery meanwhile, with picks of its own.
+      if (draft.get().lotteryCode !== lotteryCode) return;
+      draft.clear();
+      if (clearsAmount) draft.set({ unitAmount: "" });
+    };
     const { result } = await submission.submit(
-      { kind: bet.quick ? "quick" : "bets", lotteryCode, lotteryTypeCode, periodsNumber, records },
-      { onBooked: () => updateMyState({ ...cleared(), ...(clearsAmount && { unitAmount: "" }) }) },
+      { kind: quick ? "quick" : "bets", lotteryCode, lotteryTypeCode, periodsNumber, records },
+      { onBooked: clearBooked },
     );
-    if (result === "booked") {
-      RT.toast("购买成功");
-      bet.onBetSuccess?.();
-    }
+    if (result === "booked") RT.toast("购买成功");
     // Without an answer everything stays as it was, so that the member can look and decide.
     if (result !== "unanswered" && result !== "ignored") close();
   };
@@ -85,19 +81,10 @@ export function BetSettingPanel({ submission, periodsNumber, close, ...bet }: Pa
   const toBasket = () => {
     const betOrder = orderLines();
     if (!betOrder) return;
-    updateMyState({ ...cleared(), unitAmount: "" });
+    draft.clear();
+    draft.set({ unitAmount: "" });
     close();
-    NavigationUtil.goPage("LotteryOrderList", {
-      betOrder,
-      lotteryCode: bet.lotteryCode,
-      lotteryName: bet.lotteryName,
-      lotteryTypeCode: bet.lotteryTypeCode,
-      playwayGroupCurr: bet.playwayGroupCurr,
-      playwayCurr: bet.playwayCurr,
-      pickConfig: bet.pickConfig,
-      position: bet.position,
-      minPosition: bet.minPosition,
-    });
+    openBasket(bet, betOrder);
   };
 
   const press = (handleType: string) => {
@@ -115,7 +102,12 @@ export function BetSettingPanel({ submission, periodsNumber, close, ...bet }: Pa
       </Text>
 
       <View style={styles.body}>
-        <StakeFields {...bet} amountField={amountField} multipleField={multipleField} />
+        <StakeFields
+          draft={draft}
+          unitAmountList={unitAmountList}
+          amountField={amountField}
+          multipleField={multipleField}
+        />
         <View style={styles.totals}>
           <Text style={styles.label} testID="total-bets">
             {texts.betsTotal.name}:<Text style={{ color: theme.themeColor }}>{bets}</Text>

@@ -1,39 +1,35 @@
-import { type Ref, useImperativeHandle, useState } from "react";
 import { PopView } from "@/common/overlay/PopView";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { useSubmission } from "@/domain/betting/useSubmission";
 import { BetSettingPanel } from "./BetSettingPanel";
-import type { BetSettingHandle, BetSettingProps } from "./types";
+import type { LiveDraft } from "./types";
+
+export interface BetSettingProps {
+  draft: LiveDraft;
+  /** Amounts on offer; the usual ones without it. */
+  unitAmountList?: readonly number[];
+  /** A ready bet: no basket, and its period is never changed. */
+  quick?: boolean;
+}
 
 /**
- * The popup in which the member sets the stake and sends the picks of a bet screen, or puts them
- * into the basket. The screen keeps the amounts; the popup changes them through `updateMyState`.
- * A screen that turns to another lottery gives its pieces a new `key`, so that an order of the one
- * before clears nothing of the new one.
+ * The popup in which the member sets the stake and sends the picks, or puts them into the basket. It
+ * opens when the draft is `ordering`.
  */
-export function LotteryBetSetting({
-  ref,
-  ...props
-}: BetSettingProps & { ref?: Ref<BetSettingHandle> }) {
+export function LotteryBetSetting(props: BetSettingProps) {
+  const { draft } = props;
   const submission = useSubmission();
-  // The order is for the period that the popup was opened with, whatever is on sale later.
-  const [opened, setOpened] = useState<{ periodsNumber?: string }>();
-
-  const close = () => {
-    if (!submission.isBusy()) setOpened(undefined);
-  };
-  useImperativeHandle(ref, () => ({
-    switchPop: (order = {}) => (opened ? close() : setOpened(order)),
-    switchClose: close,
-  }));
-
+  const isOpen = useLiveState(draft, ({ ordering }) => ordering !== undefined);
+  const close = () => draft.set({ ordering: undefined });
   return (
-    <PopView visible={opened !== undefined} testID="bet-settings" onTouchOutside={close}>
-      <BetSettingPanel
-        {...props}
-        submission={submission}
-        periodsNumber={opened?.periodsNumber}
-        close={() => setOpened(undefined)}
-      />
+    <PopView
+      visible={isOpen}
+      testID="bet-settings"
+      onTouchOutside={() => {
+        if (!submission.isBusy()) close();
+      }}
+    >
+      <BetSettingPanel {...props} submission={submission} close={close} />
     </PopView>
   );
 }

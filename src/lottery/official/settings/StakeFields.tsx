@@ -5,18 +5,17 @@ import { checkNumber } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput, type TextInputHandle } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
 import { recordOf } from "@/domain/betting/order";
-import { type BetAmounts, rebateTaken } from "@/domain/betting/playSelection";
+import { rebateTaken } from "@/domain/betting/playSelection";
 import { hasRebateBar } from "@/lottery/bet/core/rebate";
 import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import type { BetSettingProps } from "./LotteryBetSetting";
 import { unitOptions, usualAmounts } from "./options";
-import type { BetSettingProps } from "./types";
 
-interface StakeFieldsProps
-  extends BetAmounts,
-    Pick<BetSettingProps, "lotteryCode" | "unitAmountList" | "updateMyState"> {
+interface StakeFieldsProps extends Pick<BetSettingProps, "draft" | "unitAmountList"> {
   amountField: Ref<TextInputHandle>;
   multipleField: Ref<TextInputHandle>;
 }
@@ -26,14 +25,13 @@ const step = (multiple: string | number, by: number): string =>
 
 /** What the member stakes on each bet: rebate, amount, unit and multiple. */
 export function StakeFields({
-  lotteryCode,
+  draft,
   unitAmountList = usualAmounts,
-  updateMyState,
   amountField,
   multipleField,
-  ...amounts
 }: StakeFieldsProps) {
-  const { unitAmount, mode, betMultiple, rpRateCurrent, rpRateCurrentMax } = amounts;
+  const bet = useLiveState(draft);
+  const { lotteryCode, unitAmount, mode, betMultiple, rpRateCurrent, rpRateCurrentMax } = bet;
   const theme = useTheme();
   const texts = useTranslateText();
   const lottery = useAppSelector((state) => recordOf(state.Lottery.lotteryList, lotteryCode));
@@ -44,7 +42,7 @@ export function StakeFields({
     <>
       {hasRebateBar(lottery, rpRateCurrentMax, "official") && (
         <View style={styles.rebate}>
-          <Text style={styles.label}>返水：{rebateTaken(amounts)}%</Text>
+          <Text style={styles.label}>返水：{rebateTaken(bet)}%</Text>
           <Slider
             testID="rebate"
             style={styles.slider}
@@ -55,7 +53,7 @@ export function StakeFields({
             minimumTrackTintColor={theme.themeColor}
             maximumTrackTintColor="#ddd"
             thumbTintColor={theme.themeColor}
-            onValueChange={(value) => updateMyState({ rpRateCurrent: value })}
+            onValueChange={(value) => draft.set({ rpRateCurrent: value })}
           />
         </View>
       )}
@@ -71,7 +69,7 @@ export function StakeFields({
           style={styles.field}
           keyboardType="number-pad"
           value={String(unitAmount)}
-          onChangeText={(text) => updateMyState({ unitAmount: checkNumber(text) })}
+          onChangeText={(text) => draft.set({ unitAmount: checkNumber(text) })}
         />
         <View style={styles.units}>
           {unitOptions(unitModel, texts.amountUnit.name).map((unit) => (
@@ -79,7 +77,7 @@ export function StakeFields({
               key={unit.mode}
               testID={`unit-${unit.mode}`}
               style={[styles.unit, unit.mode === mode && { backgroundColor: theme.themeColor }]}
-              onPress={() => updateMyState({ mode: unit.mode })}
+              onPress={() => draft.set({ mode: unit.mode })}
             >
               <Text style={[styles.unitText, unit.mode === mode && styles.chosen]}>
                 {unit.label}
@@ -92,22 +90,16 @@ export function StakeFields({
       <View style={styles.row}>
         <Text style={styles.label}>{texts.bets.name}倍数：</Text>
         <View style={styles.multiple}>
-          <StepButton
-            label="-"
-            onPress={() => updateMyState({ betMultiple: step(betMultiple, -1) })}
-          />
+          <StepButton label="-" onPress={() => draft.set({ betMultiple: step(betMultiple, -1) })} />
           <TextInput
             ref={multipleField}
             testID="multiple"
             style={styles.multipleField}
             keyboardType="number-pad"
             value={String(betMultiple)}
-            onChangeText={(text) => updateMyState({ betMultiple: checkNumber(text) })}
+            onChangeText={(text) => draft.set({ betMultiple: checkNumber(text) })}
           />
-          <StepButton
-            label="+"
-            onPress={() => updateMyState({ betMultiple: step(betMultiple, 1) })}
-          />
+          <StepButton label="+" onPress={() => draft.set({ betMultiple: step(betMultiple, 1) })} />
         </View>
         <Text style={styles.label}>倍</Text>
       </View>
@@ -120,7 +112,7 @@ export function StakeFields({
               key={amount}
               testID={`amount-${amount}`}
               style={[styles.amount, isChosen && { borderColor: theme.themeColor }]}
-              onPress={() => updateMyState({ unitAmount: String(amount) })}
+              onPress={() => draft.set({ unitAmount: String(amount) })}
             >
               <Text style={[styles.amountText, isChosen && { color: theme.themeColor }]}>
                 {amount}

@@ -1,14 +1,8 @@
+import type { LiveState } from "@/common/logic/liveState";
 import type { BetAmounts, PlaySelection } from "@/domain/betting/playSelection";
-import type { PickConfig, PositionCode, SelectArr } from "@/domain/plays/official/types";
+import type { PickConfig, PositionCode } from "@/domain/plays/official/types";
+import type { Lottery } from "@/lottery/bet/core/useBetCore";
 import type { PlaywayNode } from "@/net/catalogue";
-
-/** What the settings popup reads and changes of the state of the screen that opens it. */
-export interface BetDraft extends BetAmounts {
-  creditSelectArr: readonly PlaySelection[];
-  /** The picks of the play in view, and its typed text. */
-  selectArr: SelectArr;
-  simplexValue: string;
-}
 
 /** The play in view: where the basket takes its random bets from. */
 export interface PlayInView {
@@ -19,21 +13,18 @@ export interface PlayInView {
   minPosition?: number;
 }
 
-export interface BetSettingHandle {
-  /** Opens the popup for the period on sale (`periodOnSale`), or closes it. */
-  switchPop: (order?: { periodsNumber?: string }) => void;
-  /** Closes the popup, unless an order is under way. */
-  switchClose: () => void;
+/** A bet in the making. */
+export interface BetDraft extends Lottery, BetAmounts, PlayInView {
+  /** The picks of every play. */
+  creditSelectArr: readonly PlaySelection[];
+  /**
+   * The settings popup stands open for an order on this period, the one on sale when it was opened.
+   */
+  ordering?: { periodsNumber?: string };
 }
 
-export interface BetSettingProps extends Omit<BetDraft, "selectArr" | "simplexValue">, PlayInView {
-  lotteryCode: string;
-  lotteryName: string;
-  lotteryTypeCode: string;
-  updateMyState: (changes: Partial<BetDraft>) => void;
-  /** Amounts on offer; the usual ones without it. */
-  unitAmountList?: readonly number[];
-  /** A ready bet: no basket, and its period is never changed. */
-  quick?: boolean;
-  onBetSuccess?: () => void;
+/** Whoever has the picks owns the draft; the settings popup follows it and changes its amounts. */
+export interface LiveDraft extends LiveState<BetDraft> {
+  /** Neither picks nor a rebate, as after an order. */
+  clear: () => void;
 }

@@ -1,7 +1,7 @@
 import { same } from "@/common/logic/isOn";
 import type { PlaywayNode } from "@/net/catalogue";
-import { playsOf } from "../picker/picks";
 import type { PlayInView } from "../settings/types";
+import { playsOf } from "./picks";
 
 /** The groups of official plays, out of the whole tree of a lottery type. */
 export const officialPlays = (tree: readonly PlaywayNode[]): PlaywayNode[] =>
