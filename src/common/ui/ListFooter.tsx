@@ -13,6 +13,7 @@ import { Text } from "./Text";
 interface ListFooterProps {
   /** 0 idle, 1 loading, 2 no more data, 3 failed. */
   statu?: FooterState;
+  loading0Text?: string;
   loading1Text?: string;
   loading2Text?: string;
   loading3Text?: string;
@@ -23,6 +24,7 @@ interface ListFooterProps {
 /** The end of a paged list. */
 export const ListFooter = ({
   statu = 0,
+  loading0Text = "",
   loading1Text = "加载中···",
   loading2Text = "没有更多的数据了",
   loading3Text = "加载失败，点击重试",
@@ -30,7 +32,11 @@ export const ListFooter = ({
   style,
 }: ListFooterProps) => (
   <View testID="list-footer" style={style}>
-    {statu === 0 && <View style={styles.box} />}
+    {statu === 0 && (
+      <View style={styles.box}>
+        <Text style={styles.text}>{loading0Text}</Text>
+      </View>
+    )}
     {statu === 1 && (
       <View style={styles.box}>
         <ActivityIndicator size={Screen.width(28)} color="#000" style={styles.spinner} />

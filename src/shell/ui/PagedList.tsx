@@ -23,8 +23,8 @@ type PagedListProps<Item> = Omit<
   list: PagedRecords<Item>;
   /** Stands in place of an empty list: a text of its own, or a whole view. */
   empty?: string | ReactElement;
-  /** Texts of the footer while it loads, at the end, and after a failure. */
-  footerTexts?: { loading?: string; end?: string; failed?: string };
+  /** Texts of the footer while there is more, while it loads, at the end, and after a failure. */
+  footerTexts?: { more?: string; loading?: string; end?: string; failed?: string };
   footerStyle?: StyleProp<ViewStyle>;
   /** False: pulling the list down does nothing. */
   pulls?: boolean;
@@ -77,6 +77,7 @@ export function PagedList<Item>({
         isEmpty ? null : (
           <ListFooter
             statu={list.footer}
+            loading0Text={footerTexts.more}
             loading1Text={footerTexts.loading}
             loading2Text={footerTexts.end}
             loading3Text={footerTexts.failed}

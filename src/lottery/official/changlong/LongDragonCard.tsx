@@ -12,7 +12,7 @@ interface LongDragonCardProps {
 }
 
 export function LongDragonCard({ card, openBet }: LongDragonCardProps) {
-  const drawing = useClock((now) => isDrawing(card, now));
+  const drawing = useClock((now) => isDrawing(card.nextPeriodsStartMs, now));
   const press = (side: Side) => {
     if (drawing) RT.toast("开奖中");
     else openBet(card, side);

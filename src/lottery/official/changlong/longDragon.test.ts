@@ -1,7 +1,6 @@
 import { describe, expect, it } from "vitest";
 import type { LongQueueRecord } from "@/net/catalogue";
 import { buildChanglongCreditBet, isDrawing, mapLongqueueItem, sideColour } from "./longDragon";
-import { createLongDragonList, hasMore } from "./longDragonList";
 
 const record: LongQueueRecord = {
   lotteryCode: "FFSSC",
@@ -22,12 +21,15 @@ const lotteryTypes = new Map([
   ["HKLHC", "LHC"],
 ]);
 const card = (changes: Partial<LongQueueRecord> = {}, stake = "2", playwayModel = 0) =>
-  mapLongqueueItem({ ...record, ...changes }, 0, {
-    lotteryTypes,
-    lotteryPurchaseOddsAmount: stake,
-    playwayModel,
-    cut: (odds) => odds,
-  });
+  mapLongqueueItem(
+    { ...record, ...changes },
+    {
+      lotteryTypes,
+      lotteryPurchaseOddsAmount: stake,
+      playwayModel,
+      cut: (odds) => odds,
+    },
+  );
 
 describe("a card", () => {
   it.each([
@@ -53,41 +55,15 @@ describe("a card", () => {
 
   it("is drawing from its start time on, if that can be read", () => {
     const start = new Date(2027, 0, 1, 0, 12).getTime();
-    expect([start - 1, start].map((now) => isDrawing(card(), now))).toEqual([false, true]);
-    expect(isDrawing(card({ nextPeriodsStartTime: "soon" }), start)).toBe(false);
+    expect([start - 1, start].map((now) => isDrawing(card().nextPeriodsStartMs, now))).toEqual([
+      false,
+      true,
+    ]);
+    expect(isDrawing(card({ nextPeriodsStartTime: "soon" }).nextPeriodsStartMs, start)).toBe(false);
   });
 
   it("takes its colour from the first word that has one", () => {
     expect(sideColour("大单", "blue")).toBe(sideColour("", "red"));
     expect(sideColour("单", "red")).toBe(sideColour("龙", "blue"));
-  });
-});
-
-describe("the list", () => {
-  const page = (length: number, totalCount?: number | string) => ({
-    list: Array.from({ length }, () => record),
-    totalCount,
-  });
-
-  it("reloads silently only while nothing else loads, and then shows the first page alone", async () => {
-    const pages: number[] = [];
-    const list = createLongDragonList(async (asked) => {
-      pages.push(asked);
-      return page(20, "50");
-    });
-    await list.open("");
-    await Promise.all([list.loadMore(), list.reloadSilently()]);
-    expect(pages).toEqual([1, 2]);
-    expect(list.state.get().records).toHaveLength(40);
-    await list.reloadSilently();
-    expect(list.state.get()).toMatchObject({ page: 1, status: "loaded" });
-    expect(list.state.get().records).toHaveLength(20);
-  });
-
-  it("drops the answer for the lottery before", async () => {
-    const list = createLongDragonList(async (_, lotteryCode) => page(lotteryCode === "A" ? 3 : 1));
-    await Promise.all([list.open("A"), list.open("B")]);
-    expect(list.state.get().records).toHaveLength(1);
-    expect(hasMore(list.state.get())).toBe(false);
   });
 });

@@ -8,7 +8,6 @@ export type Side = "left" | "right";
 
 /** A card of the long-dragon list. */
 export interface LongDragon {
-  id: string;
   lotteryCode: string;
   lotteryName: string;
   /** As shown, and as ordered. */
@@ -56,11 +55,7 @@ export function formatChanglongDisplayOdds(
   return String(cut(accMul(text, asHeld ? 1 : Number(stake) / 2)));
 }
 
-export function mapLongqueueItem(
-  record: LongQueueRecord,
-  place: number,
-  context: OddsContext,
-): LongDragon {
+export function mapLongqueueItem(record: LongQueueRecord, context: OddsContext): LongDragon {
   const periodsNumber = trimmed(record.currentPeriodsNumber);
   const result = trimmed(record.currentResult);
   const [first, second] = record.betOptions ?? [];
@@ -68,12 +63,6 @@ export function mapLongqueueItem(
     formatChanglongDisplayOdds(odds, context.lotteryTypes.get(record.lotteryCode), context);
   const leftBetLabel = trimmed(first?.betContent) || "-";
   return {
-    id: [
-      record.lotteryCode || "lot",
-      record.playwayCode || "pw",
-      periodsNumber || place,
-      place,
-    ].join("-"),
     lotteryCode: record.lotteryCode,
     lotteryName: record.lotteryName || "-",
     period: periodsNumber === "" ? "-" : periodsNumber.replace(/期?$/, "期"),
@@ -102,7 +91,7 @@ export function sideColour(text: string, otherwise: "red" | "blue"): string {
 }
 
 /** Its period has ended, and the result is not known yet. */
-export const isDrawing = ({ nextPeriodsStartMs }: LongDragon, now: number): boolean =>
+export const isDrawing = (nextPeriodsStartMs: number, now: number): boolean =>
   now > 0 && nextPeriodsStartMs > 0 && nextPeriodsStartMs <= now;
 
 /** The bet behind one of a card's buttons; nothing when the server offers none there. */
