@@ -96,6 +96,32 @@ test("the index of an index lottery drops down over its picks", async ({ page, s
   await expect(page.getByTestId("index-box")).toHaveCount(0);
 });
 
+test("numbers that are still to roll in are waited for in words", async ({ page, server }) => {
+  const lottery = lotteryOf("SSC");
+  const period = (periodsNumber: string, drawingNumber = "") => ({
+    periodsNumber,
+    drawingNumber,
+    autoOpenDate: "2020-01-01 00:00:00",
+    autoCloseDate: "2099-01-01 00:00:00",
+    theoryDrawingDate: "2099-01-01 00:00:00",
+  });
+  await server.control({
+    config: {
+      ...sideMenu(entry(lottery)),
+      common_config: { lotteryDrawAnimateStyle: "ticker" },
+    },
+    paths: {
+      "lottery/getLotteryLatelyLpVo": {
+        data: [{ ...lottery, last: period("102"), current: period("103") }],
+      },
+      "lotteryperiods/queryHisPeriodsPage": { data: { list: [period("101", "1,2,3,4,5")] } },
+    },
+  });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, entry(lottery).label);
+  await expect(page.getByTestId("draw-line")).toContainText("102期等待开奖···");
+});
+
 test("what does not load can be loaded again", async ({ page, server }) => {
   const lottery = lotteryOf("SSC");
   const paths = ["playway/getTreeByLtc", "playwayreward/getMemRewardSeekBarVoList"];

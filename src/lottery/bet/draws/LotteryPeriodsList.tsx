@@ -43,7 +43,7 @@ export function LotteryPeriodsList({ core }: { core: BetCore }) {
   const { lotteryTypeCode } = lottery;
   const [isMore, setMore] = useState(false);
   const texts = useTranslateText();
-  const count = Number(useConfig("lotteryHall").lotteryPeriodsListCount) || 3;
+  const count = useConfig("lotteryHall").lotteryPeriodsListCount;
   const { height, widths } = columnsOf[lotteryTypeCode] ?? usual;
   const rows = draws.filter(({ drawingNumber }) => drawingNumber !== undefined);
   const [newest] = rows;

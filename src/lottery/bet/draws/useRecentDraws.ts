@@ -15,7 +15,7 @@ import { createRecentDraws, dueNumber, type RecentDraws, shownDraws } from "./re
 export const phoneDraws = (lotteryCode: string, drawLimit?: number): RecentDraws =>
   createRecentDraws({
     askRows: async () => {
-      const limit = drawLimit ?? (Number(getCommonConfig("lotteryDrawResultsLimit")) || 50);
+      const limit = drawLimit ?? getCommonConfig("lotteryDrawResultsLimit");
       const reply = await ApigetLatelyDrawedPeriods({ limit, lotteryCode });
       return isSuccess(reply) ? (reply.data?.list ?? []) : undefined;
     },

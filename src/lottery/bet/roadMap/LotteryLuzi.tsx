@@ -28,7 +28,7 @@ export function LotteryLuzi({ core, close }: LotteryLuziProps) {
   const { roadMaps, draws } = core;
   const { lotteryCode } = core.lottery;
   const { themeColor } = useTheme();
-  const limit = Number(useConfig("lottery_config").luziLimit) || 50;
+  const limit = useConfig("lottery_config").luziLimit || 50;
   const [chosenPlay, setPlay] = useState<string>();
   const [chosenItem, setItem] = useState<string>();
   const [added, setAdded] = useState<readonly RoadMapRecord[]>([]);

@@ -18,7 +18,7 @@ export function createQuickBet(): QuickBet {
     lotteryTypeCode: "",
     lotteryName: "",
     creditSelectArr: [],
-    unitAmount: getCommonConfig("lotteryDefPurchaseAmount") ?? "",
+    unitAmount: getCommonConfig("lotteryDefPurchaseAmount"),
     betMultiple: 1,
     mode: 1,
     rpRateCurrent: 0,

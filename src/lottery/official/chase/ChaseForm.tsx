@@ -21,7 +21,7 @@ export function ChaseForm({ controller, state, limits }: ChaseFormProps) {
   const texts = useTranslateText();
   const theme = useTheme();
   const period = texts.allotedName.name;
-  const quickPeriods = (useConfig("common_config").lotteryChasePeriods ?? []).filter(
+  const quickPeriods = useConfig("common_config").lotteryChasePeriods.filter(
     (count) => count <= 20 && count <= limits.maximum,
   );
   const { set } = controller.state;

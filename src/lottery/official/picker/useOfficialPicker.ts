@@ -23,7 +23,7 @@ export function useOfficialPicker(
     createNumberPicker(
       {
         ...lottery,
-        unitAmount: getCommonConfig("lotteryDefPurchaseAmount") ?? "",
+        unitAmount: getCommonConfig("lotteryDefPurchaseAmount"),
         selectArr: (asked.selectArr ?? []) as SelectArr,
         creditSelectArr: (asked.creditSelectArr ?? []) as PickerState["creditSelectArr"],
       },

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useRef } from "react";
 import { Keyboard, Pressable, StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOn, same } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
@@ -8,7 +8,6 @@ import { useLiveState } from "@/common/ui/useLiveState";
 import { betRecords, countBets, stakeOf } from "@/domain/betting/playSelection";
 import type { Submission } from "@/domain/betting/submission";
 import { useAppSelector } from "@/store";
-import { defaultConfiguration } from "@/store/config/defaults";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { openBasket } from "../basket/openBasket";
@@ -35,20 +34,11 @@ export function BetSettingPanel({ draft, unitAmountList, quick, submission, clos
   const amountField = useRef<TextInputHandle>(null);
   const multipleField = useRef<TextInputHandle>(null);
 
-  // Whoever took the popup away, nothing more is sent for it, and its screen may open it again.
-  const leave = useEffectEvent(() => {
-    submission.leave();
-    close();
-  });
-  useEffect(() => () => leave(), []);
-
   const bets = countBets(bet.creditSelectArr);
   const namesPeriod = same(cutoffStyle, 10) || same(cutoffStyle, 20);
-  const buttons = (
-    Array.isArray(configuredButtons)
-      ? configuredButtons
-      : defaultConfiguration.lottery_betsetting_button_config
-  ).filter(({ handleType }) => !(quick && handleType === "shopingcar"));
+  const buttons = configuredButtons.filter(
+    ({ handleType }) => !(quick && handleType === "shopingcar"),
+  );
 
   /** The order lines, or nothing while a field is empty: the cursor then stands in it. */
   const orderLines = () => {

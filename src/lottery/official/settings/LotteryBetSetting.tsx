@@ -28,6 +28,10 @@ export function LotteryBetSetting(props: BetSettingProps) {
       onTouchOutside={() => {
         if (!submission.isBusy()) close();
       }}
+      onGone={() => {
+        submission.leave();
+        close();
+      }}
     >
       <BetSettingPanel {...props} submission={submission} close={close} />
     </PopView>
