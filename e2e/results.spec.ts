@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
-import { expect, openHome, test } from "./app";
+import { expect, openHome, openLoggedIn, test } from "./app";
+import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 const tab = (screen: string, label: string) => ({ screen, label, isEnable: "1" });
 const tabs = {
@@ -69,4 +70,20 @@ test("a trend shows the newest draws of each lottery and position", async ({ pag
   await expect(page.getByText("出现次数")).toBeVisible();
   await page.getByText("确定").click();
   await expect(page.getByText("出现次数")).toHaveCount(0);
+});
+
+test("a bet screen leads to the rules of its plays, in the operator's words", async ({
+  page,
+  server,
+}) => {
+  const lottery = { lotteryCode: "JSK3", lotteryTypeCode: "K3", lotteryName: "江苏快三" };
+  const menu = sideMenu({ label: "去快三", navigate: "LotteryPurchase", query: lottery });
+  await server.control({ config: { ...menu, app_my_config: { k3DA: { name: "高" } } } });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, "去快三");
+  await page.getByTestId("bet-help").click();
+  await page.getByTestId("help-guide").click();
+  await expect(page.getByText("快三玩法", { exact: true })).toBeVisible();
+  const guide = page.frameLocator("iframe");
+  await expect(guide.getByText("选高，开出255为高，中奖。")).toBeVisible();
 });
