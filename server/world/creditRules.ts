@@ -65,7 +65,7 @@ const rules: Record<LotteryTypeCode, Record<string, Rule>> = {
     ...named("GJ2 YJ2 D3M2 D4M2 D5M2 D6M2 D7M2 D8M2 D9M2 D10M2"),
     GYHE: sum([0, 1], 12),
     GYHZ2: sum([0, 1]),
-    "GYHZ2_DXDS@XY": { ...sum([0, 1], 12), neither: 11 },
+    "GYHZ2_DXDS@XY": sum([0, 1], 12, 11),
   },
   "11X5": {
     ...places("LMD#Q", 5, 6, 11),

@@ -1,3 +1,4 @@
+export { LotteryCredit } from "@/lottery/credit/screen/LotteryCredit";
 export {
   RuleGuide as PlaywaySSC,
   RuleGuide as PlaywayCreditSSC,

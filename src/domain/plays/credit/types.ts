@@ -16,8 +16,7 @@ export type CreditStyle =
   | "pcddBall"
   | "ssqBall"
   | "ssqBallBlue"
-  | "dltBall"
-  | "ball";
+  | "dltBall";
 
 /** How many options stand in a row, by skin. */
 export type CellWidth =

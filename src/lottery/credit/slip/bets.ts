@@ -42,6 +42,19 @@ export function countBets(selectArr: readonly CreditPick[]): number {
   return count;
 }
 
+const marked = new WeakMap<readonly CreditPick[], ReadonlySet<string>>();
+
+/** The play types that the picks make bets of: every play group asks after each tap. */
+export function groupsWithBets(selectArr: readonly CreditPick[]): ReadonlySet<string> {
+  let found = marked.get(selectArr);
+  if (!found) {
+    const groups = grouped(selectArr, ({ playwayTypeCode }) => playwayTypeCode);
+    found = new Set([...groups].filter(([, picks]) => countBets(picks) > 0).map(([code]) => code));
+    marked.set(selectArr, found);
+  }
+  return found;
+}
+
 /** The bets of the picks, in their order. */
 export function betsOf({
   selectArr,

@@ -283,6 +283,8 @@ export const app = record({
   // Lotteries
   lotteryUrl: text,
   lotteryDropMenu: list(lotteryMenuEntry),
+  /** "Number" writes cars as numbers on the options of credit play; otherwise they are drawn. */
+  lotteryStyleInCreditMode: text,
   isLotteryJumpToTransition: loose,
   lotteryJumpToTransitionList: list(record({})),
 });

@@ -1,0 +1,77 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
+import type { CreditPickConfig } from "@/domain/plays/credit/types";
+import type { BetLook } from "@/lottery/bet/core/look";
+import { ZodiacStrip } from "@/lottery/bet/picker/ZodiacStrip";
+import type { CreditSlip } from "../slip/creditSlip";
+import { hasWholeSign, optionsOf, pressSign, shownPickers } from "../slip/picks";
+import { CreditPickerGroupButton } from "./CreditPickerGroupButton";
+import { ThreeNumbers } from "./ThreeNumbers";
+
+interface BodyProps {
+  slip: CreditSlip;
+  look: BetLook;
+  pickConfig: CreditPickConfig;
+  tabIndex: number;
+}
+
+/** The pickers in view, one below the other, with all their options. */
+export function CreditPickerGroupBody({ slip, look, pickConfig, tabIndex }: BodyProps) {
+  const creditMode = useLiveState(slip, (state) => state.creditMode);
+  const { lotteryCode, lotteryTypeCode } = slip.get();
+  const pickers = shownPickers({ pickConfig, tabIndex });
+  const { tabBar, tabBarPickerTitle, renderList, disableMode } = pickConfig;
+  // A tab names the one picker below it.
+  const hasTitles = !tabBar || tabBarPickerTitle !== undefined || renderList !== undefined;
+  const hasAmounts = creditMode === 1 && disableMode !== 1;
+  return (
+    <ScrollView
+      testID="play-content"
+      style={styles.fill}
+      contentContainerStyle={styles.scrolled}
+      keyboardShouldPersistTaps="handled"
+    >
+      {pickers.map((picker, place) => (
+        <View key={`${picker.code}${picker.title}`} testID="pick-row">
+          {hasTitles && <Text style={styles.title}>{picker.title}</Text>}
+          {place === 0 && picker.animalFilter && creditMode === 0 && (
+            <ZodiacStrip
+              lotteryCode={lotteryCode}
+              lotteryTypeCode={lotteryTypeCode}
+              look={look}
+              picker={slip}
+              isWhole={hasWholeSign}
+              press={(sign) => slip.take((state) => pressSign(state, sign))}
+            />
+          )}
+          <View style={styles.options}>
+            {optionsOf(picker).map((option) => {
+              const props = { slip, look, picker, option };
+              return option.pickerData ? (
+                <ThreeNumbers key={option.content} {...props} />
+              ) : (
+                <CreditPickerGroupButton key={option.content} {...props} hasAmount={hasAmounts} />
+              );
+            })}
+          </View>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  scrolled: { paddingBottom: Screen.width(40) },
+  title: {
+    paddingHorizontal: Screen.width(16),
+    backgroundColor: "#f6f6f6",
+    color: "#666",
+    fontSize: Screen.size(26),
+    lineHeight: Screen.width(56),
+    textAlign: "center",
+  },
+  options: { flexDirection: "row", flexWrap: "wrap" },
+});

@@ -1,0 +1,122 @@
+import { StyleSheet, TouchableWithoutFeedback, View } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { TextInput } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
+import type { CellWidth, CreditOption, CreditPicker } from "@/domain/plays/credit/types";
+import type { BetLook } from "@/lottery/bet/core/look";
+import { useTranslateText } from "@/store/config/read";
+import type { CreditSlip } from "../slip/creditSlip";
+import { pickOf, pressOption, typeAmount } from "../slip/picks";
+import { CreditOdds } from "./CreditOdds";
+import { OptionFace } from "./OptionFace";
+
+/** Options in a row; two without a width of their own. */
+const inARow: Partial<Record<CellWidth, number>> = {
+  pickerContentItemBox_3: 3,
+  pk10PickerContent: 4,
+};
+
+export interface OptionProps {
+  slip: CreditSlip;
+  look: BetLook;
+  picker: CreditPicker;
+  option: CreditOption;
+}
+
+/** One option with its odds. A tap redraws this one and no other. */
+export function CreditPickerGroupButton({
+  hasAmount,
+  ...props
+}: OptionProps & {
+  /** The option is picked by an amount of its own. */
+  hasAmount: boolean;
+}) {
+  const { slip, picker, option } = props;
+  const width = `${100 / ((picker.pickerContentItemBox && inARow[picker.pickerContentItemBox]) ?? 2)}%`;
+  return (
+    // A touchable with feedback of its own would be drawn three times for every tap.
+    <TouchableWithoutFeedback
+      onPress={() => slip.take((state) => pressOption(state, picker, option))}
+    >
+      <View
+        testID={`option-${picker.code}-${option.content}`}
+        style={[styles.cell, { width: width as `${number}%` }]}
+      >
+        <Tile {...props} />
+        {hasAmount && <AmountField {...props} />}
+      </View>
+    </TouchableWithoutFeedback>
+  );
+}
+
+/** What a tap changes of an option. */
+function Tile({ slip, look, picker, option }: OptionProps) {
+  const isPicked = useLiveState(slip, (state) => pickOf(state, picker, option) !== undefined);
+  const isStacked = picker.template === "flexcolumn";
+  return (
+    <View
+      testID={isPicked ? "picked" : undefined}
+      style={[
+        isStacked ? styles.stacked : styles.tile,
+        isPicked && { backgroundColor: look.accent },
+      ]}
+    >
+      <View style={isStacked ? undefined : styles.half}>
+        <OptionFace picker={picker} option={option} isPicked={isPicked} />
+      </View>
+      <View style={isStacked ? undefined : styles.half}>
+        <CreditOdds
+          slip={slip}
+          picker={picker}
+          option={option}
+          style={{ color: isPicked ? "#fff" : look.figure }}
+        />
+      </View>
+    </View>
+  );
+}
+
+function AmountField({ slip, look, picker, option }: OptionProps) {
+  const texts = useTranslateText();
+  const amount = useLiveState(slip, (state) => pickOf(state, picker, option)?.unitAmount ?? "");
+  return (
+    <TextInput
+      testID="option-amount"
+      style={[styles.amount, amount !== "" && { borderColor: look.accent }]}
+      keyboardType="number-pad"
+      placeholder={texts.amount.name}
+      value={String(amount)}
+      onChangeText={(text) => slip.take((state) => typeAmount(state, picker, option, text))}
+    />
+  );
+}
+
+const line = "#ececec";
+const styles = StyleSheet.create({
+  cell: {
+    borderRightWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: line,
+    backgroundColor: "#fff",
+  },
+  tile: { flexDirection: "row", alignItems: "center", minHeight: Screen.width(92) },
+  stacked: {
+    minHeight: Screen.width(128),
+    gap: Screen.width(6),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  half: { flex: 1, alignItems: "center" },
+  amount: {
+    height: Screen.width(56),
+    marginHorizontal: Screen.width(16),
+    marginBottom: Screen.width(12),
+    paddingVertical: 0,
+    borderWidth: 1,
+    borderColor: "#ddd",
+    borderRadius: Screen.width(8),
+    color: "#333",
+    fontSize: Screen.size(26),
+    textAlign: "center",
+  },
+});

@@ -1,0 +1,82 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { createDateTheme } from "@/common/logic/datePicker";
+import { usePicker } from "@/common/overlay/Picker";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
+import { useTheme } from "@/store/config/theme";
+import { chooseNumber, numbersOf, pickOf, pressOption } from "../slip/picks";
+import { CreditOdds } from "./CreditOdds";
+import type { OptionProps } from "./CreditPickerGroupButton";
+
+/** An option that holds three numbers: a touch on one of them opens a wheel. */
+export function ThreeNumbers({ slip, look, picker, option }: OptionProps) {
+  const theme = useTheme();
+  const showWheel = usePicker();
+  const numbers = useLiveState(slip, (state) => numbersOf(state, picker, option)).split(" ");
+  const isPicked = useLiveState(slip, (state) => pickOf(state, picker, option) !== undefined);
+  const choose = (place: number) =>
+    showWheel({
+      ...createDateTheme(theme),
+      pickerData: [...(option.pickerData ?? [])],
+      selectedValue: [numbers[place] ?? ""],
+      onPickerConfirm: ([chosen = ""]) =>
+        slip.take((state) => chooseNumber(state, picker, option, place, chosen)),
+    });
+  const light = isPicked && styles.light;
+  return (
+    <Pressable
+      testID={`option-${picker.code}-numbers`}
+      accessible={false}
+      style={[styles.box, isPicked && { backgroundColor: look.accent }]}
+      onPress={() => slip.take((state) => pressOption(state, picker, option))}
+    >
+      <View style={styles.numbers} testID={isPicked ? "picked" : undefined}>
+        {numbers.map((number, place) => (
+          <Pressable
+            // biome-ignore lint/suspicious/noArrayIndexKey: a number is known by its place
+            key={place}
+            testID={`number-${place}`}
+            accessible={false}
+            style={styles.number}
+            onPress={() => choose(place)}
+          >
+            <Text style={styles.digits}>{number}</Text>
+          </Pressable>
+        ))}
+      </View>
+      <CreditOdds
+        slip={slip}
+        picker={picker}
+        option={option}
+        style={[{ color: look.figure }, light]}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    width: "100%",
+    minHeight: Screen.width(112),
+    paddingHorizontal: Screen.width(32),
+    borderBottomWidth: 1,
+    borderColor: "#ececec",
+  },
+  numbers: { flexDirection: "row", gap: Screen.width(20) },
+  number: {
+    width: Screen.width(88),
+    height: Screen.width(72),
+    borderWidth: 1,
+    borderColor: "#ddd",
+    borderRadius: Screen.width(12),
+    backgroundColor: "#fff",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  digits: { color: "#333", fontSize: Screen.size(32) },
+  light: { color: "#fff" },
+});

@@ -1,0 +1,172 @@
+import Slider from "@react-native-community/slider";
+import type { Ref } from "react";
+import { LayoutAnimation, Pressable, StyleSheet, View } from "react-native";
+import { createDateTheme } from "@/common/logic/datePicker";
+import { checkNumber } from "@/common/logic/decimal";
+import { usePicker } from "@/common/overlay/Picker";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text, TextInput, type TextInputHandle } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
+import { rebateTaken } from "@/domain/betting/playSelection";
+import { getCreditQuickAmountList } from "@/lottery/bet/core/quickAmounts";
+import { hasRebateBar } from "@/lottery/bet/core/rebate";
+import type { BetCore } from "@/lottery/bet/core/useBetCore";
+import { NavigationUtil } from "@/shell/navigation";
+import { useConfig, useTranslateText } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import type { CreditSlip } from "../slip/creditSlip";
+
+interface AmountBarProps {
+  core: BetCore;
+  slip: CreditSlip;
+  amountField: Ref<TextInputHandle>;
+}
+
+/** What every bet costs, and the rebate that the member takes. */
+export function AmountBar({ core, slip, amountField }: AmountBarProps) {
+  const creditMode = useLiveState(slip, (state) => state.creditMode);
+  return (
+    <View style={styles.bar}>
+      {creditMode === 0 ? <Amount slip={slip} amountField={amountField} /> : <ToRecords />}
+      <RebateControl core={core} slip={slip} />
+    </View>
+  );
+}
+
+function Amount({ slip, amountField }: Omit<AmountBarProps, "core">) {
+  const texts = useTranslateText();
+  const theme = useTheme();
+  const amounts = getCreditQuickAmountList(useConfig("lotteryHall").creditQuickAmountOptions);
+  const unitAmount = useLiveState(slip, (state) => state.unitAmount);
+  const showWheel = usePicker();
+  const choose = () =>
+    showWheel({
+      ...createDateTheme(theme),
+      pickerData: amounts,
+      selectedValue: amounts.slice(0, 1),
+      onPickerConfirm: ([chosen = ""]) => slip.set({ unitAmount: chosen }),
+    });
+  return (
+    <View style={styles.left}>
+      <Text style={styles.label}>{texts.amount.name}</Text>
+      <TextInput
+        ref={amountField}
+        testID="unit-amount"
+        style={styles.field}
+        keyboardType="number-pad"
+        placeholder={`请输入${texts.amount.name}`}
+        value={String(unitAmount)}
+        onChangeText={(text) => slip.set({ unitAmount: checkNumber(text) })}
+      />
+      <Pressable testID="quick-amounts" accessible={false} style={styles.quick} onPress={choose}>
+        <Text style={styles.quickText}>快捷</Text>
+        <Text style={styles.quickText}>{texts.amount.name}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+function ToRecords() {
+  const texts = useTranslateText();
+  return (
+    <Pressable
+      testID="bet-records"
+      accessible={false}
+      style={styles.records}
+      onPress={() => NavigationUtil.goPage("LotteryOrderHistory")}
+    >
+      <Text style={styles.quickText}>{texts.bettingplatform.name}</Text>
+    </Pressable>
+  );
+}
+
+/** A higher rebate is paid for with lower odds: the slider's right end is no rebate. */
+function RebateControl({ core, slip }: Omit<AmountBarProps, "amountField">) {
+  const { themeColor } = useTheme();
+  const rpRateCurrent = useLiveState(slip, (state) => state.rpRateCurrent);
+  const rpRateCurrentMax = useLiveState(slip, (state) => state.rpRateCurrentMax);
+  if (!hasRebateBar(core.item, rpRateCurrentMax, "credit")) return null;
+  const step = (by: number) => {
+    const moved = Math.min(rpRateCurrentMax, Math.max(0, rpRateCurrent + by));
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    slip.set({ rpRateCurrent: moved });
+  };
+  return (
+    <View style={styles.rebate} testID="rebate-control">
+      <Text style={styles.percent} testID="rebate-taken">
+        {rebateTaken({ rpRateCurrent, rpRateCurrentMax })}%
+      </Text>
+      <Pressable testID="more-rebate" accessible={false} hitSlop={8} onPress={() => step(-1)}>
+        <Icon name="add-circle-outline" size={Screen.width(40)} color={themeColor} />
+      </Pressable>
+      <Slider
+        testID="rebate"
+        style={styles.slider}
+        minimumValue={0}
+        maximumValue={rpRateCurrentMax}
+        step={1}
+        value={rpRateCurrent}
+        minimumTrackTintColor={themeColor}
+        maximumTrackTintColor="#ddd"
+        thumbTintColor={themeColor}
+        onValueChange={(value) => slip.set({ rpRateCurrent: value })}
+      />
+      <Pressable testID="less-rebate" accessible={false} hitSlop={8} onPress={() => step(1)}>
+        <Icon name="remove-circle-outline" size={Screen.width(40)} color={themeColor} />
+      </Pressable>
+    </View>
+  );
+}
+
+const line = "#eee";
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    height: Screen.width(96),
+    paddingHorizontal: Screen.width(20),
+    borderTopWidth: 1,
+    borderTopColor: line,
+    backgroundColor: "#fff",
+  },
+  left: { flexDirection: "row", alignItems: "center" },
+  label: { color: "#333", fontSize: Screen.size(28) },
+  field: {
+    width: Screen.width(170),
+    height: Screen.width(64),
+    marginHorizontal: Screen.width(12),
+    paddingVertical: 0,
+    paddingHorizontal: Screen.width(12),
+    borderWidth: 1,
+    borderColor: "#ddd",
+    borderRadius: Screen.width(8),
+    color: "#333",
+    fontSize: Screen.size(28),
+  },
+  quick: {
+    height: Screen.width(68),
+    paddingHorizontal: Screen.width(14),
+    borderRadius: Screen.width(8),
+    backgroundColor: "#f3f3f3",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  quickText: { color: "#666", fontSize: Screen.size(24) },
+  records: {
+    height: Screen.width(64),
+    paddingHorizontal: Screen.width(24),
+    borderRadius: Screen.width(8),
+    backgroundColor: "#f3f3f3",
+    justifyContent: "center",
+  },
+  rebate: { flexDirection: "row", alignItems: "center" },
+  percent: {
+    width: Screen.width(78),
+    color: "#333",
+    fontSize: Screen.size(26),
+    textAlign: "center",
+  },
+  slider: { width: Screen.width(180), height: Screen.width(64) },
+});

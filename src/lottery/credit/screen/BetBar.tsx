@@ -1,0 +1,79 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
+import type { BetLook } from "@/lottery/bet/core/look";
+import { useTranslateText } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import { countBets } from "../slip/bets";
+import type { CreditSlip } from "../slip/creditSlip";
+
+interface BetBarProps {
+  slip: CreditSlip;
+  look: BetLook;
+  reset: () => void;
+  confirm: () => void;
+}
+
+/** How many bets the picks make, and the way on. */
+export function BetBar({ slip, look, reset, confirm }: BetBarProps) {
+  const { buttonColor, buttonFrontColor } = useTheme();
+  const texts = useTranslateText();
+  const bets = useLiveState(slip, ({ selectArr }) => countBets(selectArr));
+  const hasBets = bets > 0;
+  return (
+    <View style={styles.bar}>
+      <Pressable
+        testID="reset"
+        accessible={false}
+        style={[styles.reset, { borderColor: look.accent }]}
+        onPress={reset}
+      >
+        <Text style={[styles.text, { color: look.accent }]}>重置</Text>
+      </Pressable>
+      <Text style={styles.text} testID="totals">
+        共<Text style={{ color: look.figure }}>{bets}</Text>
+        {texts.betsUnit.name}
+      </Text>
+      <Pressable
+        testID="confirm-bets"
+        accessible={false}
+        disabled={!hasBets}
+        style={[styles.confirm, { backgroundColor: hasBets ? buttonColor : "#ddd" }]}
+        onPress={confirm}
+      >
+        <Text style={[styles.confirmText, { color: hasBets ? buttonFrontColor : "#999" }]}>
+          确定
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    height: Screen.width(104),
+    borderTopWidth: 1,
+    borderTopColor: "#eee",
+    backgroundColor: "#fff",
+  },
+  reset: {
+    height: Screen.width(64),
+    marginHorizontal: Screen.width(20),
+    paddingHorizontal: Screen.width(28),
+    borderWidth: 1,
+    borderRadius: Screen.width(32),
+    justifyContent: "center",
+  },
+  text: { color: "#333", fontSize: Screen.size(28) },
+  confirm: {
+    width: Screen.width(190),
+    height: "100%",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  confirmText: { fontSize: Screen.size(32) },
+});
