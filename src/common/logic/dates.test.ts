@@ -34,6 +34,10 @@ it("reads the server's date texts as local time", () => {
   expect(strToDate("2024/03/05 21:30:00").getTime()).toBe(moment);
   expect(strToDate("2024-03-05").getTime()).toBe(new Date(2024, 2, 5).getTime());
   expect(strToDate("2024-03-05T21:30:00+08:00").getTime()).toBe(Date.UTC(2024, 2, 5, 13, 30));
+  const odd: unknown[] = ["soon", "", undefined, null, 5, ["2024-03-05"]];
+  expect(odd.map((text) => Format(strToDate(text as string), "yyyy-MM-dd"))).toEqual(
+    odd.map(() => ""),
+  );
   expect(checkDateType(0)?.getTime()).toBe(0);
   expect(checkDateType(null)).toBeNull();
   expect(isToday("2024-03-05 00:00:01", moment)).toBe(true);

@@ -6,8 +6,12 @@
 /** A date or milliseconds. */
 export type Moment = Date | number;
 
-/** Writes a date by a pattern such as "yyyy-MM-dd hh:mm:ss"; "q" is the quarter, "S" the milliseconds. */
+/**
+ * Writes a date by a pattern such as "yyyy-MM-dd hh:mm:ss"; "q" is the quarter, "S" the milliseconds.
+ * One that could not be read is written as nothing.
+ */
 export function Format(date: Date, pattern: string): string {
+  if (Number.isNaN(date.getTime())) return "";
   const parts: [RegExp, number][] = [
     [/M+/, date.getMonth() + 1],
     [/d+/, date.getDate()],
@@ -36,11 +40,11 @@ const dateText =
 const withZone = /T.+(Z|[+-]\d{2}:?\d{2})$/;
 
 /**
- * A date text of the server as local time. Read here because not every script engine takes
- * "2024/03/05 21:30:00".
+ * A date text of the server as local time, an invalid date for anything else. Read here because not
+ * every script engine takes "2024/03/05 21:30:00".
  */
-export function strToDate(text: string): Date {
-  const written = text.trim();
+export function strToDate(text: string | null | undefined): Date {
+  const written = typeof text === "string" ? text.trim() : "";
   const found = dateText.exec(written);
   // A text with a time zone of its own is read by every engine.
   if (!found) return new Date(withZone.test(written) ? written : written.replace(/-/g, "/"));
