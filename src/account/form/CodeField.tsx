@@ -3,7 +3,7 @@ import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { EntryField } from "./EntryField";
-import type { FieldLook } from "./looks";
+import type { FieldLook } from "./look";
 import type { PictureCaptcha } from "./pictureCaptcha";
 
 interface CodeFieldProps {

@@ -5,7 +5,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { fieldIcon } from "./fieldIcons";
 import { fittingSize } from "./fittingSize";
-import type { FieldLook } from "./looks";
+import type { FieldLook } from "./look";
 
 interface EntryFieldProps {
   look: FieldLook;
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   hint: {
-    marginTop: Screen.width(8),
+    marginVertical: Screen.width(8),
     fontSize: Screen.size(22),
     lineHeight: Screen.size(30),
     color: "#db443c",

@@ -14,8 +14,6 @@ export interface FormSkin<Part extends string, Link extends string> {
   order: Part[];
   /** At the right of the header; without a list the customer service stands there. */
   headerLinks?: Link[];
-  /** The form stands on a card, with the way to the other form at its side. */
-  onCard?: boolean;
   /** Waves of the picture under the form. */
   foot?: [string, string];
 }
@@ -25,7 +23,7 @@ interface EntryFormProps<Part extends string, Link extends string>
   skin: FormSkin<Part, Link>;
   parts: Record<Part, ReactNode>;
   links: Record<Link, EntryLink | undefined>;
-  card: Omit<SideTabCardProps, "children">;
+  card: Pick<SideTabCardProps, "title" | "tab">;
 }
 
 /** A login or register screen, put together as its skin says. */
@@ -36,7 +34,7 @@ export function EntryForm<Part extends string, Link extends string>({
   card,
   ...page
 }: EntryFormProps<Part, Link>) {
-  const { template } = useEntrySite();
+  const { template, picture } = useEntrySite();
   const { look } = page;
   const body = skin.order.map((part) => <Fragment key={part}>{parts[part]}</Fragment>);
   return (
@@ -53,8 +51,14 @@ export function EntryForm<Part extends string, Link extends string>({
         )
       }
     >
-      {skin.onCard ? (
-        <SideTabCard {...card}>{body}</SideTabCard>
+      {look.card ? (
+        <SideTabCard
+          {...card}
+          tabColour={look.card.tab}
+          ground={picture ? undefined : look.card.ground}
+        >
+          {body}
+        </SideTabCard>
       ) : (
         <View style={look.form}>{body}</View>
       )}

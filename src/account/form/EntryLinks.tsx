@@ -14,6 +14,8 @@ export interface EntryLink {
   label: string;
   /** Stands before the label and does not react. */
   lead?: string;
+  /** In place of that of all links. */
+  colour?: string;
   onPress: () => void;
   testID: string;
 }
@@ -32,12 +34,12 @@ export function EntryLinks({ links, colour, leadColour, textStyle, style }: Entr
   const shown = links.filter((link) => link !== undefined);
   return (
     <View style={[styles.row, style]}>
-      {shown.map(({ label, lead, onPress, testID }, place) => (
+      {shown.map(({ label, lead, colour: own, onPress, testID }, place) => (
         <Fragment key={testID}>
           {place > 0 ? <View style={[styles.separator, { backgroundColor: colour }]} /> : null}
           {lead ? <Text style={[styles.lead, { color: leadColour ?? colour }]}>{lead}</Text> : null}
           <TouchableOpacity testID={testID} style={styles.link} onPress={onPress}>
-            <Text style={[styles.label, { color: colour }, textStyle]}>{label}</Text>
+            <Text style={[styles.label, { color: own ?? colour }, textStyle]}>{label}</Text>
           </TouchableOpacity>
         </Fragment>
       ))}

@@ -2,7 +2,7 @@ import { Image } from "expo-image";
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
-import type { Look } from "./looks";
+import type { Look } from "./look";
 import { useEntrySite } from "./useEntrySite";
 
 /** The operator's logo, on a ground of its own where no picture lies behind it. */

@@ -13,7 +13,7 @@ import { PageHeader } from "@/shell/header/PageHeader";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import { EntryLogo } from "./EntryLogo";
-import type { Look } from "./looks";
+import type { Look } from "./look";
 import { useEntrySite } from "./useEntrySite";
 
 export interface EntryPageProps {
@@ -47,14 +47,12 @@ export function EntryPage({ look, title, way, right, logo, children }: EntryPage
     >
       {hasPicture ? (
         <PlaceholderImage source={ground} resizeMode="cover" style={StyleSheet.absoluteFill} />
-      ) : look.ground ? (
-        <LinearGradient {...look.ground} style={StyleSheet.absoluteFill} />
       ) : null}
       <KeyboardAwareBox keyboardVerticalOffset={0}>
         <Animated.ScrollView
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, look.isCentred && styles.centred]}
+          contentContainerStyle={styles.content}
           scrollEventThrottle={16}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
             useNativeDriver: Platform.OS !== "web",
@@ -62,6 +60,7 @@ export function EntryPage({ look, title, way, right, logo, children }: EntryPage
         >
           {logo ?? <EntryLogo look={look} isOnPicture={hasPicture} />}
           {children}
+          {look.card ? <View style={styles.content} /> : null}
         </Animated.ScrollView>
       </KeyboardAwareBox>
       <View style={[styles.header, { paddingTop: top }]}>
@@ -131,7 +130,6 @@ function HeaderGround({ ground, offset }: HeaderGroundProps) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  centred: { justifyContent: "center" },
   fill: { flex: 1 },
   header: { position: "absolute", top: 0, left: 0, right: 0 },
   clear: { backgroundColor: "transparent" },

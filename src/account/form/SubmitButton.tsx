@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useTheme } from "@/store/config/theme";
-import type { Look } from "./looks";
+import type { Look } from "./look";
 
 interface SubmitButtonProps {
   look: Look["submit"];

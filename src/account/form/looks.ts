@@ -1,91 +1,10 @@
 import { colord } from "colord";
-import type { StatusBarStyle, ViewStyle } from "react-native";
+import type { ViewStyle } from "react-native";
 import { Color } from "@/common/logic/colour";
 import { Screen } from "@/common/ui/Screen";
 import { gradientColours, leftToRight } from "@/shell/header/gradient";
 import type { Theme } from "@/store/config/theme";
-
-/** The operator's names for the clothes of the login and register screens. */
-const skinNames = [
-  "sasani1",
-  "Tusami01",
-  "nesama",
-  "vesaqu",
-  "nisasi",
-  "posaga",
-  "losafa",
-] as const;
-export type SkinName = (typeof skinNames)[number];
-
-export const skinNamed = (value: unknown): SkinName =>
-  skinNames.find((name) => name === value) ?? "sasani1";
-
-export interface Gradient {
-  colors: [string, string, ...string[]];
-  start: { x: number; y: number };
-  end: { x: number; y: number };
-}
-
-interface FieldColours {
-  ground: string;
-  text: string;
-  placeholder: string;
-  icon: string;
-  /** Between icon and text. */
-  divider: string;
-}
-
-export interface FieldLook {
-  style: ViewStyle;
-  textSize: number;
-  iconSize: number;
-  eye: string;
-  hint?: string;
-  colours: FieldColours;
-  /** Colours of the field that is being typed in; it can be cleared, too. */
-  focused?: FieldColours;
-}
-
-export interface Look {
-  page: string;
-  barStyle?: StatusBarStyle;
-  header: {
-    /** A colour. Or, as the form scrolls under the header: one that appears, or a dark shade. */
-    ground: "shade" | (string & {}) | { fade: string };
-    colour: string;
-    /** Of the ways to other screens at the right. */
-    link?: string;
-    home: "icon" | "text";
-  };
-  /** Where the operator's picture lies. */
-  picture: "page" | "foot" | "none";
-  /** Path at the content host, where the operator has no picture of his own. */
-  usualPicture?: string;
-  /** Behind everything, where there is no picture. */
-  ground?: Gradient;
-  /** Logo and form stand in the middle of the screen. */
-  isCentred?: boolean;
-  /** Behind the logo, where there is no picture. */
-  logoGround?: Gradient | string;
-  logo?: { width: number; height: number; space: ViewStyle };
-  /** Around everything under the logo, and around the fields in it. */
-  form: ViewStyle;
-  fields: ViewStyle;
-  field: FieldLook;
-  /** Free space beside the rows between the fields and the button. */
-  aside?: number;
-  /** Where it differs from the app's usual one. */
-  tickBox?: { boxStyle: ViewStyle; colour?: string };
-  text: string;
-  link: string;
-  submit: {
-    style: ViewStyle;
-    textSize: number;
-    textColour?: string;
-    bold?: boolean;
-    gradient?: Gradient;
-  };
-}
+import type { FieldLook, Look, SkinName } from "./look";
 
 const w = Screen.width;
 /** Red text on dark grounds. */
@@ -98,10 +17,8 @@ const line = (borderBottomColor: string): ViewStyle => ({
   borderBottomColor,
 });
 
-const pill = (height: number, width?: number): ViewStyle => ({
+const pill = (height: number): ViewStyle => ({
   height: w(height),
-  width: width && w(width),
-  alignSelf: width ? "center" : undefined,
   borderRadius: w(height / 2),
   paddingHorizontal: w(30),
 });
@@ -111,7 +28,7 @@ const focusBars = {
   form: { width: w(700), alignSelf: "center" },
   fields: { gap: w(24) },
   field: {
-    style: { height: w(108), borderRadius: w(8), paddingHorizontal: w(28) },
+    style: { height: w(120), borderRadius: w(8), paddingHorizontal: w(28) },
     textSize: 30,
     iconSize: 40,
   },
@@ -137,12 +54,8 @@ const darkBars: FieldLook = {
   },
 };
 
-const openFrame: ViewStyle = {
-  borderWidth: 2,
-  borderColor: "#999999",
-  borderRadius: 4,
-  backgroundColor: "transparent",
-};
+const clearBox: ViewStyle = { borderColor: "#999999", backgroundColor: "transparent" };
+const openFrame: ViewStyle = { ...clearBox, borderWidth: 2, borderRadius: 4 };
 
 const wideButton: ViewStyle = { height: w(100), borderRadius: w(24) };
 
@@ -152,9 +65,18 @@ const lightened = (colour: string): string => {
   return colord({ h, s, l: Math.min(l * 1.9, 68) }).toHex();
 };
 
-const looks: Record<SkinName, (theme: Theme) => Look> = {
-  sasani1: (theme) => ({
-    page: theme.bg1,
+interface Site {
+  theme: Theme;
+  isDark: boolean;
+  /** The register screen; else the login screen. */
+  isRegister: boolean;
+}
+
+const pageColour = ({ theme, isDark }: Site) => (isDark ? theme.bgeee : theme.appBackgroundColor);
+
+const looks: Record<SkinName, (site: Site) => Look> = {
+  sasani1: ({ theme, isDark }) => ({
+    page: theme.bg3,
     header: { ground: { fade: theme.headerBgColor }, colour: theme.headerColor, home: "icon" },
     picture: "page",
     logoGround: {
@@ -172,22 +94,24 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
       borderTopRightRadius: w(40),
       paddingTop: w(40),
       paddingHorizontal: w(56),
-      backgroundColor: theme.bg1,
+      backgroundColor: theme.bg3,
     },
     fields: {},
     field: {
       style: line(theme.borderColor),
       textSize: 30,
       iconSize: 40,
-      eye: "#4c4c4c",
+      eye: isDark ? "#a5a5a5" : "#4c4c4c",
+      hint: isDark ? paleRed : undefined,
       colours: {
         ground: "transparent",
         text: theme.text333,
         placeholder: "#999999",
-        icon: "#666666",
+        icon: isDark ? "#a5a5a5" : "#666666",
         divider: "transparent",
       },
     },
+    tickBox: isDark ? { boxStyle: clearBox } : undefined,
     text: "#888888",
     link: theme.themeColor,
     submit: {
@@ -196,7 +120,7 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
     },
   }),
 
-  Tusami01: (theme) => ({
+  Tusami01: ({ theme }) => ({
     page: "#000000",
     barStyle: "light-content",
     header: { ground: "shade", colour: theme.pageHeaderColor, home: "icon" },
@@ -224,14 +148,29 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
     submit: { style: { borderRadius: w(44) }, textSize: 34, textColour: "#ffffff" },
   }),
 
-  nesama: (theme) => ({
-    page: theme.appBackgroundColor,
+  nesama: (site) => ({
+    page: pageColour(site),
     barStyle: "light-content",
     header: { ground: "shade", colour: "#ffffff", home: "text" },
     picture: "page",
-    ground: { colors: [theme.headerBgColor, Color(theme.headerBgColor, 10)], ...topToBottom },
-    isCentred: true,
-    logo: { width: 400, height: 160, space: { paddingTop: w(110), paddingBottom: w(50) } },
+    card: {
+      tab: site.isRegister ? "rgba(255,255,255,0.4)" : "rgba(0,0,0,0.55)",
+      ground: site.theme.headerBgColor,
+    },
+    logoGround: {
+      colors: [site.theme.headerBgColor, Color(site.theme.headerBgColor, 10)],
+      ...topToBottom,
+    },
+    logo: {
+      width: 400,
+      height: 160,
+      space: {
+        flexGrow: 1,
+        justifyContent: "flex-end",
+        paddingTop: w(110),
+        paddingBottom: w(110),
+      },
+    },
     form: {},
     fields: { gap: w(28) },
     field: {
@@ -241,16 +180,16 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
       eye: "#eeeeee",
       hint: paleRed,
       colours: {
-        ground: "rgba(0,0,0,0.28)",
-        tickBox: {
-          boxStyle: { width: w(32), height: w(32), borderWidth: 0, borderRadius: 4 },
-          colour: "#333333",
-        },
+        ground: site.isRegister ? "rgba(255,255,255,0.2)" : "rgba(0,0,0,0.28)",
         text: "#ffffff",
-        placeholder: "#c9c9c9",
+        placeholder: "#d9d9d9",
         icon: "#ffffff",
         divider: "transparent",
       },
+    },
+    tickBox: {
+      boxStyle: { width: w(32), height: w(32), borderWidth: 0, borderRadius: 4 },
+      colour: "#333333",
     },
     text: "#ffffff",
     link: "#ffffff",
@@ -271,7 +210,9 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
     logo: { width: 400, height: 150, space: { paddingTop: w(150), paddingBottom: w(80) } },
     field: darkBars,
     tickBox: { boxStyle: openFrame, colour: "#ffffff" },
+    toggle: { on: "#b67866" },
     text: "#c5c7c9",
+    terms: "#ffffff",
     link: "#68abf9",
     submit: {
       style: { ...wideButton, backgroundColor: "#b67866" },
@@ -280,7 +221,7 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
     },
   }),
 
-  nisasi: (theme) => ({
+  nisasi: ({ theme }) => ({
     ...focusBars,
     page: "#ffffff",
     barStyle: "dark-content",
@@ -298,7 +239,6 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
       eye: "#4c4c4c",
       colours: {
         ground: "#e5f1ff",
-        tickBox: { boxStyle: openFrame },
         text: "#666666",
         placeholder: "#999999",
         icon: theme.themeColor,
@@ -312,7 +252,14 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
         divider: "#ffffff",
       },
     },
+    tickBox: { boxStyle: openFrame },
+    toggle: {
+      on: colord(theme.themeColor).alpha(0.8).toRgbString(),
+      off: "#eef5ff",
+      thumb: theme.themeColor,
+    },
     text: "#394875",
+    terms: theme.themeColor,
     link: theme.themeColor,
     submit: {
       style: { ...wideButton, backgroundColor: "transparent" },
@@ -331,7 +278,9 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
     logo: { width: 400, height: 150, space: { paddingTop: w(190), paddingBottom: w(90) } },
     field: darkBars,
     tickBox: { boxStyle: openFrame, colour: "#ffffff" },
+    toggle: { on: "#fb2464" },
     text: "#a6a6ab",
+    terms: "#ffffff",
     link: "#d3b06b",
     submit: {
       style: { ...wideButton, backgroundColor: "transparent" },
@@ -347,13 +296,14 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
     },
   }),
 
-  losafa: (theme) => ({
-    page: theme.appBackgroundColor,
+  losafa: ({ theme, ...site }) => ({
+    page: pageColour({ theme, ...site }),
     header: { ground: theme.headerBgColor, colour: theme.headerColor, home: "icon" },
-    picture: "none",
-    form: {},
+    picture: site.isRegister ? "page" : "none",
+    // Readable whatever the page is like: dark, or a picture that shows below a new account's form.
+    form: { flexGrow: site.isRegister ? 0 : 1, backgroundColor: "#fafafa", paddingBottom: w(50) },
     fields: {
-      backgroundColor: theme.bg1,
+      backgroundColor: "#ffffff",
       borderTopWidth: 1,
       borderTopColor: theme.borderColor,
       paddingLeft: w(30),
@@ -378,4 +328,4 @@ const looks: Record<SkinName, (theme: Theme) => Look> = {
   }),
 };
 
-export const lookOf = (name: SkinName, theme: Theme): Look => looks[name](theme);
+export const lookOf = (name: SkinName, site: Site): Look => looks[name](site);

@@ -7,15 +7,15 @@ import { Screen } from "@/common/ui/Screen";
 import { useDoubleBackExit } from "@/shell/doubleBackExit";
 import { NavigationUtil } from "@/shell/navigation";
 import type { RouteParams } from "@/shell/routes";
-import { useTheme } from "@/store/config/theme";
 import { CodeField } from "../form/CodeField";
 import { EntryField } from "../form/EntryField";
 import { EntryForm } from "../form/EntryForm";
 import { type EntryLink, EntryLinks } from "../form/EntryLinks";
-import { lookOf, skinNamed } from "../form/looks";
+import { skinNamed } from "../form/look";
 import { openService, ServiceLine } from "../form/ServiceLine";
 import { SubmitButton } from "../form/SubmitButton";
 import { useEntrySite } from "../form/useEntrySite";
+import { useLook } from "../form/useLook";
 import { useTrialLink } from "../form/useTrialLink";
 import { RememberRow } from "./RememberRow";
 import { type LoginSkin, loginSkins } from "./skins";
@@ -27,7 +27,7 @@ export function Login({ route }: { route?: { params?: RouteParams["Login"] } }) 
   const { template } = useEntrySite();
   const name = skinNamed(template?.login);
   const skin = loginSkins[name];
-  const look = lookOf(name, useTheme());
+  const look = useLook(name, "login");
   const { form, state, asksForCode } = useLoginForm();
   const trial = useTrialLink();
   const isRequired = isOn(template?.isLoginFirst);
@@ -36,7 +36,7 @@ export function Login({ route }: { route?: { params?: RouteParams["Login"] } }) 
   const links: Record<LoginSkin["links"][number], EntryLink | undefined> = {
     register: skin.register && { ...skin.register, onPress: openRegister, testID: "go-register" },
     try: trial,
-    forgot: { label: skin.forgot.label, onPress: forgot, testID: "forgot" },
+    forgot: { ...skin.forgot, onPress: forgot, testID: "forgot" },
     browse: isRequired
       ? undefined
       : {
@@ -105,7 +105,7 @@ export function Login({ route }: { route?: { params?: RouteParams["Login"] } }) 
     ),
     links: (
       <EntryLinks
-        style={skin.onCard ? styles.cardLinks : styles.links}
+        style={look.card ? styles.cardLinks : styles.links}
         links={skin.links.map((link) => links[link])}
         colour={look.link}
         leadColour={look.text}

@@ -3,7 +3,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { TickBox } from "@/shell/ui/TickBox";
 import { useTheme } from "@/store/config/theme";
-import type { Look } from "../form/looks";
+import type { Look } from "../form/look";
 import type { LoginSkin } from "./skins";
 
 interface RememberRowProps {
@@ -17,8 +17,9 @@ interface RememberRowProps {
 
 export function RememberRow({ look, skin, isOn, onToggle, onForgot }: RememberRowProps) {
   const { themeColor } = useTheme();
-  const { control, label, switchedOn = themeColor } = skin.remember;
+  const { control, label, isColoured } = skin.remember;
   const isSwitch = control === "switch";
+  const { on = themeColor, off = "#9aa0a6", thumb = "#ffffff" } = look.toggle ?? {};
   return (
     <View
       style={[
@@ -31,18 +32,26 @@ export function RememberRow({ look, skin, isOn, onToggle, onForgot }: RememberRo
         {isSwitch ? (
           <View
             testID={isOn ? "ticked" : "unticked"}
-            style={[styles.track, isOn && { backgroundColor: switchedOn }]}
+            style={[styles.track, { backgroundColor: isOn ? on : off }]}
           >
-            <View style={[styles.thumb, isOn && styles.thumbOn]} />
+            <View
+              style={[
+                styles.thumb,
+                { borderColor: thumb, backgroundColor: thumb },
+                isOn && styles.thumbOn,
+              ]}
+            />
           </View>
         ) : (
           <TickBox {...look.tickBox} isTicked={isOn} />
         )}
-        <Text style={[styles.label, { color: look.text }]}>{label}</Text>
+        <Text style={[styles.label, { color: isColoured ? themeColor : look.text }]}>{label}</Text>
       </TouchableOpacity>
       {onForgot ? (
         <TouchableOpacity testID="forgot" style={styles.control} onPress={onForgot}>
-          <Text style={[styles.label, { color: look.text }]}>{skin.forgot.label}</Text>
+          <Text style={[styles.label, { color: skin.forgot.colour ?? look.text }]}>
+            {skin.forgot.label}
+          </Text>
         </TouchableOpacity>
       ) : null}
     </View>
@@ -69,13 +78,12 @@ const styles = StyleSheet.create({
     height: Screen.width(52),
     padding: Screen.width(5),
     borderRadius: Screen.width(26),
-    backgroundColor: "#9aa0a6",
   },
   thumb: {
     width: Screen.width(42),
     height: Screen.width(42),
     borderRadius: Screen.width(21),
-    backgroundColor: "#ffffff",
+    borderWidth: 1,
   },
-  thumbOn: { alignSelf: "flex-end" },
+  thumbOn: { alignSelf: "flex-end", backgroundColor: "#ffffff" },
 });

@@ -1,5 +1,5 @@
 import type { FormSkin } from "../form/EntryForm";
-import type { SkinName } from "../form/looks";
+import type { SkinName } from "../form/look";
 
 type Part = "fields" | "remember" | "submit" | "links" | "service";
 type Link = "register" | "try" | "browse" | "forgot";
@@ -9,8 +9,8 @@ export interface LoginSkin extends FormSkin<Part, Link> {
   account: string;
   password: string;
   submit: string;
-  remember: { control: "box" | "switch"; label: string; switchedOn?: string };
-  forgot: { label: string; opensService?: boolean };
+  remember: { control: "box" | "switch"; label: string; isColoured?: boolean };
+  forgot: { label: string; colour?: string; opensService?: boolean };
   /** The way to the register screen, where it is one of the links. */
   register?: { lead?: string; label: string };
   links: Link[];
@@ -34,7 +34,8 @@ export const loginSkins: Record<SkinName, LoginSkin> = {
     title: "登录",
     account: "请输入账号",
     order: ["fields", "remember", "submit", "links"],
-    remember: { control: "box", label: "记住登录" },
+    remember: { control: "box", label: "记住登录", isColoured: true },
+    forgot: { label: "忘记密码", colour: "#b3b3b3" },
     register: noAccount,
     links: ["register", "try"],
   },
@@ -54,13 +55,12 @@ export const loginSkins: Record<SkinName, LoginSkin> = {
     forgot: { label: "忘记密码?" },
     links: ["browse", "try"],
     headerLinks: [],
-    onCard: true,
     needsFullForm: true,
   },
   vesaqu: {
     ...usual,
     order: ["fields", "remember", "submit"],
-    remember: { control: "switch", label: "记住登录", switchedOn: "#b67866" },
+    remember: { control: "switch", label: "记住登录" },
     register: { label: "注册" },
     links: [],
     headerLinks: ["register", "try"],
@@ -79,7 +79,7 @@ export const loginSkins: Record<SkinName, LoginSkin> = {
   posaga: {
     ...usual,
     order: ["fields", "remember", "submit", "links"],
-    remember: { control: "switch", label: "记住登录", switchedOn: "#fb2464" },
+    remember: { control: "switch", label: "记住登录" },
     register: { lead: "还没账号？", label: "极速注册" },
     links: ["register"],
     headerLinks: ["try"],
@@ -90,8 +90,8 @@ export const loginSkins: Record<SkinName, LoginSkin> = {
     password: "请填写密码",
     submit: "立即登录",
     order: ["fields", "remember", "submit", "links"],
-    remember: { control: "box", label: "记住密码" },
-    forgot: { label: "忘记密码" },
+    remember: { control: "box", label: "记住密码", isColoured: true },
+    forgot: { label: "忘记密码", colour: "#bbbbbb" },
     register: { label: "立即注册" },
     links: ["register", "try", "forgot"],
     ownLogo: true,

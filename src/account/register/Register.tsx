@@ -4,13 +4,13 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { NavigationUtil } from "@/shell/navigation";
 import type { RouteParams } from "@/shell/routes";
-import { useTheme } from "@/store/config/theme";
 import { EntryForm } from "../form/EntryForm";
 import { type EntryLink, EntryLinks } from "../form/EntryLinks";
-import { lookOf, skinNamed } from "../form/looks";
+import { skinNamed } from "../form/look";
 import { ServiceLine } from "../form/ServiceLine";
 import { SubmitButton } from "../form/SubmitButton";
 import { useEntrySite } from "../form/useEntrySite";
+import { useLook } from "../form/useLook";
 import { useTrialLink } from "../form/useTrialLink";
 import { RegisterFields } from "./RegisterFields";
 import { isFormFull } from "./registerRules";
@@ -24,7 +24,7 @@ export function Register({ route }: { route?: { params?: RouteParams["Register"]
   const { template, siteName } = useEntrySite();
   const name = skinNamed(template?.register);
   const skin = registerSkins[name];
-  const look = lookOf(name, useTheme());
+  const look = useLook(name, "register");
   const { form, state, parameters } = useRegisterForm();
   const trial = useTrialLink();
 
@@ -54,7 +54,7 @@ export function Register({ route }: { route?: { params?: RouteParams["Register"]
           look={look.tickBox}
           checked={state.acceptsTerms}
           onPress={form.toggleTerms}
-          labelStyle={{ color: skin.termsColour ?? look.text }}
+          labelStyle={{ color: look.terms ?? look.text }}
         />
         <TouchableOpacity
           testID="open-terms"

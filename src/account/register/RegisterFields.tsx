@@ -4,7 +4,7 @@ import type { RegisterColumn } from "@/net/catalogue";
 import type { ServiceConfig } from "@/store/config/types";
 import { CodeField } from "../form/CodeField";
 import { EntryField } from "../form/EntryField";
-import type { Look } from "../form/looks";
+import type { Look } from "../form/look";
 import { isCodeColumn } from "./columns";
 import type { RegisterForm, RegisterState } from "./registerForm";
 import { accountRuleOf, asksForCode, passwordRuleOf } from "./registerRules";

@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from "react-native";
 import { StyleSheet } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { TickBox } from "@/shell/ui/TickBox";
-import type { Look } from "../form/looks";
+import type { Look } from "../form/look";
 
 interface TermsCheckboxProps {
   look: Look["tickBox"];

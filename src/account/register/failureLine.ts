@@ -11,5 +11,5 @@ export function failureLine(outcome: PromiseSettledResult<unknown>): string {
   const { msg, requestId } = isFailure(given) ? given : { msg: given };
   const text = String(msg ?? "-");
   const tail = requestId ? `[${String(requestId).slice(-6)}]` : "";
-  return text.endsWith(tail) ? text : `${text} ${tail}`;
+  return text.endsWith(tail) ? text : text + tail;
 }

@@ -127,7 +127,8 @@ describe("loading the form", () => {
   it("names both failures and tries again on request", async () => {
     const busy = { code: 500, msg: "busy", requestId: "abc123456" };
     answer("retgistercolumn/list", busy);
-    answer("sysdomain/query", { code: 500 });
+    const wordless = { code: 500, requestId: "abc112222" };
+    answer("sysdomain/query", wordless);
     popups.askRetry.mockImplementationOnce(async () => {
       answer("retgistercolumn/list", ok([code]));
       answer("sysdomain/query", ok());
@@ -135,7 +136,7 @@ describe("loading the form", () => {
     });
     const { form, stop } = await open();
     await vi.waitFor(() => expect(form.state.get().columns.shown).toHaveLength(1));
-    expect(popups.askRetry.mock.calls).toEqual([["busy [123456]\n-"]]);
+    expect(popups.askRetry.mock.calls).toEqual([["busy [123456]\n-[112222]"]]);
     stop();
   });
 

@@ -1,5 +1,5 @@
 import type { FormSkin } from "../form/EntryForm";
-import type { SkinName } from "../form/looks";
+import type { SkinName } from "../form/look";
 
 type Part = "fields" | "terms" | "submit" | "links" | "service";
 type Link = "login" | "try";
@@ -7,8 +7,6 @@ type Link = "login" | "try";
 /** What differs between the register screens besides their looks. */
 export interface RegisterSkin extends FormSkin<Part, Link> {
   submit: string;
-  /** Of the words beside the tick box. */
-  termsColour?: string;
   /** The way to the login screen, where it is one of the links. */
   login?: { lead?: string; label: string };
   links: Link[];
@@ -32,23 +30,19 @@ export const registerSkins: Record<SkinName, RegisterSkin> = {
     title: "注册",
     submit: "注册",
     order: ["fields", "submit", "terms", "links"],
-    termsColour: "#ffffff",
     login: hasAccount,
     links: ["login", "try"],
   },
   nesama: {
     submit: "注册",
     order: ["fields", "terms", "submit"],
-    termsColour: "#ffffff",
     links: [],
     headerLinks: [],
-    onCard: true,
     dimsUntilFull: true,
   },
   vesaqu: {
     submit: "注册",
     order: ["fields", "terms", "submit"],
-    termsColour: "#ffffff",
     login: { label: "登录" },
     links: [],
     headerLinks: ["login", "try"],
@@ -65,7 +59,6 @@ export const registerSkins: Record<SkinName, RegisterSkin> = {
   posaga: {
     submit: "注册",
     order: ["fields", "terms", "submit", "links"],
-    termsColour: "#ffffff",
     login: { lead: "已有账号？", label: "立即登录" },
     links: ["login"],
     headerLinks: ["try"],

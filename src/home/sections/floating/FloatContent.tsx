@@ -11,6 +11,11 @@ interface FloatContentProps {
   children: ReactNode;
 }
 
+const gap = Screen.width(8);
+const closeSide = Screen.width(40);
+/** What the button takes under the picture. */
+export const closeSpace = gap + closeSide;
+
 /** What lies in a floating entry: a picture to tap, and under it the button that sends it away. */
 export const FloatContent = ({ name, onPress, onClose, children }: FloatContentProps) => (
   <View style={styles.column}>
@@ -25,12 +30,12 @@ export const FloatContent = ({ name, onPress, onClose, children }: FloatContentP
 );
 
 const styles = StyleSheet.create({
-  column: { alignItems: "center", rowGap: Screen.width(8) },
+  column: { alignItems: "center", rowGap: gap },
   picture: { pointerEvents: "none" },
   close: {
-    width: Screen.width(40),
-    height: Screen.width(40),
-    borderRadius: Screen.width(20),
+    width: closeSide,
+    height: closeSide,
+    borderRadius: closeSide / 2,
     backgroundColor: "#666",
     alignItems: "center",
     justifyContent: "center",

@@ -8,7 +8,7 @@ import { DraggableFloat } from "@/shell/floating/DraggableFloat";
 import { NavigationUtil } from "@/shell/navigation";
 import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
-import { FloatContent } from "./FloatContent";
+import { closeSpace, FloatContent } from "./FloatContent";
 import { RedBagPicture } from "./pictures";
 import { configuredSize } from "./redBagSize";
 
@@ -34,15 +34,19 @@ export function HomeRedBagEntry({
   const [closed, setClosed] = useState(false);
   if (!isOn(isOpen) || same(isShowHomeRedBag, 0) || closed) return null;
 
-  const lowest = window.height - size - Screen.width(88) - insets.bottom;
+  // Clear of the tab bar, with the button that closes it.
+  const bottom = window.height - Screen.width(136) - insets.bottom;
+  const height = size + closeSpace;
+  const lowest = bottom - height;
   return (
     <DraggableFloat
       testID="red-bag"
       x={x}
-      y={(y ?? window.height - Screen.height(300)) || lowest}
+      y={Math.min((y ?? window.height - Screen.height(300)) || lowest, lowest)}
       z={90}
-      MAXY={window.height - Screen.width(136) - insets.bottom}
+      MAXY={bottom}
       componentSize={size}
+      componentSizeY={height}
     >
       <FloatContent
         name="red-bag"
