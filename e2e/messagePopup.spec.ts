@@ -1,6 +1,7 @@
 import { expect, openLoggedIn, sentTo, test } from "./app";
 
 const links = `<div style="height: 700px">系统升级</div>
+  <script>ReactNativeWebView.postMessage("__APP_H5_ROUTE__:/login")</script>
   <p><a href="https://outside.example/">外部网页</a></p>
   <p><a href="/about">没有的页面</a></p>
   <p><a href="javascript:document.body.innerHTML=''">脚本</a></p>

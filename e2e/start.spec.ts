@@ -59,11 +59,24 @@ test("a script update that fails can be put off", async ({ page, server }) => {
   });
   await page.goto("/");
   const popup = page.getByTestId("update-popup");
-  await expect(popup).toContainText("1.0.1-v7");
   await expect(popup).toContainText("更新失败,请再次尝试更新,或放弃本次更新");
+  // Anybody can have written what an unsigned package says about itself.
+  await expect(popup).not.toContainText("修复已知问题");
   await popup.getByText("以后再说").click();
   await page.getByTestId("tab-IndexPage").waitFor();
   await expect(popup).toBeHidden();
+});
+
+test("a script update tells what is new, and starts the app again", async ({ page, server }) => {
+  await server.control({
+    update: { appVersion: "1.0.1", label: "v7", description: "修复已知问题" },
+    paths: { "update/package": { delay: 2000 } },
+  });
+  await page.goto("/");
+  const popup = page.getByTestId("update-popup");
+  await expect(popup).toContainText("1.0.1-v7");
+  await expect(popup).toContainText("修复已知问题");
+  await page.getByTestId("tab-IndexPage").waitFor();
 });
 
 test("a guest who opens a member's page is sent to log in", async ({ page, server }) => {

@@ -99,16 +99,16 @@ beforeEach(() => {
   alerts = false;
 });
 
-const expired = ["dropMask", "closeChatPopup", "clearAll", "hideAll"];
+const cleared = ["clearAll", "dropMask", "closeChatPopup", "hideAll"];
 
 test.each<[string, object, string[], object?]>([
   ["40002", { code: 40002, msg: "稍后" }, ["toast 稍后"]],
   ["40002 asking for no toast", { code: "40002", msg: "不弹提示框", requestId: "1234567" }, []],
   ["8403", { code: 8403 }, ["clearAll", "goPage W403"]],
-  ["8911", { code: 8911 }, ["clearAll", 'goPage Maintenance {"data":{}}']],
-  ["401", { code: "401" }, [...expired, 'goPage Login {"goHome":true}']],
-  ["401 with the alert", { code: 401 }, [...expired, "loginAlert"], { alerts: true }],
-  ["401 while starting", { code: 401 }, expired, { ready: false }],
+  ["8911", { code: 8911 }, [...cleared, 'goPage Maintenance {"data":{}}']],
+  ["401", { code: "401" }, [...cleared, 'goPage Login {"goHome":true}']],
+  ["401 with the alert", { code: 401 }, [...cleared, "loginAlert"], { alerts: true }],
+  ["401 while starting", { code: 401 }, cleared, { ready: false }],
   ["401 left to the caller", { code: 401 }, [], { self: true }],
   ["codes of the callers", { code: "3333800", msg: "已封盘" }, []],
   ["any other code", { code: 500, msg: "余额不足" }, ["toast 余额不足", "refreshIp"]],
@@ -136,6 +136,7 @@ test.each([
   ["余额不足 [a1b2c3]", "req-00a1b2c3", "余额不足 [a1b2c3]"],
   ["余额不足", 42, "余额不足 [42]"],
   [undefined, "req-00a1b2c3", undefined],
+  ["<!DOCTYPE html><html><body>502</body></html>", undefined, "服务器开小差了"],
 ])("tags the message %s with the request %s", async (msg, requestId, expected) => {
   answer = reply({ code: 500, msg, requestId });
   expect((await post({}, "/a", true))?.msg).toBe(expected);

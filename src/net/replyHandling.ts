@@ -25,6 +25,10 @@ const refreshIp = throttle(5000, () => parts().refreshIp());
 const asReply = (data: unknown): Reply | undefined =>
   typeof data === "object" && data !== null && !Array.isArray(data) ? (data as Reply) : undefined;
 
+/** A server in trouble may send a whole page in place of a message. */
+const readable = (reply: Reply): Reply =>
+  /^\s*<(!doctype|html)\b/i.test(String(reply.msg)) ? { ...reply, msg: "服务器开小差了" } : reply;
+
 /** The end of the request's number goes behind the message, so that a member can quote it. */
 const tagged = (reply: Reply): Reply => {
   const { requestId, msg } = reply;
@@ -46,12 +50,17 @@ const isSilent = (path: string): boolean =>
   path.includes("sysdomain/query") ||
   (settings.cardLookupUrl !== "" && path.startsWith(settings.cardLookupUrl));
 
+/** Nothing may lie above the page that opens now. */
+const clearScreen = (): void => {
+  dropMask();
+  parts().closeChatPopup();
+  ROVirivir.hideAll();
+};
+
 const loginExpired = (): void => {
   const app = parts();
-  dropMask();
-  app.closeChatPopup();
   app.clearAll();
-  ROVirivir.hideAll();
+  clearScreen();
   if (!app.appIsReady()) return;
   if (app.alertsExpiredLogin()) app.showLoginAlert();
   else app.goPage("Login", { goHome: true });
@@ -74,7 +83,7 @@ export const handleReply = async <T>(
     return received as Reply<T>;
   }
 
-  const reply = received && tagged(received);
+  const reply = received && tagged(readable(received));
   const answer = (reply ?? response.data) as Answer<T>;
   const isCurrent = login === currentLogin();
   const endLogin = () => {
@@ -96,6 +105,7 @@ export const handleReply = async <T>(
   }
   if (hasCode(reply, 8911)) {
     endLogin();
+    clearScreen();
     parts().goPage("Maintenance", { data: reply?.data ?? {} });
     return answer;
   }

@@ -48,9 +48,11 @@ const takeFrom = (address: string | undefined) =>
   );
 
 /** Puts the package on offer where the next start finds it; false when there is none after all. */
-async function download(onStep: InstallWatcher["onStep"]): Promise<boolean> {
+async function download({ onStep, onSigned }: InstallWatcher): Promise<boolean> {
   const found = await Updates.checkForUpdateAsync();
   if (!found.isAvailable) return false;
+  // The native part has refused the manifest unless its signature holds.
+  if (found.manifest) onSigned(await toPackage(found.manifest as ServerManifest));
   onStep("downloading");
   const fetched = await Updates.fetchUpdateAsync();
   if (!fetched.isNew) return false;
@@ -83,7 +85,8 @@ export const updates: UpdateService = {
     server = address;
   },
 
-  async install({ onStep, onProgress }) {
+  async install(watcher) {
+    const { onStep, onProgress } = watcher;
     const watching = addUpdatesStateChangeListener(({ context }) => {
       if (context.isDownloading) {
         onProgress({ receivedBytes: context.downloadProgress, totalBytes: 1 });
@@ -93,7 +96,7 @@ export const updates: UpdateService = {
     try {
       onStep("checking");
       takeFrom(server);
-      if (!(await download(onStep))) {
+      if (!(await download(watcher))) {
         takeFrom(source);
         return onStep("upToDate");
       }

@@ -21,6 +21,8 @@ export type InstallStep =
 
 export interface InstallWatcher {
   onStep(step: InstallStep): void;
+  /** The package's signature holds: only now may be shown what it says about itself. */
+  onSigned(update: UpdatePackage): void;
   onProgress(progress: { receivedBytes: number; totalBytes: number }): void;
 }
 

@@ -1,9 +1,9 @@
 /**
  * Script updates in the browser, for development and tests. The practice server answers
  * GET `<server>/outside/update` with 204, or with the package that a test control put on offer:
- * `{appVersion, label, description, downloadUrl, failedInstall, signed}`. Installing downloads
- * `downloadUrl`, refuses it unless `signed` is true, remembers the package as installed and loads
- * the page anew.
+ * `{appVersion, label, description, downloadUrl, failedInstall, signed}`. Installing refuses the
+ * package unless `signed` is true, downloads `downloadUrl`, remembers the package as installed and
+ * loads the page anew.
  */
 import { storage } from "./storage";
 import type { UpdatePackage, UpdateService } from "./updates.types";
@@ -48,15 +48,16 @@ export const updates: UpdateService = {
     server = address;
   },
 
-  async install({ onStep, onProgress }) {
+  async install({ onStep, onSigned, onProgress }) {
     try {
       onStep("checking");
       const offer = await offerOf(server);
       if (!offer) return onStep("upToDate");
+      if (offer.signed !== true) throw new Error("The package is not signed");
+      onSigned(offer);
       onStep("downloading");
       await download(offer.downloadUrl, onProgress);
       onStep("installing");
-      if (offer.signed !== true) throw new Error("The package is not signed");
       await storage.save({ ...installedKey, data: offer });
       onStep("installed");
       window.location.reload();

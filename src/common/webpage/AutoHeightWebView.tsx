@@ -22,7 +22,10 @@ import type { PageRequest, WebPageHandle, WebPageProps } from "./WebPage.types";
 export interface AutoHeightWebViewProps extends WebPageProps {
   /** The view grows with the page, which then doesn't scroll by itself. */
   autoHeight?: boolean;
-  /** Links open the app's screens, and outside pages in the browser. Only for pages given as text. */
+  /**
+   * Links open the app's screens, and outside pages in the browser, when the member taps on them.
+   * Only for pages given as text.
+   */
   enableH5Route?: boolean;
   /** Until the page reports its height. */
   defaultHeight?: number;
@@ -65,6 +68,8 @@ export function AutoHeightWebView({
   useScriptChanges(script, (change) => page.current?.injectJavaScript(change));
 
   const bridged = enableH5Route && text !== undefined;
+  // A page's own script could send the member anywhere.
+  const isAsked = () => page.current?.wasTapped() === true;
 
   /** Whether the link was one for the app, be it opened or refused with a message. */
   const openRoute = (link: string): boolean => {
@@ -88,9 +93,9 @@ export function AutoHeightWebView({
 
   const receive = (message: string) => {
     if (bridged && message.startsWith(WEBVIEW_EXTERNAL_LINK_MESSAGE_PREFIX)) {
-      openOutside(message.slice(WEBVIEW_EXTERNAL_LINK_MESSAGE_PREFIX.length));
+      if (isAsked()) openOutside(message.slice(WEBVIEW_EXTERNAL_LINK_MESSAGE_PREFIX.length));
     } else if (bridged && message.startsWith(H5_ROUTE_MESSAGE_PREFIX)) {
-      openRoute(message.slice(H5_ROUTE_MESSAGE_PREFIX.length));
+      if (isAsked()) openRoute(message.slice(H5_ROUTE_MESSAGE_PREFIX.length));
     } else if (autoHeight && message.startsWith(HEIGHT_MESSAGE_PREFIX)) {
       const reported = reportedHeight(message);
       if (reported) setMeasured({ content, height: reported });
@@ -100,12 +105,16 @@ export function AutoHeightWebView({
   };
 
   const mayLoad = (request: PageRequest): boolean => {
+    // A frame within the page may load, but not open other apps.
+    const stays = request.isTopFrame ? /^about:/i : /^(about|https?):/i;
+    if (bridged && !stays.test(request.url) && !isAsked()) return false;
     if (request.isTopFrame && (openRoute(request.url) || openOutside(request.url))) return false;
     return allowsRequest?.(request) ?? true;
   };
 
   const openWindow = (url: string) => {
-    if (isRefusedAddress(url) || openRoute(url) || openOutside(url)) return;
+    if (isRefusedAddress(url) || (bridged && !isAsked())) return;
+    if (openRoute(url) || openOutside(url)) return;
     if (onOpenWindow) onOpenWindow(url);
     else if (/^(about:|(?![a-z][a-z\d+.-]*:|\/\/).)/i.test(url)) {
       page.current?.injectJavaScript(`window.location.href = ${scriptValue(url)};\ntrue;`);

@@ -1,10 +1,13 @@
-import type { Ref } from "react";
-import { StyleSheet, View } from "react-native";
+import { useImperativeHandle, useRef } from "react";
+import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { WebView } from "react-native-webview";
 import { isRefusedAddress } from "./addresses";
 import { webPageParts } from "./connection";
 import { useRefusedSource } from "./useRefusedSource";
 import type { PageRequest, WebPageProps } from "./WebPage.types";
+
+/** A tap counts for so many milliseconds, and a finger that moves so far scrolls. */
+const tap = { lasts: 1000, strays: 10 };
 
 /** A web page inside a screen. It exchanges texts with the app, and nothing else. */
 export function WebPage({
@@ -24,6 +27,24 @@ export function WebPage({
   ...settings
 }: WebPageProps) {
   const refused = useRefusedSource(source, onError);
+  const view = useRef<WebView>(null);
+  const touch = useRef({ x: 0, y: 0, tapped: 0 });
+
+  useImperativeHandle(ref, () => ({
+    postMessage: (text) => view.current?.postMessage(text),
+    injectJavaScript: (script) => view.current?.injectJavaScript(script),
+    reload: () => view.current?.reload(),
+    goBack: () => view.current?.goBack(),
+    wasTapped: () => Date.now() - touch.current.tapped < tap.lasts,
+  }));
+
+  const touchStart = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
+    touch.current = { x, y, tapped: 0 };
+  };
+  const touchEnd = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    const { x, y } = touch.current;
+    if (Math.hypot(pageX - x, pageY - y) < tap.strays) touch.current.tapped = Date.now();
+  };
 
   const mayLoad = (request: PageRequest): boolean => {
     if (isRefusedAddress(request.url)) return false;
@@ -35,12 +56,11 @@ export function WebPage({
   };
 
   return (
-    <View style={style}>
+    <View style={style} onTouchStart={touchStart} onTouchEnd={touchEnd}>
       {!refused && (
         <WebView
           {...settings}
-          // The package's type is a class; these four operations are all that screens use of it.
-          ref={ref as Ref<WebView> | undefined}
+          ref={view}
           source={source}
           style={styles.page}
           originWhitelist={["*"]}

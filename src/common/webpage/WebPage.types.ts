@@ -12,6 +12,8 @@ export interface WebPageHandle {
   injectJavaScript(script: string): void;
   reload(): void;
   goBack(): void;
+  /** The member has tapped on the page just now, so what it asks for is the member's wish. */
+  wasTapped(): boolean;
 }
 
 export interface PageRequest {

@@ -37,6 +37,9 @@ export function WebPage({
     reload: () => setRound((current) => current + 1),
     // The frame shares its history with the app, so a step back could leave the screen.
     goBack: () => {},
+    // A tap on the frame gives it the focus, and counts for the window around it too.
+    wasTapped: () =>
+      document.activeElement === frame.current && navigator.userActivation?.isActive !== false,
   }));
 
   // Before the page's first script can run.

@@ -24,7 +24,7 @@ interface Options {
 export async function showHotReloadPop({ codepushUpdate, getAppCode }: Options): Promise<void> {
   await askOverlay((answer) => (
     <PopView>
-      <HotReloadPop update={codepushUpdate} postpone={() => answer()} />
+      <HotReloadPop downloadUrl={codepushUpdate.downloadUrl} postpone={() => answer()} />
     </PopView>
   ));
   getAppCode?.();
@@ -56,17 +56,19 @@ function Diagnosis({ downloadUrl }: { downloadUrl: string }) {
 }
 
 interface Props {
-  update: UpdatePackage;
+  downloadUrl: string;
   postpone(): void;
 }
 
-function HotReloadPop({ update, postpone }: Props) {
+function HotReloadPop({ downloadUrl, postpone }: Props) {
   const { themeColor } = useTheme();
   const [state, setState] = useState(startedInstallation);
+  const [signed, setSigned] = useState<UpdatePackage>();
 
   const install = () => {
     setState(startedInstallation);
     updates.install({
+      onSigned: setSigned,
       onStep: (step) => setState((before) => withStep(before, step)),
       onProgress: (progress) => setState((before) => withProgress(before, progress)),
     });
@@ -81,16 +83,22 @@ function HotReloadPop({ update, postpone }: Props) {
       </View>
       <Text style={styles.title}>
         发现新版本
-        <Text style={styles.version}>
-          {" "}
-          {update.appVersion}-{update.label}
-        </Text>
+        {signed ? (
+          <Text style={styles.version}>
+            {" "}
+            {signed.appVersion}-{signed.label}
+          </Text>
+        ) : null}
       </Text>
-      {state.ended ? <Diagnosis downloadUrl={update.downloadUrl} /> : null}
-      <Text style={styles.label}>更新内容:</Text>
-      <ScrollView style={styles.description}>
-        <Text style={styles.text}>{update.description}</Text>
-      </ScrollView>
+      {state.ended ? <Diagnosis downloadUrl={downloadUrl} /> : null}
+      {signed ? (
+        <>
+          <Text style={styles.label}>更新内容:</Text>
+          <ScrollView style={styles.description}>
+            <Text style={styles.text}>{signed.description}</Text>
+          </ScrollView>
+        </>
+      ) : null}
       {state.ended ? (
         <>
           <Text style={styles.hint}>更新失败,请再次尝试更新,或放弃本次更新</Text>
