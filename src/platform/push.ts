@@ -1,7 +1,9 @@
 import * as Notifications from "expo-notifications";
+import { settings } from "./settings";
 
-/** Asks for leave to notify. A member who refuses just gets no notices. */
+/** Asks for leave to notify, where anybody would. A member who refuses just gets no notices. */
 export async function initPush(): Promise<void> {
+  if (!settings.pushService) return;
   try {
     const { granted, canAskAgain } = await Notifications.getPermissionsAsync();
     if (!granted && canAskAgain) await Notifications.requestPermissionsAsync();

@@ -41,6 +41,8 @@ export const settings = {
   probeSites: list(process.env.EXPO_PUBLIC_PROBE_SITES, [`${practiceOrigin}/outside/probe`]),
   /** Bank-card lookup, ending in "?"; empty means that no card number leaves for a lookup. */
   cardLookupUrl: process.env.EXPO_PUBLIC_CARD_LOOKUP_URL ?? "",
+  /** Service that notifies members; none is set. */
+  pushService: process.env.EXPO_PUBLIC_PUSH_SERVICE ?? "",
   /** Install-attribution service; none is set. */
   attributionUrl: process.env.EXPO_PUBLIC_ATTRIBUTION_URL ?? "",
   /** Entry script of the hosted slider captcha. */
