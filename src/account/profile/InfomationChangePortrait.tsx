@@ -10,6 +10,7 @@ import { uploadPicture } from "@/common/webpage/uploadPicture";
 import { ApiUpdateMyInfo } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { gradientColours, leftToRight } from "@/shell/header/gradient";
+import { HeaderTextButton } from "@/shell/header/HeaderTextButton";
 import { useMember } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import { _getPortraitsParseCdnImageUrl } from "@/shell/siteImages";
@@ -67,14 +68,7 @@ export function InfomationChangePortrait() {
       content="normal"
       right={
         chosen === undefined ? null : (
-          <TouchableOpacity
-            testID="confirm-portrait"
-            accessible={false}
-            style={styles.headerButton}
-            onPress={confirm}
-          >
-            <Text style={[styles.headerText, { color: theme.headerColor }]}>确认</Text>
-          </TouchableOpacity>
+          <HeaderTextButton testID="confirm-portrait" title="确认" onPress={confirm} />
         )
       }
     >
@@ -151,12 +145,6 @@ function CurrentPortrait({ upload }: { upload: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  headerButton: {
-    height: Screen.height(88),
-    paddingHorizontal: Screen.width(24),
-    justifyContent: "center",
-  },
-  headerText: { fontSize: Screen.size(30) },
   band: { alignItems: "center", paddingVertical: Screen.width(40) },
   current: {
     width: Screen.width(230),

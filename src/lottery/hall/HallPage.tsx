@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet } from "react-native";
+import { EmptyText } from "@/common/ui/EmptyText";
 import { Screen } from "@/common/ui/Screen";
-import { Text } from "@/common/ui/Text";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
 import { useAppSelector } from "@/store";
 import { getLotteryListByGroupName, type LotterySectionKey } from "@/store/lottery/lists";
@@ -16,17 +16,10 @@ export function HallPage({ tab }: { tab: LotterySectionKey }) {
       keyExtractor={({ lotteryCode }) => lotteryCode}
       renderItem={({ item }) => <HallRow record={item} />}
       ListHeaderComponent={<VerticalSpacer size={Screen.width(10)} />}
-      ListEmptyComponent={<Text style={styles.empty}>暂无数据</Text>}
+      ListEmptyComponent={<EmptyText />}
       windowSize={5}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  empty: {
-    marginTop: Screen.width(200),
-    color: "#999",
-    fontSize: Screen.size(28),
-    textAlign: "center",
-  },
-});
+const _styles = StyleSheet.create({});

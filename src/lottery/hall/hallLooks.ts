@@ -1,4 +1,5 @@
 import type { TabBarLook } from "@/common/ui/TabBar";
+import { tabLook } from "@/shell/ui/tabLook";
 import type { Theme } from "@/store/config/theme";
 
 /** The hall in the clothes of one template. */
@@ -14,13 +15,7 @@ export interface HallLook {
 const standard: HallLook = {
   background: (theme) => theme.bgeee,
   preload: 1,
-  tabs: (theme) => ({
-    height: 88,
-    background: theme.bg2,
-    color: theme.text333,
-    selectedColor: theme.themeColor,
-    mark: { color: theme.themeColor, height: 1 },
-  }),
+  tabs: tabLook,
 };
 
 const looks: Record<string, HallLook | undefined> = {

@@ -1,12 +1,12 @@
 import { useState } from "react";
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
-import { Text } from "@/common/ui/Text";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
 import { openLottery } from "@/domain/lotteries/openLottery";
 import { ApigetLatelyDrawedPeriods } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
+import { HeaderTextButton } from "@/shell/header/HeaderTextButton";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
@@ -42,14 +42,11 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
       bottomInset
       bottomColor="#fff"
       right={
-        <TouchableOpacity
+        <HeaderTextButton
           testID="show-search"
-          accessible={false}
-          style={styles.headerButton}
+          title="自定义"
           onPress={() => setSearching(!searching)}
-        >
-          <Text style={[styles.headerText, { color: theme.headerColor }]}>自定义</Text>
-        </TouchableOpacity>
+        />
       }
     >
       {searching ? (
@@ -89,12 +86,6 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
 }
 
 const styles = StyleSheet.create({
-  headerButton: {
-    height: Screen.height(88),
-    paddingHorizontal: Screen.width(24),
-    justifyContent: "center",
-  },
-  headerText: { fontSize: Screen.size(28) },
   bottom: { padding: Screen.width(20), backgroundColor: "#fff" },
   buttonText: { fontSize: Screen.size(32) },
 });

@@ -1,9 +1,9 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { FlatList, StyleSheet } from "react-native";
+import { EmptyText } from "@/common/ui/EmptyText";
 import { Screen } from "@/common/ui/Screen";
 import { TabPages } from "@/common/ui/TabPages";
-import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { ApigetNewestDrawedPeriods, type NewestDraw } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -12,6 +12,7 @@ import { useFreshBalance } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
+import { tabLook } from "@/shell/ui/tabLook";
 import { dispatch, useAppSelector } from "@/store";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
@@ -60,13 +61,7 @@ export function Openlobby({ route }: ScreenProps<"Openlobby">) {
           tabs.findIndex(({ key }) => key === chosen),
         )}
         onSelect={(position) => setChosen(tabs[position]?.key ?? "all")}
-        look={{
-          height: 88,
-          background: theme.bg2,
-          color: theme.text333,
-          selectedColor: theme.themeColor,
-          mark: { color: theme.themeColor, height: 4 },
-        }}
+        look={tabLook(theme)}
         preload={1}
         renderPage={(tab) => (
           <FlatList
@@ -75,7 +70,7 @@ export function Openlobby({ route }: ScreenProps<"Openlobby">) {
             keyExtractor={({ lotteryCode }) => lotteryCode}
             renderItem={({ item }) => <Result draw={item} />}
             contentContainerStyle={styles.list}
-            ListEmptyComponent={<Text style={styles.empty}>暂无数据</Text>}
+            ListEmptyComponent={<EmptyText />}
             windowSize={5}
           />
         )}
@@ -100,10 +95,4 @@ function Result({ draw }: { draw: NewestDraw }) {
 
 const styles = StyleSheet.create({
   list: { paddingTop: Screen.width(10) },
-  empty: {
-    marginTop: Screen.width(200),
-    color: "#999",
-    fontSize: Screen.size(28),
-    textAlign: "center",
-  },
 });

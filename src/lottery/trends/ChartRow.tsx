@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  text: { fontSize: Screen.size(24) },
+  text: { lineHeight: rowHeight, fontSize: Screen.size(24) },
   cell: {
     height: rowHeight,
     borderRightWidth: StyleSheet.hairlineWidth,

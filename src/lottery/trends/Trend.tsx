@@ -1,18 +1,19 @@
 import { useDeferredValue, useEffect, useState } from "react";
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { EmptyText } from "@/common/ui/EmptyText";
 import { LoadingView } from "@/common/ui/LoadingView";
-import { Screen } from "@/common/ui/Screen";
 import { TabBar } from "@/common/ui/TabBar";
-import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { LotteryPicker, LotteryTitle } from "@/domain/lotteries/LotteryPicker";
 import { ApigetLatelyDrawedPeriods, type LotteryItem } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { BackButton } from "@/shell/header/BackButton";
+import { HeaderTextButton } from "@/shell/header/HeaderTextButton";
 import { useFreshBalance } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { RetryView } from "@/shell/ui/RetryView";
+import { tabLook } from "@/shell/ui/tabLook";
 import { dispatch, useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
 import { getLotteryList } from "@/store/lottery/operations";
@@ -75,35 +76,18 @@ export function Trend({ route }: ScreenProps<"Trend">) {
           onPress={() => setPicking(!picking)}
         />
       }
-      right={
-        <TouchableOpacity
-          testID="set-trend"
-          style={styles.headerButton}
-          onPress={() => setSetting(true)}
-        >
-          <Text style={[styles.headerText, { color: theme.headerColor }]}>设置</Text>
-        </TouchableOpacity>
-      }
+      right={<HeaderTextButton testID="set-trend" title="设置" onPress={() => setSetting(true)} />}
     >
       {draws.pageState === 1 ? <LoadingView /> : null}
       {draws.pageState === 3 ? <RetryView onPress={draws.retry} /> : null}
-      {draws.pageState === 2 && periods.length === 0 ? (
-        <Text style={styles.empty}>暂无数据</Text>
-      ) : null}
+      {draws.pageState === 2 && periods.length === 0 ? <EmptyText /> : null}
       {draws.pageState === 2 && periods.length > 0 ? (
         <>
           <TabBar
             tabs={trendPositions(type).map((title) => ({ key: title, title }))}
             selected={position}
             onSelect={setPosition}
-            look={{
-              height: 80,
-              background: theme.bg2,
-              color: theme.text757575,
-              selectedColor: theme.themeColor,
-              mark: { color: theme.themeColor, height: 4 },
-              fitTitles: true,
-            }}
+            look={{ ...tabLook(theme), fitTitles: true }}
           />
           <View style={styles.chart}>
             <TrendChart
@@ -142,17 +126,5 @@ export function Trend({ route }: ScreenProps<"Trend">) {
 }
 
 const styles = StyleSheet.create({
-  headerButton: {
-    height: Screen.height(88),
-    paddingHorizontal: Screen.width(24),
-    justifyContent: "center",
-  },
-  headerText: { fontSize: Screen.size(28) },
   chart: { flex: 1 },
-  empty: {
-    marginTop: Screen.width(200),
-    color: "#999",
-    fontSize: Screen.size(28),
-    textAlign: "center",
-  },
 });

@@ -6,7 +6,7 @@ import { useTheme } from "@/store/config/theme";
 import { ChartLine } from "./ChartLine";
 import { ChartCells, ChartRow, rowHeight, titleWidth } from "./ChartRow";
 import type { TrendOptions } from "./TrendSettings";
-import { trendOf } from "./trend";
+import { type TrendRow, trendOf } from "./trend";
 
 /** So many columns share the width of the screen; more of them scroll sideways. */
 const mostFitting = 11;
@@ -51,25 +51,19 @@ export function TrendChart({ periods, lotteryTypeCode, position, options }: Tren
           getItemLayout={(_, index) => ({ index, length: rowHeight, offset: index * rowHeight })}
           initialNumToRender={20}
           windowSize={5}
+          maxToRenderPerBatch={3}
           renderItem={({ item, index }) => (
-            <ChartRow title={item.periodsNumber} shaded={index % 2 === 0} scrolled={scrolled}>
-              {options.line ? (
-                <View style={styles.line}>
-                  <ChartLine
-                    drawn={item.drawn}
-                    above={rows[index - 1]?.drawn}
-                    below={rows[index + 1]?.drawn}
-                    columnWidth={columnWidth}
-                  />
-                </View>
-              ) : null}
-              <ChartCells
-                {...cells}
-                values={options.missed ? item.missed : []}
-                drawn={item.drawn}
-                color={theme.text8b8b8b}
-              />
-            </ChartRow>
+            <PeriodRow
+              row={item}
+              above={rows[index - 1]?.drawn}
+              below={rows[index + 1]?.drawn}
+              shaded={index % 2 === 0}
+              columns={columns}
+              columnWidth={columnWidth}
+              scrolled={scrolled}
+              showLine={options.line}
+              showMissed={options.missed}
+            />
           )}
           ListFooterComponent={
             <View style={styles.statistics}>
@@ -83,6 +77,50 @@ export function TrendChart({ periods, lotteryTypeCode, position, options }: Tren
         />
       </View>
     </Animated.ScrollView>
+  );
+}
+
+interface PeriodRowProps {
+  row: TrendRow;
+  /** Columns of the numbers drawn in the neighbouring rows. */
+  above?: number;
+  below?: number;
+  shaded: boolean;
+  columns: readonly number[];
+  columnWidth: number;
+  scrolled: Animated.Value;
+  showLine: boolean;
+  showMissed: boolean;
+}
+
+/** A component of its own: while the list takes in further rows, this one is not drawn again. */
+function PeriodRow({
+  row,
+  above,
+  below,
+  shaded,
+  columns,
+  columnWidth,
+  scrolled,
+  showLine,
+  showMissed,
+}: PeriodRowProps) {
+  const { text8b8b8b } = useTheme();
+  return (
+    <ChartRow title={row.periodsNumber} shaded={shaded} scrolled={scrolled}>
+      {showLine ? (
+        <View style={styles.line}>
+          <ChartLine {...{ drawn: row.drawn, above, below, columnWidth }} />
+        </View>
+      ) : null}
+      <ChartCells
+        columns={columns}
+        width={columnWidth}
+        values={showMissed ? row.missed : []}
+        drawn={row.drawn}
+        color={text8b8b8b}
+      />
+    </ChartRow>
   );
 }
 

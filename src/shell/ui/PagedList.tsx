@@ -4,13 +4,11 @@ import {
   type FlatListProps,
   RefreshControl,
   type StyleProp,
-  StyleSheet,
   type ViewStyle,
 } from "react-native";
+import { EmptyText } from "@/common/ui/EmptyText";
 import { ListFooter } from "@/common/ui/ListFooter";
 import { LoadingView } from "@/common/ui/LoadingView";
-import { Screen } from "@/common/ui/Screen";
-import { Text } from "@/common/ui/Text";
 import type { PagedRecords } from "@/common/ui/usePagedList";
 import { RetryView } from "@/shell/ui/RetryView";
 import { useTheme } from "@/store/config/theme";
@@ -36,7 +34,7 @@ type PagedListProps<Item> = Omit<
  */
 export function PagedList<Item>({
   list,
-  empty = "暂无数据",
+  empty,
   footerTexts = {},
   footerStyle,
   pulls = true,
@@ -65,13 +63,7 @@ export function PagedList<Item>({
         ) : undefined
       }
       ListEmptyComponent={
-        !isEmpty ? null : typeof empty === "string" ? (
-          <Text testID="list-empty" style={styles.empty}>
-            {empty}
-          </Text>
-        ) : (
-          empty
-        )
+        !isEmpty ? null : typeof empty !== "object" ? <EmptyText>{empty}</EmptyText> : empty
       }
       ListFooterComponent={
         isEmpty ? null : (
@@ -89,12 +81,3 @@ export function PagedList<Item>({
     />
   );
 }
-
-const styles = StyleSheet.create({
-  empty: {
-    paddingVertical: Screen.width(160),
-    textAlign: "center",
-    color: "#999",
-    fontSize: Screen.size(28),
-  },
-});

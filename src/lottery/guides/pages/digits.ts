@@ -6,6 +6,11 @@ import type { GuideEntry, PlayEntry } from "../guide";
  */
 type Draw = (digits: string) => string;
 
+/** A draw of three digits: all of them, the first two, the last two. */
+export const all: Draw = (digits) => digits;
+export const firstTwo: Draw = (digits) => `${digits}*`;
+export const lastTwo: Draw = (digits) => `*${digits}`;
+
 const list = (draw: Draw, ...digits: string[]): string => digits.map(draw).join("、");
 
 export const threeDigits = (play: PlayEntry, prefix: string, draw: Draw) => ({

@@ -2,15 +2,11 @@ import { creditHelp } from "@/domain/plays/credit/help/creditHelp";
 import { sumForms } from "@/domain/plays/credit/help/pcdd";
 import { threeDigitTexts } from "@/domain/plays/official/help/pcdd";
 import { entry, type GuideSection, officialEntry, playEntry } from "../guide";
-import { anywhere, threeDigits, twoDigits, twoForms } from "./digits";
-
-const same = (digits: string) => digits;
-const firstTwo = (digits: string) => `${digits}*`;
-const lastTwo = (digits: string) => `*${digits}`;
+import { all, anywhere, firstTwo, lastTwo, threeDigits, twoDigits, twoForms } from "./digits";
 
 export function pcddGuide(): GuideSection[] {
   const play = officialEntry(threeDigitTexts());
-  const { direct, three, six, sum, mixed } = threeDigits(play, "", same);
+  const { direct, three, six, sum, mixed } = threeDigits(play, "", all);
   const groupSum = {
     ...sum,
     rules: [...sum.rules, "开出组三，按最高赔率派奖；开出组六，奖金是它的一半。"],
@@ -18,7 +14,7 @@ export function pcddGuide(): GuideSection[] {
   return [
     { title: "三码直选", lead: "如：", entries: direct },
     { title: "三码组选", lead: "如：", entries: [three, six, groupSum, mixed] },
-    { title: "不定位", entries: anywhere(play, "", same) },
+    { title: "不定位", entries: anywhere(play, "", all) },
     {
       title: "二码",
       lead: "如：",

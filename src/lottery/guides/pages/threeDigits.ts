@@ -1,19 +1,15 @@
 import { creditHelp } from "@/domain/plays/credit/help/creditHelp";
 import { threeDigitTexts } from "@/domain/plays/official/help/pcdd";
 import { entry, type GuideSection, officialEntry, playEntry } from "../guide";
-import { anywhere, threeDigits, twoDigits, twoForms } from "./digits";
-
-const same = (digits: string) => digits;
-const firstTwo = (digits: string) => `${digits}*`;
-const lastTwo = (digits: string) => `*${digits}`;
+import { all, anywhere, firstTwo, lastTwo, threeDigits, twoDigits, twoForms } from "./digits";
 
 export function pl3Guide(): GuideSection[] {
   const play = officialEntry(threeDigitTexts());
-  const { direct, three, six, mixed, sum } = threeDigits(play, "", same);
+  const { direct, three, six, mixed, sum } = threeDigits(play, "", all);
   const [picked, typed, directSum] = direct;
   return [
     { title: "组选", entries: [three, six, mixed, sum] },
-    { title: "不定位", entries: anywhere(play, "", same) },
+    { title: "不定位", entries: anywhere(play, "", all) },
     { title: "前二", entries: twoDigits(play, "QE", "前二", firstTwo) },
     {
       title: "大小单双",
