@@ -1,4 +1,5 @@
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { same } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { recordOf } from "@/domain/betting/order";
@@ -8,21 +9,28 @@ import { useAppSelector } from "@/store";
 import type { LotteryItem } from "@/store/lottery/types";
 import type { BetLook } from "../core/look";
 import type { Lottery } from "../core/useBetCore";
+import type { BetType } from "../frame/PlaywayGroup";
 
 interface LotteryListLeftPopProps {
   lottery: Lottery;
   look: BetLook;
+  betType: BetType;
   close: () => void;
 }
 
-/** Every lottery, to put in the place of the one on screen. */
-export function LotteryListLeftPop({ lottery, look, close }: LotteryListLeftPopProps) {
+/** Every lottery, to put in the place of the one on screen. Its kind of play stays, if it has it. */
+export function LotteryListLeftPop({ lottery, look, betType, close }: LotteryListLeftPopProps) {
   const { lotteryCode, lotteryName } = lottery;
   const lotteries = useAppSelector((state) => state.Lottery.lotteryList);
   const { height } = useWindowDimensions();
   const jump = (item: LotteryItem) => {
     close();
-    _lotteryJumpTo({ item, replace: true });
+    const kind = betType === "credit" ? "credit" : "lottery";
+    _lotteryJumpTo({
+      item,
+      replace: true,
+      jumpType: same(item.supportPlayway, 3) ? kind : undefined,
+    });
   };
   return (
     <View style={[styles.panel, { height }]} testID="lotteries">

@@ -90,7 +90,12 @@ export function PeriodsBar({
         </Pressable>
       )}
       <PullPanel visible={choosing} side="left" onTouchOutside={() => setChoosing(false)}>
-        <LotteryListLeftPop lottery={lottery} look={look} close={() => setChoosing(false)} />
+        <LotteryListLeftPop
+          lottery={lottery}
+          look={look}
+          betType={credit ? "credit" : "official"}
+          close={() => setChoosing(false)}
+        />
       </PullPanel>
     </View>
   );
