@@ -1,0 +1,100 @@
+import type { Page } from "@playwright/test";
+import { features } from "../src/app/features";
+import { expect, openHome, openLoggedIn, test } from "./app";
+
+/** What menus and links may hand to a screen: nothing, or all that any screen reads, at random. */
+const parameters = {
+  plain: undefined,
+  given: {
+    lotteryCode: "CQSSC",
+    lotteryTypeCode: "SSC",
+    lotteryName: "重庆时时彩",
+    platformCode: "AG",
+    gameTypeCode: "live",
+    activityId: 1,
+    postId: 1,
+    recordId: 1,
+    orderNo: "1",
+    type: 1,
+    code: 1,
+    title: "标题",
+    amount: "100",
+    userInfo: {},
+    order: {},
+    record: {},
+    year: 2026,
+  },
+};
+
+const routes = Object.keys(features).flatMap((route) =>
+  Object.entries(parameters).map(([kind, query]) => ({ key: `${kind}:${route}`, route, query })),
+);
+
+/** All routes stand as links on one home, so that the app starts once for each visitor. */
+const linkedHome = {
+  app_config: {
+    homeFunctionTabs: {
+      value: [
+        ...routes.map(({ key, route, query }) => ({
+          ...{ key, text: "", iconPath: "", href: "", methods: "" },
+          ...{ jumpApp: route, query },
+        })),
+        { key: "home", text: "", iconPath: "", href: "", methods: "", jumpApp: "IndexPage" },
+      ],
+    },
+  },
+};
+
+/** Presses a link of the home, which may lie under another screen. */
+const press = (page: Page, key: string) =>
+  page.getByTestId(`entry-${key}`).first().dispatchEvent("click");
+
+/** Whether a screen lies over the home, whose tab bar is then out of reach. */
+const covered = (page: Page) =>
+  page.evaluate(
+    () =>
+      !document
+        .elementFromPoint(innerWidth / 2, innerHeight - 10)
+        ?.closest('[data-testid^="tab-"]'),
+  );
+
+/** What keeps a screen from being used once it has had time to load; nothing when it stands. */
+const trouble = (page: Page) =>
+  page.evaluate(async () => {
+    const shown = (name: string) =>
+      [...document.querySelectorAll(`[data-testid="${name}"]`)].some(
+        (one) => one.getClientRects().length > 0,
+      );
+    const start = performance.now();
+    let calmSince = start;
+    while (performance.now() - calmSince < 150) {
+      await new Promise(requestAnimationFrame);
+      if (shown("error-page")) return "the error page";
+      const spins = ["loading-view", "overlay-mask"].filter(shown);
+      if (spins.length) calmSince = performance.now();
+      if (performance.now() - start > 10_000) return `still ${spins.join(", ")}`;
+    }
+    return undefined;
+  });
+
+for (const visitor of ["a guest", "demo88", "agent66"]) {
+  test(`every route opens for ${visitor}`, async ({ page, server }) => {
+    test.setTimeout(600_000);
+    await server.control({ config: linkedHome });
+    if (visitor === "a guest") await openHome(page);
+    else await openLoggedIn(page, visitor);
+    const broken: string[] = [];
+    let opened = 0;
+    for (const { key } of routes) {
+      await press(page, key);
+      const found = await trouble(page);
+      if (await covered(page)) opened += 1;
+      if (found) broken.push(`${key}: ${found}`);
+      if (found === "the error page") await page.getByText("继续尝试").click();
+      await press(page, "home");
+    }
+    expect(broken).toEqual([]);
+    // Guests are turned away from some.
+    expect(opened).toBeGreaterThan(routes.length / 2);
+  });
+}
