@@ -4,6 +4,7 @@ import { PopView } from "@/common/overlay/PopView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { Toggle } from "@/common/ui/Toggle";
+import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useTheme } from "@/store/config/theme";
 
 /** What a chart shows. */
@@ -48,7 +49,7 @@ export function TrendSettings({
   onConfirm,
   close,
 }: TrendSettingsProps) {
-  const { buttonColor, buttonFrontColor } = useTheme();
+  const { buttonColor, frontColor } = useTheme();
   const [swipeDown] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 10 && dy > 2 * Math.abs(dx),
@@ -65,10 +66,11 @@ export function TrendSettings({
             return (
               <TouchableOpacity
                 key={limit}
+                accessible={false}
                 style={[styles.limit, isChosen && { backgroundColor: buttonColor }]}
                 onPress={() => onChange({ ...options, limit })}
               >
-                <Text style={[styles.text, { color: isChosen ? "#fff" : "#666" }]}>
+                <Text style={[styles.text, { color: isChosen ? frontColor : "#666" }]}>
                   {`近${limit}期`}
                 </Text>
               </TouchableOpacity>
@@ -86,12 +88,12 @@ export function TrendSettings({
             />
           </View>
         ))}
-        <TouchableOpacity
-          style={[styles.button, { backgroundColor: buttonColor }]}
-          onPress={onConfirm}
-        >
-          <Text style={[styles.buttonText, { color: buttonFrontColor }]}>确定</Text>
-        </TouchableOpacity>
+        <LoadingButton
+          title="确定"
+          onClick={onConfirm}
+          containerStyle={styles.button}
+          textStyle={styles.buttonText}
+        />
       </View>
     </PopView>
   );
@@ -120,12 +122,6 @@ const styles = StyleSheet.create({
     height: Screen.width(88),
   },
   text: { color: "#333", fontSize: Screen.size(28) },
-  button: {
-    height: Screen.width(80),
-    marginTop: Screen.width(32),
-    borderRadius: Screen.width(10),
-    alignItems: "center",
-    justifyContent: "center",
-  },
+  button: { marginTop: Screen.width(32) },
   buttonText: { fontSize: Screen.size(32) },
 });
