@@ -4,6 +4,8 @@ import { BetBook } from "./world/betBook";
 import { EntryChecks, type RegisterColumn } from "./world/entryChecks";
 import { Offer } from "./world/lotteries";
 import { Messages } from "./world/messages";
+import { PayoutAccounts } from "./world/payoutAccounts";
+import { type WithdrawalRules, Withdrawals } from "./world/withdrawals";
 import type { HostFile, LineRule, PathRule, Update, World } from "./world/world";
 
 /** What `POST /__control` takes. What is left out stays as it is. */
@@ -26,6 +28,11 @@ export interface Control {
   renewAfter?: number;
   /** Winning tickets by play code, for plays that the server can't settle by their rules. */
   winners?: Record<string, number>;
+  /** Approves every wallet that members have bound. */
+  approveWallets?: true;
+  withdrawalRules?: Partial<WithdrawalRules>;
+  /** Ends every withdrawal that waits. */
+  withdrawals?: "pay" | "refuse";
 }
 
 type Orders = {
@@ -75,6 +82,9 @@ const orders: Omit<Orders, "lines" | "update"> = {
   winners: (world, tickets) => {
     world.part(BetBook).winners = tickets;
   },
+  approveWallets: (world) => world.part(PayoutAccounts).approveWallets(),
+  withdrawalRules: (world, rules) => world.part(Withdrawals).setRules(rules),
+  withdrawals: (world, decision) => world.part(Withdrawals).decide(decision === "pay"),
 };
 
 /** Carries out the orders of a test. An order it doesn't know is refused, so that typos show. */

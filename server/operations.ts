@@ -1,12 +1,15 @@
 import type { Handler, Operations } from "./call";
 import { bettingOperations } from "./operations/betting";
+import { cardOperations } from "./operations/cards";
 import { entryOperations } from "./operations/entry";
 import { lotteryOperations } from "./operations/lottery";
 import { memberOperations } from "./operations/member";
 import { messageOperations } from "./operations/messages";
 import { platformOperations } from "./operations/platforms";
+import { securityOperations } from "./operations/security";
 import { siteOperations } from "./operations/site";
 import { uploadOperations } from "./operations/uploads";
+import { withdrawalOperations } from "./operations/withdrawal";
 
 /** Every area's operations. A new area adds its line here. */
 const areas: Operations[] = [
@@ -18,6 +21,9 @@ const areas: Operations[] = [
   bettingOperations,
   platformOperations,
   uploadOperations,
+  securityOperations,
+  cardOperations,
+  withdrawalOperations,
 ];
 
 const PREFIXES = ["/corvil/api/v1/", "/talmuk/api/v1/"];

@@ -5,6 +5,8 @@ export interface Member {
   memberId: number;
   memberAccount: string;
   password: string;
+  /** Six digits that confirm payments; empty until the member has set them. */
+  tradePassword: string;
   nickName: string;
   /** 1 ordinary, 2 agent, 3 trial, 4 promotion. */
   memberType: number;
@@ -53,6 +55,7 @@ export class Members {
     this.add({
       memberAccount: "demo88",
       password: "demo1234",
+      tradePassword: "123456",
       nickName: "晴天",
       cents: 888_866,
       profile: { realName: "李晴", sex: "1", mobile: "13800001234" },
@@ -71,6 +74,7 @@ export class Members {
     const memberId = 10_001 + this.byAccount.size;
     const member: Member = {
       memberId,
+      tradePassword: "",
       nickName: fields.memberAccount,
       memberType: 1,
       cents: 100_000,

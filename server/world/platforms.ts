@@ -14,6 +14,8 @@ interface Row {
   code: string;
   name: string;
   kinds: GameKind[];
+  /** Plays with the central wallet: nothing is moved there. */
+  sharesWallet?: true;
 }
 
 /** In the order in which each kind lists them. */
@@ -29,7 +31,7 @@ const rows: Row[] = [
   { code: "KY", name: "开元", kinds: ["chess"] },
   { code: "VG", name: "VG", kinds: ["chess"] },
   { code: "SB", name: "沙巴", kinds: ["sports", "elesports"] },
-  { code: "BTI", name: "BTI", kinds: ["sports", "elesports"] },
+  { code: "BTI", name: "BTI", kinds: ["sports", "elesports"], sharesWallet: true },
   { code: "IM", name: "IM", kinds: ["sports"] },
   { code: "AVIA", name: "泛亚", kinds: ["elesports"] },
 ];
@@ -50,11 +52,11 @@ export interface Platform {
   [flag: string]: unknown;
 }
 
-export const platforms: Platform[] = rows.map(({ code, name, kinds }, index) => ({
+export const platforms: Platform[] = rows.map(({ code, name, kinds, sharesWallet }, index) => ({
   platformCode: code,
   platformName: name,
   isShowGame: 1,
-  isShowTransfer: 1,
+  isShowTransfer: sharesWallet ? 0 : 1,
   isSupportTry: code === "CQ9" || code === "JDB" ? 1 : 0,
   supportBetRange: "",
   supportGameTypeCode: kinds.join(","),

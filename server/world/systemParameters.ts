@@ -1,5 +1,17 @@
 import type { World } from "./world";
 
+/** The ways to take money out, in the operator's order: code and name. */
+const withdrawTypes = [
+  { 2: "银行卡" },
+  { 10: "USDT" },
+  { 20: "支付宝" },
+  { 30: "微信" },
+  { 40: "GOPay" },
+  { 50: "OKPay" },
+  { 850: "聚合钱包" },
+  { 1000: "挂单提现", is_enable: "0" },
+];
+
 /** The operator's system parameters, as the platform names them. */
 export const systemParameters = (world: World): Record<string, unknown> => ({
   official_kefu_url: "/outside/kefu.html",
@@ -16,6 +28,13 @@ export const systemParameters = (world: World): Record<string, unknown> => ({
   lottery_is_show_changlong: "1",
   lottery_type_show_style: 0,
   lottery_bet_cutoff_after_handle_style: "30",
+  support_withdraw_type: JSON.stringify(withdrawTypes),
   usdt_withdrawal_exchange_rate: "7.10",
+  twd_cny_exchange_rate_withdrawal: "4.35",
+  thb_cny_exchange_rate_withdrawal: "4.80",
+  member_bind_many_cards_count: "5",
+  is_allow_update_bankcard: "1",
+  is_open_mtzc: "1",
+  is_open_transfer: "1",
   ...world.serviceConfig,
 });

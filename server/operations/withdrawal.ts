@@ -1,0 +1,35 @@
+import { type Operations, page, Refusal, text } from "../call";
+import { centsOf } from "../world/money";
+import { Withdrawals } from "../world/withdrawals";
+import { checkTradePassword } from "./security";
+
+export const withdrawalOperations: Operations = {
+  "withdrawal/amountLimit": ({ world }) => world.part(Withdrawals).rules.limits,
+  "withdrawal/getDrawFeeStrategy": ({ world, member }) => world.part(Withdrawals).feeOf(member),
+  "memberuser/getMemberDama": ({ world, member }) => world.part(Withdrawals).turnoverOf(member),
+  "withdrawal/doit": ({ world, member, params }) => {
+    checkTradePassword(member, params.tradePassword);
+    return world.part(Withdrawals).make(member, params);
+  },
+  "withdrawal/getRecordById": ({ world, member, params }) => {
+    const records = world.part(Withdrawals).recordsOf(member);
+    const asked = text(params.recordId);
+    const found = records.find(({ withdrawalRecordId }) => text(withdrawalRecordId) === asked);
+    if (!found) throw new Refusal(40404, "记录不存在");
+    return found;
+  },
+  "withdrawal/queryPage": ({ world, member, params }) =>
+    page(world.part(Withdrawals).recordsOf(member), params),
+
+  "wallet/transfertoMember": ({ world, member, params }) => {
+    checkTradePassword(member, params.password);
+    const receiver = world.members.find(text(params.receiverAccount));
+    if (!receiver || receiver === member || receiver.memberType === 3) {
+      throw new Refusal(40340, "转账账户不存在");
+    }
+    const cents = centsOf(params.amount);
+    if (cents > member.cents) throw new Refusal(40201, "余额不足");
+    member.cents -= cents;
+    receiver.cents += cents;
+  },
+};
