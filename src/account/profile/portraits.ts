@@ -1,4 +1,4 @@
-import { same } from "@/common/logic/isOn";
+import { isOff, same } from "@/common/logic/isOn";
 
 /** What the member record holds for a built-in portrait, whatever the operator's set looks like. */
 export const builtInPortrait = (number: number): string =>
@@ -18,5 +18,5 @@ export interface UploadRule {
 export function uploadRule(mode: unknown): UploadRule {
   if (same(mode, 1)) return { invites: true, press: "upload" };
   if (same(mode, 2)) return { invites: true, press: "refuse" };
-  return { invites: !(mode === "" || same(mode, 0)), press: "nothing" };
+  return { invites: !isOff(mode), press: "nothing" };
 }

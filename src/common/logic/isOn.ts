@@ -4,3 +4,6 @@ export const isOn = (value: unknown): boolean => value === 1 || value === "1" ||
 /** Codes and kinds come as number or as text; 3 and "3" are the same one. */
 export const same = (a: unknown, b: unknown): boolean =>
   a === b || (a != null && b != null && String(a).trim() === String(b).trim());
+
+/** A switch that stands on unless somebody turns it off: 0, false and the empty text do. */
+export const isOff = (value: unknown): boolean => value === "" || value === false || same(value, 0);

@@ -1,8 +1,7 @@
 import { asMember } from "@/shell/asMember";
 import { NavigationUtil } from "@/shell/navigation";
-import { store } from "@/store";
 import type { Platform } from "@/store/dsf/state";
-import { getGameCode, platformsOfKind } from "./categories";
+import { getGameCode } from "./categories";
 
 export interface GameStart {
   platform: Platform;
@@ -16,12 +15,6 @@ const lobbies: Record<string, "Elegame" | "Chess" | "Fish" | undefined> = {
   chess: "Chess",
   fish: "Fish",
 };
-
-/** The platforms of a kind, for code that asks the store once. What is drawn passes its list. */
-export const filterPlatformList = (
-  kinds: string | readonly string[],
-  list: readonly Platform[] = store.getState().Dsf.platformList,
-): Platform[] => platformsOfKind(list, kinds);
 
 /**
  * The way into every outside game: a named game, the lobby of the kinds that have one, or the

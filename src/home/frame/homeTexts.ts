@@ -1,4 +1,4 @@
-import { same } from "@/common/logic/isOn";
+import { isOff } from "@/common/logic/isOn";
 import type { AppConfigValue, Texts } from "@/store/config/types";
 
 const recentWinners = new Set(["Misapa01", "Hosapo", "vosare", "kelote27", "milopa37"]);
@@ -22,6 +22,6 @@ export function homeTexts(config: Partial<AppConfigValue>, texts: Partial<Texts>
     projectDataTitle2: String(figures[1]?.title || "当前用户余额"),
     homeRedBagImg: String(homeRedBagImg || ""),
     homeSignInImg: String(homeSignInImg || ""),
-    isShowHomeFirstActivty: !(first === "" || first === false || same(first, 0)),
+    isShowHomeFirstActivty: !isOff(first),
   };
 }

@@ -3,6 +3,7 @@ import type { parameters, sections } from "./sections";
 import type {
   bottomTab,
   floatIcon,
+  gameAccess,
   gameTab,
   lotteryMenuEntry,
   myPageRoute,
@@ -40,6 +41,7 @@ export type Templates = Value<typeof templates>;
 export type BottomTab = Value<typeof bottomTab>;
 export type TabLink = NonNullable<BottomTab["hrefList"]>[number];
 export type SideMenuEntry = Value<typeof sideMenuEntry>;
+export type GameAccess = Value<typeof gameAccess>;
 export type MyPageRoute = Value<typeof myPageRoute>;
 export type LotteryMenuEntry = Value<typeof lotteryMenuEntry>;
 export type QuickEntry = Value<typeof quickEntry>;

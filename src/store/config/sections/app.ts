@@ -139,6 +139,17 @@ export const floatIcon = record({
   query,
 });
 
+/** A kind of game that the operator offers, and where its rebates show. */
+export const gameAccess = record({
+  code: name.needed,
+  name: text.or(""),
+  abbrName: text.or(""),
+  isEnable: loose,
+  isShowProxyRp: loose,
+  isShowOpeningAccountRpSetting: loose,
+  isShowProxyRpSetRpSetting: loose,
+});
+
 export const myPageRoute = record({
   key: name.needed,
   route: text.or(""),
@@ -278,7 +289,7 @@ export const app = record({
   /** The empty text, 0 and false stand for the built-in list. */
   menuOptions: either(list(record({})), loose),
   floatIconConfig: oneOrMore(floatIcon),
-  app_game_access: wrapped(record({ code: name.needed })),
+  app_game_access: wrapped(gameAccess),
 
   // Lotteries
   lotteryUrl: text,
