@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { delay } from "@/common/logic/timing";
+import { createDoubts } from "../money/doubts";
 import { connectPlays } from "../plays/host";
 import { createBetParam } from "../plays/official/betRecord";
 import { type BetOrder, type NormalOrder, normalBetBody } from "./order";
@@ -110,10 +111,8 @@ async function runSchedule(seed: number) {
     },
     cutoffStyle: () => style,
     login: () => login,
-    member: () => "",
     toast: () => {},
-    unanswered: new Set(),
-    betAgain: async () => true,
+    doubtAbout: createDoubts({ member: () => "", sendAgain: async () => true }),
     cover: () => {
       masks += 1;
       return () => {
@@ -238,10 +237,8 @@ describe("a period that has closed", () => {
       refreshBalance: () => {},
       cutoffStyle: () => style,
       login: () => 1,
-      member: () => "",
       toast: (message) => toasts.push(message),
-      unanswered: new Set(),
-      betAgain: async () => true,
+      doubtAbout: createDoubts({ member: () => "", sendAgain: async () => true }),
       cover: () => () => {},
       wait: delay,
     });
@@ -294,23 +291,23 @@ describe("a period that has closed", () => {
 });
 
 it("asks before it sends an order again that no answer came for", async () => {
-  const unanswered = new Set<string>();
-  const betAgain = vi.fn(async () => false);
+  let member = "";
+  const sendAgain = vi.fn(async () => false);
+  const doubtAbout = createDoubts({ member: () => member, sendAgain });
   const send = vi.fn(async (): Promise<{ code: number }> => {
     throw new Error("no answer");
   });
   let login = 1;
-  const bet = async (betContent: string, member = "demo88") => {
+  const bet = async (betContent: string, account = "demo88") => {
+    member = account;
     const submission = createSubmission({
       send,
-      unanswered,
-      betAgain,
+      doubtAbout,
       periodOnSale: () => "101",
       refreshPeriods: async () => {},
       refreshBalance: () => {},
       cutoffStyle: () => "10",
       login: () => login,
-      member: () => member,
       toast: () => {},
       cover: () => () => {},
       wait: delay,
@@ -328,15 +325,15 @@ it("asks before it sends an order again that no answer came for", async () => {
   send.mockResolvedValue({ code: 12200 });
   expect(await bet("2")).toBe("booked");
   expect(await bet("1", "agent66")).toBe("booked");
-  expect(betAgain).toHaveBeenCalledTimes(1);
+  expect(sendAgain).toHaveBeenCalledTimes(1);
 
   // A refusal of the second try says nothing about the first one, and neither does a new login.
-  betAgain.mockResolvedValue(true);
+  sendAgain.mockResolvedValue(true);
   send.mockResolvedValueOnce({ code: 33320 });
   expect(await bet("1")).toBe("refused");
   login += 1;
   expect(await bet("1")).toBe("booked");
-  expect(betAgain).toHaveBeenCalledTimes(3);
+  expect(sendAgain).toHaveBeenCalledTimes(3);
   expect(await bet("1")).toBe("booked");
-  expect(betAgain).toHaveBeenCalledTimes(3);
+  expect(sendAgain).toHaveBeenCalledTimes(3);
 });

@@ -1,4 +1,5 @@
 import { hasCode } from "@/net/reply";
+import type { DoubtAbout } from "../money/doubts";
 import { checkLatestPeriodsNumber } from "./closedPeriod";
 import type { BetOrder, NormalOrder } from "./order";
 
@@ -37,16 +38,9 @@ export interface SubmissionParts {
   /** The service setting `lottery_bet_cutoff_after_handle_style`. */
   cutoffStyle: () => string | number | undefined;
   login: () => number;
-  /** Who is logged in: the same after logging in again. */
-  member: () => string;
   toast: (message: string) => void;
-  /**
-   * Bets that no answer came for, which all popups and screens share. One stays here until it is
-   * booked: a later refusal says nothing about the first try.
-   */
-  unanswered: Set<string>;
-  /** Whether the member wants to bet the same once more, though it may have been booked already. */
-  betAgain: () => Promise<boolean>;
+  /** What went out without an answer, shared by all popups and screens. */
+  doubtAbout: DoubtAbout;
   /**
    * Covers the app, from the first request to the end of the press; questions stand above it.
    * Returns what takes the cover away.
@@ -116,8 +110,8 @@ export function createSubmission(parts: SubmissionParts): Submission {
     if (order.records.length === 0) return refuse("投注内容为空，请先选择投注号码");
     const picked = order.kind === "bets" || order.kind === "basket";
     if (picked && parts.periodOnSale(order.lotteryCode) === undefined) return refuse(notOnSale);
-    const content = JSON.stringify([parts.member(), order.lotteryCode, order.records]);
-    if (parts.unanswered.has(content) && !(await parts.betAgain())) return refuse();
+    const doubt = parts.doubtAbout([order.lotteryCode, order.records]);
+    if (!(await doubt.maySend())) return refuse();
     if (confirm && !(await confirm())) return refuse();
 
     let next: BetOrder | undefined = order;
@@ -128,13 +122,13 @@ export function createSubmission(parts: SubmissionParts): Submission {
       cover();
       const answer = await answerTo(next);
       if (answer === "none") {
-        parts.unanswered.add(content);
+        doubt.unanswered();
         tell("网络超时,请重试");
         if (sameMember()) cleanUp(parts.refreshBalance);
         return { result: "unanswered" };
       }
       if (hasCode(answer, 12200)) {
-        parts.unanswered.delete(content);
+        doubt.booked();
         cleanUp(() => onBooked?.());
         if (sameMember()) cleanUp(parts.refreshBalance);
         const { betPeriodsNumber } = (answer?.data ?? {}) as { betPeriodsNumber?: string };

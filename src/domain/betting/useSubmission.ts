@@ -1,13 +1,12 @@
 import { useEffect, useState } from "react";
 import { delay } from "@/common/logic/timing";
-import { askConfirm } from "@/common/overlay/Confirm";
 import { RT, showMaskLoading } from "@/common/overlay/RT";
 import { host } from "@/domain/plays/host";
 import { ApichaseBet, ApinormalBet } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
 import { dispatch, store } from "@/store";
 import { getAllLotteryList } from "@/store/lottery/operations";
-import { getUserBalance } from "@/store/user/operations";
+import { doubtsOfMember, refreshBalance } from "../money/sendMoney";
 import { periodOnSale } from "../periods/period";
 import { chaseBetBody, normalBetBody, recordOf } from "./order";
 import { createSubmission, type Submission, type SubmissionParts } from "./submission";
@@ -23,21 +22,14 @@ const phone: SubmissionParts = {
     order.kind === "chase" ? ApichaseBet(chaseBetBody(order)) : ApinormalBet(normalBetBody(order)),
   periodOnSale: saleNumber,
   refreshPeriods: () => dispatch(getAllLotteryList()),
-  refreshBalance: () => {
-    dispatch(getUserBalance()).catch(() => undefined);
-  },
+  refreshBalance,
   cutoffStyle: () => host.cutoffStyle(),
   login: currentLogin,
-  member: () => store.getState().User.userInfo.memberAccount ?? "",
   toast: (message) => RT.toast(message),
-  unanswered: new Set(),
-  betAgain: async () =>
-    (await askConfirm({
-      title: "提示",
-      text: "上一笔相同的投注没有收到答复，可能已经成功。请先核对余额，确定再投一次吗？",
-      confirmText: "再投一次",
-      cancelText: "取消",
-    })) ?? false,
+  doubtAbout: doubtsOfMember(
+    "上一笔相同的投注没有收到答复，可能已经成功。请先核对余额，确定再投一次吗？",
+    "再投一次",
+  ),
   cover: () => showMaskLoading("提交订单中"),
   wait: delay,
 };

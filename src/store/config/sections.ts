@@ -3,6 +3,7 @@ import { app } from "./sections/app";
 import { common } from "./sections/common";
 import { betButtons, betSuccess, lottery, lotteryHall, periodClosed } from "./sections/lottery";
 import { orderExchange } from "./sections/orderExchange";
+import { payType } from "./sections/payTypes";
 import { site } from "./sections/site";
 import { texts } from "./sections/texts";
 
@@ -85,7 +86,7 @@ export const sections = {
   portraits_config: record({ prefix: text, limit: loose }),
   red_bag: record({ redBagSize: text }),
   forum_config: record({}),
-  pay_type: record({}),
+  pay_type: list(payType).or([]),
   withdrawal_config: record({}),
   showPromoteLinkConfig: record({}),
   chess_page_config: record({}),
@@ -101,6 +102,8 @@ export const parameters = record({
   /** A bet on a closed period: 10 refuse, 20 ask, 30 take the newest period. */
   lottery_bet_cutoff_after_handle_style: amount.or("30"),
   official_kefu_url: text,
+  /** Read with `readWithdrawTypes`. */
+  support_withdraw_type: text,
   is_open_im: loose,
   is_open_red_bag: loose,
   is_open_sign: loose,

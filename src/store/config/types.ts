@@ -12,6 +12,7 @@ import type {
   sideMenuEntry,
   templates,
 } from "./sections/app";
+import type { payLink, payType } from "./sections/payTypes";
 
 export type { Loose } from "@/common/logic/shape";
 
@@ -47,6 +48,8 @@ export type LotteryMenuEntry = Value<typeof lotteryMenuEntry>;
 export type QuickEntry = Value<typeof quickEntry>;
 export type RecommendItem = Value<typeof recommendItem>;
 export type GameTab = Value<typeof gameTab>;
+export type PayType = Value<typeof payType>;
+export type PayLink = Value<typeof payLink>;
 export type FloatIcon = Value<typeof floatIcon>;
 
 export interface UploadHosts {

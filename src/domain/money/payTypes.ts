@@ -1,0 +1,18 @@
+import { same } from "@/common/logic/isOn";
+import { useConfig } from "@/store/config/read";
+import type { PayType } from "@/store/config/types";
+
+export type { PayLink, PayType } from "@/store/config/types";
+
+/** The operator's ways to deposit, in order, disabled ones too. */
+export const usePayTypes = (): PayType[] => useConfig("pay_type");
+
+/** Whether an entry, or a payment link of one, is on offer. It is unless the operator says 0. */
+export const isOffered = ({ isEnable }: { isEnable?: unknown }): boolean =>
+  isEnable !== false && !same(isEnable, 0);
+
+export const findPayType = (payTypes: readonly PayType[], type: unknown): PayType | undefined =>
+  payTypes.find((entry) => same(entry.type, type));
+
+/** The lines of a tip; the operator breaks them as web pages do. */
+export const tipLines = (tips: string | undefined): string[] => (tips ? tips.split("<br/>") : []);
