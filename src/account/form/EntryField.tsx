@@ -119,7 +119,17 @@ export function EntryField({
         ) : null}
         {children}
       </View>
-      {hint ? <Text style={[styles.hint, look.hint && { color: look.hint }]}>{hint}</Text> : null}
+      {hint ? (
+        <Text
+          style={[
+            styles.hint,
+            { paddingHorizontal: look.style.paddingHorizontal },
+            look.hint && { color: look.hint },
+          ]}
+        >
+          {hint}
+        </Text>
+      ) : null}
     </View>
   );
 }
