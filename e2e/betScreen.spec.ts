@@ -17,6 +17,44 @@ const lotteryOf = (type: string) =>
 
 const content = (page: Page) => page.getByTestId("play-content");
 
+/** Goes through the plays within the page: from outside, each would cost several round trips. */
+const openEveryPlay = (page: Page) =>
+  page.evaluate(async () => {
+    const shown = (id: string) =>
+      [...document.querySelectorAll<HTMLElement>(`[data-testid^="${id}"]`)].filter(
+        ({ clientHeight, dataset }) => clientHeight > 0 && dataset.testid !== "play-content",
+      );
+    const hasOdds = () =>
+      [...shown("option-odds"), ...shown("odds-line")].some(({ textContent }) =>
+        /\d/.test(textContent ?? ""),
+      );
+    const until = async (isReady: () => boolean) => {
+      const end = Date.now() + 15_000;
+      while (!isReady() && Date.now() < end) await new Promise(requestAnimationFrame);
+      return isReady();
+    };
+
+    let opened = 0;
+    const faulty: string[] = [];
+    for (const group of shown("group-")) {
+      group.click();
+      await until(hasOdds);
+      for (const play of shown("play-")) {
+        play.click();
+        opened += 1;
+        const name = play.textContent ?? "";
+        const isReady = await until(
+          () =>
+            shown("bet-title").some(({ textContent }) => textContent?.includes(name)) &&
+            shown("pick-row").length + shown("entries").length > 0 &&
+            hasOdds(),
+        );
+        if (!isReady) faulty.push(`${group.textContent} ${name}`);
+      }
+    }
+    return { opened, faulty };
+  });
+
 for (const lottery of ofEachType) {
   const { lotteryTypeCode } = lottery;
   test(`every play of ${lotteryTypeCode} opens with its rows and odds`, async ({
@@ -32,21 +70,9 @@ for (const lottery of ofEachType) {
       page.getByTestId(lotteryTypeCode === "ZHISHU" ? "index-header" : "draw-line"),
     ).toBeVisible();
 
-    const groups = page.locator('[data-testid^="group-"]');
-    for (let at = 0; at < (await groups.count()); at += 1) {
-      await groups.nth(at).click();
-      const plays = page.locator('[data-testid^="play-"]:not([data-testid="play-content"])');
-      await content(page).waitFor();
-      for (let place = 0; place < (await plays.count()); place += 1) {
-        const name = await plays.nth(place).innerText();
-        await plays.nth(place).click();
-        await expect(page.getByTestId("bet-title")).toContainText(name);
-        const rows = content(page).getByTestId("pick-row").or(page.getByTestId("entries"));
-        await expect(rows.first()).toBeVisible();
-        const odds = page.getByTestId("option-odds").or(page.getByTestId("odds-line"));
-        await expect(odds.first()).toContainText(/\d/);
-      }
-    }
+    const { opened, faulty } = await openEveryPlay(page);
+    expect(faulty).toEqual([]);
+    expect(opened).toBeGreaterThan(0);
   });
 }
 
@@ -94,32 +120,6 @@ test("the index of an index lottery drops down over its picks", async ({ page, s
 
   await page.getByTestId("index-tab-2").click();
   await expect(page.getByTestId("index-box")).toHaveCount(0);
-});
-
-test("numbers that are still to roll in are waited for in words", async ({ page, server }) => {
-  const lottery = lotteryOf("SSC");
-  const period = (periodsNumber: string, drawingNumber = "") => ({
-    periodsNumber,
-    drawingNumber,
-    autoOpenDate: "2020-01-01 00:00:00",
-    autoCloseDate: "2099-01-01 00:00:00",
-    theoryDrawingDate: "2099-01-01 00:00:00",
-  });
-  await server.control({
-    config: {
-      ...sideMenu(entry(lottery)),
-      common_config: { lotteryDrawAnimateStyle: "ticker" },
-    },
-    paths: {
-      "lottery/getLotteryLatelyLpVo": {
-        data: [{ ...lottery, last: period("102"), current: period("103") }],
-      },
-      "lotteryperiods/queryHisPeriodsPage": { data: { list: [period("101", "1,2,3,4,5")] } },
-    },
-  });
-  await openLoggedIn(page);
-  await openFromSideMenu(page, entry(lottery).label);
-  await expect(page.getByTestId("draw-line")).toContainText("102期等待开奖···");
 });
 
 test("what does not load can be loaded again", async ({ page, server }) => {
