@@ -4,6 +4,7 @@ import { type Context, Hono } from "hono";
 import { cors } from "hono/cors";
 import type { ContentfulStatusCode } from "hono/utils/http-status";
 import { captchaRoutes } from "./captcha/captchaRoutes";
+import { cashier } from "./cashier";
 import { hostFile } from "./hostFiles";
 import { isOperationPath } from "./operations";
 import { orderRoutes } from "./orderRoutes";
@@ -48,7 +49,7 @@ export function createApp(
     const ruled = answerOfRule(c, rule);
     if (!ruled) await next();
     if (rule.delay) await pause(rule.delay);
-    return ruled;
+    return rule.lost ? cutOff(c) : ruled;
   });
 
   app.get("/jump/dc/:name", (c) => {
@@ -68,6 +69,7 @@ export function createApp(
 
   app.route("/", captchaRoutes(world));
   app.route("/", outsidePages(world));
+  app.route("/", cashier(world));
 
   if (webRoot) app.use(serveStatic({ root: webRoot }));
   app.get("*", (c, next) => {

@@ -1,6 +1,7 @@
 import { Captchas } from "./captcha/captchas";
 import type { PuzzleType } from "./captcha/puzzles";
 import { BetBook } from "./world/betBook";
+import { Deposits } from "./world/deposits";
 import { EntryChecks, type RegisterColumn } from "./world/entryChecks";
 import { Offer } from "./world/lotteries";
 import { Messages } from "./world/messages";
@@ -31,6 +32,8 @@ export interface Control {
   /** Approves every wallet that members have bound. */
   approveWallets?: true;
   withdrawalRules?: Partial<WithdrawalRules>;
+  /** Ends every deposit that waits. */
+  deposits?: "pay" | "refuse";
   /** Ends every withdrawal that waits. */
   withdrawals?: "pay" | "refuse";
 }
@@ -84,6 +87,7 @@ const orders: Omit<Orders, "lines" | "update"> = {
   },
   approveWallets: (world) => world.part(PayoutAccounts).approveWallets(),
   withdrawalRules: (world, rules) => world.part(Withdrawals).setRules(rules),
+  deposits: (world, decision) => world.part(Deposits).decide(decision === "pay"),
   withdrawals: (world, decision) => world.part(Withdrawals).decide(decision === "pay"),
 };
 

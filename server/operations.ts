@@ -1,6 +1,7 @@
 import type { Handler, Operations } from "./call";
 import { bettingOperations } from "./operations/betting";
 import { cardOperations } from "./operations/cards";
+import { depositOperations } from "./operations/deposit";
 import { entryOperations } from "./operations/entry";
 import { lotteryOperations } from "./operations/lottery";
 import { memberOperations } from "./operations/member";
@@ -24,6 +25,7 @@ const areas: Operations[] = [
   securityOperations,
   cardOperations,
   withdrawalOperations,
+  depositOperations,
 ];
 
 const PREFIXES = ["/corvil/api/v1/", "/talmuk/api/v1/"];

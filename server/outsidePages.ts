@@ -1,11 +1,13 @@
 import { Hono } from "hono";
 import type { World } from "./world/world";
 
-const page = (title: string, body: string) => `<!doctype html>
+/** A page of some other site. Its body is HTML. */
+export const plainPage = (title: string, body: string) => `<!doctype html>
 <html lang="zh-CN"><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1">
 <title>${title}</title>
 <style>body{margin:0;font:16px/1.7 "Noto Sans CJK SC",sans-serif;color:#333;background:#f4f5f7}
-main{margin:24px 16px;padding:24px;background:#fff;border-radius:12px}h1{margin:0 0 8px;font-size:20px}</style>
+main{margin:24px 16px;padding:24px;background:#fff;border-radius:12px}h1{margin:0 0 8px;font-size:20px}
+button{width:100%;padding:12px;border:0;border-radius:8px;font:inherit;color:#fff;background:#d8383a}</style>
 <main><h1>${title}</h1>${body}</main></html>`;
 
 /** What the app asks of others than the platform: here they all live on this server. */
@@ -25,7 +27,9 @@ export function outsidePages(world: World): Hono {
   app.get("/checknet.txt", (c) => c.text("ok"));
   app.get("/online/checknet.txt", (c) => c.text("ok"));
   app.get("/outside/kefu.html", (c) =>
-    c.html(page("在线客服", "<p>您好，这里是练习站的客服页面。</p><p>练习站没有人工客服。</p>")),
+    c.html(
+      plainPage("在线客服", "<p>您好，这里是练习站的客服页面。</p><p>练习站没有人工客服。</p>"),
+    ),
   );
   return app;
 }

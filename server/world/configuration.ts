@@ -1,4 +1,5 @@
 import { deepmergeCustom } from "deepmerge-ts";
+import { payTypes } from "./payTypes";
 import type { World } from "./world";
 
 interface ConfigurationRecord {
@@ -78,6 +79,7 @@ const operator: Record<string, unknown> = {
       ],
     },
   },
+  pay_type: payTypes,
   common_config: { loginTipsMode: "toast" },
   lotteryHall: { lotteryGroupMode: "0" },
   portraits_config: { prefix: "", limit: 60 },

@@ -6,6 +6,8 @@ export interface PathRule {
   delay?: number;
   /** Cut the connection without an answer. */
   drop?: boolean;
+  /** Do the work, and cut the connection in place of the answer. */
+  lost?: boolean;
   /** Answer with this HTTP status and no platform reply. */
   status?: number;
   /** Answer with this reply instead of asking the operation. */

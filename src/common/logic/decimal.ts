@@ -39,6 +39,15 @@ export const accMul = (a: Amount, b: Amount): number => read(a).times(read(b)).t
 
 export const accDiv = (a: Amount, b: Amount): number => read(a).div(read(b)).toNumber();
 
+/** Product and quotient with all their digits. A division by 0 gives 0. */
+export const times = (a: Amount, b: Amount): string => read(a).times(read(b)).toFixed();
+export const dividedBy = (a: Amount, b: Amount): string =>
+  read(b).isZero() ? "0" : read(a).div(read(b)).toFixed();
+
+/** Rounds half up to a number of decimals, and writes all of them. */
+export const roundDecimals = (amount: Amount, decimals = 2): string =>
+  read(amount).toDecimalPlaces(decimals, Decimal.ROUND_HALF_UP).toFixed(decimals);
+
 /** Cuts to a number of decimals, never rounding, and keeps trailing zeros: "7.00". */
 export function cutDecimals(amount: Amount, decimals: number): string {
   const cut = read(amount).toDecimalPlaces(decimals, Decimal.ROUND_DOWN);
