@@ -13,7 +13,6 @@ export interface LotteryState {
   lotteryCreditType: LotteryItem[];
   /** The operator's groups; loaded only where lotteries are grouped by them. */
   lotteryGroupRes: LotteryGroup[];
-  lotteryListOfType: LotteryItem[];
   lotteryLatelyLpVo: LatelyPeriods[];
   /** The basket of official play. */
   lotteryOrderList: OrderDetail[];
@@ -25,7 +24,6 @@ export const initialLotteryState: LotteryState = {
   lotteryOfficialType: [],
   lotteryCreditType: [],
   lotteryGroupRes: [],
-  lotteryListOfType: [],
   lotteryLatelyLpVo: [],
   lotteryOrderList: [],
 };
@@ -33,7 +31,6 @@ export const initialLotteryState: LotteryState = {
 /** Publishes the catalogue: the lists by type follow from it. */
 export const setLotteryList = createAction<LotteryItem[]>("SET_LOTTERY_LIST");
 export const setLotteryGroupRes = createAction<LotteryGroup[]>("SET_LOTTERY_GROUP");
-export const setLotteryListOfType = createAction<LotteryItem[]>("SET_LOTTERY_LIST_OF_TYPE");
 export const setLotteryLatelyLpVo = createAction<LatelyPeriods[]>("SET_LOTTERYLATELYLPVO");
 export const setLotteryOrderList = createAction<OrderDetail[]>("SET_LOTTERYORDER_LIST");
 
@@ -56,7 +53,6 @@ export const lotteryReducer = createReducer(initialLotteryState, (builder) => {
       Object.assign(state, { lotteryList: payload, ...firstOfTypes(payload) });
     })
     .addCase(setLotteryGroupRes, set("lotteryGroupRes"))
-    .addCase(setLotteryListOfType, set("lotteryListOfType"))
     .addCase(setLotteryLatelyLpVo, set("lotteryLatelyLpVo"))
     .addCase(setLotteryOrderList, set("lotteryOrderList"));
 });

@@ -189,7 +189,7 @@ export function sscCreditGuide(): GuideSection[] {
             entry(
               `${name}特殊玩法\n${form.name}`,
               code,
-              `${places}的${form.rule}，即中奖。`,
+              `${places}：${form.rule}，即中奖。`,
               `${places}开出${form.example}。`,
             ),
           ),
