@@ -13,8 +13,7 @@ let world: World;
 let member: Member;
 beforeEach(() => {
   world = new World();
-  member = world.members.find("demo88") as Member;
-  member.cents = 100_000;
+  member = world.members.add({ memberAccount: "bettor", password: "", cents: 100_000 });
 });
 
 const lotteryOf = (code: string) => findLottery(code) as Lottery;

@@ -3,7 +3,9 @@ import type { PuzzleType } from "./captcha/puzzles";
 import { BetBook } from "./world/betBook";
 import { Deposits } from "./world/deposits";
 import { EntryChecks, type RegisterColumn } from "./world/entryChecks";
+import { GameBets, type NewGameBet } from "./world/gameBets";
 import { Offer } from "./world/lotteries";
+import type { Member } from "./world/members";
 import { Messages } from "./world/messages";
 import { PayoutAccounts } from "./world/payoutAccounts";
 import { type WithdrawalRules, Withdrawals } from "./world/withdrawals";
@@ -34,6 +36,8 @@ export interface Control {
   withdrawalRules?: Partial<WithdrawalRules>;
   /** Ends every deposit that waits. */
   deposits?: "pay" | "refuse";
+  /** Bets on outside game platforms, by `demo88` or another account. */
+  gameBets?: (NewGameBet & { account?: string })[];
   /** Ends every withdrawal that waits. */
   withdrawals?: "pay" | "refuse";
 }
@@ -41,6 +45,12 @@ export interface Control {
 type Orders = {
   [Name in keyof Control]-?: (world: World, value: NonNullable<Control[Name]>) => void;
 };
+
+function memberOf(world: World, account: string): Member {
+  const member = world.members.find(account);
+  if (!member) throw new Error(`No member ${account}`);
+  return member;
+}
 
 const orders: Omit<Orders, "lines" | "update"> = {
   paths: (world, rules) => {
@@ -61,11 +71,8 @@ const orders: Omit<Orders, "lines" | "update"> = {
   popupNotices: (world, notices) => {
     world.popupNotices = notices;
   },
-  letter: (world, { account = "demo88", ...letter }) => {
-    const member = world.members.find(account);
-    if (!member) throw new Error(`No member ${account}`);
-    world.part(Messages).send(member, letter);
-  },
+  letter: (world, { account = "demo88", ...letter }) =>
+    world.part(Messages).send(memberOf(world, account), letter),
   registerColumns: (world, columns) => {
     world.part(EntryChecks).registerColumns = columns;
   },
@@ -88,6 +95,11 @@ const orders: Omit<Orders, "lines" | "update"> = {
   approveWallets: (world) => world.part(PayoutAccounts).approveWallets(),
   withdrawalRules: (world, rules) => world.part(Withdrawals).setRules(rules),
   deposits: (world, decision) => world.part(Deposits).decide(decision === "pay"),
+  gameBets: (world, bets) => {
+    for (const { account = "demo88", ...bet } of bets) {
+      world.part(GameBets).book(memberOf(world, account), bet);
+    }
+  },
   withdrawals: (world, decision) => world.part(Withdrawals).decide(decision === "pay"),
 };
 

@@ -2,6 +2,7 @@ import type { Server } from "node:http";
 import type { AddressInfo } from "node:net";
 import { createAdaptorServer } from "@hono/node-server";
 import { createApp } from "./app";
+import { playedBefore } from "./world/playedBefore";
 import { type LineRule, World } from "./world/world";
 
 export interface PracticeServer {
@@ -25,7 +26,7 @@ export async function startServer({
   host = "localhost",
   webRoot,
 }: Options): Promise<PracticeServer> {
-  const world = new World();
+  const world = new World(playedBefore);
   const servers: Server[] = [];
   const listen = async (port: number, line?: LineRule) => {
     const server = createAdaptorServer({

@@ -7,6 +7,7 @@ import { lotteryOperations } from "./operations/lottery";
 import { memberOperations } from "./operations/member";
 import { messageOperations } from "./operations/messages";
 import { platformOperations } from "./operations/platforms";
+import { recordOperations } from "./operations/records";
 import { securityOperations } from "./operations/security";
 import { siteOperations } from "./operations/site";
 import { uploadOperations } from "./operations/uploads";
@@ -26,6 +27,7 @@ const areas: Operations[] = [
   cardOperations,
   withdrawalOperations,
   depositOperations,
+  recordOperations,
 ];
 
 const PREFIXES = ["/corvil/api/v1/", "/talmuk/api/v1/"];

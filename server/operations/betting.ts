@@ -159,16 +159,6 @@ export const bettingOperations: Operations = {
     return undefined;
   },
 
-  "orderDetail/queryPage": ({ world, member, params }) => {
-    const status = text(params.status);
-    const rows = world
-      .part(BetBook)
-      .rowsOf(member)
-      .filter((row) => !status || text(row.status) === status)
-      .filter((row) => !params.lotteryCode || row.lotteryCode === params.lotteryCode);
-    return page(rows, params);
-  },
-
   "longqueue/list": ({ world, params }) =>
     page(
       longDragons(

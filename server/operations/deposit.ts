@@ -1,4 +1,4 @@
-import { type Call, type Operations, page, Refusal, text } from "../call";
+import { type Call, type Operations, Refusal, text } from "../call";
 import { coinAccounts, onlineOffer, receivingCards, scanAccounts } from "../world/depositOffer";
 import { Deposits } from "../world/deposits";
 
@@ -62,8 +62,6 @@ export const depositOperations: Operations = {
     if (!record) throw new Refusal(40404, "记录不存在");
     return record;
   },
-  "recharge/queryPage": ({ world, member, params }) =>
-    page(world.part(Deposits).recordsOf(member), params),
 
   // Nobody trades orders on this site yet.
   "recharge/mathWrgdRechargeConfig": () => null,

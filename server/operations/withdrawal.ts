@@ -1,4 +1,5 @@
-import { type Operations, page, Refusal, text } from "../call";
+import { type Operations, Refusal, text } from "../call";
+import { Ledger } from "../world/ledger";
 import { centsOf } from "../world/money";
 import { Withdrawals } from "../world/withdrawals";
 import { checkTradePassword } from "./security";
@@ -18,8 +19,6 @@ export const withdrawalOperations: Operations = {
     if (!found) throw new Refusal(40404, "记录不存在");
     return found;
   },
-  "withdrawal/queryPage": ({ world, member, params }) =>
-    page(world.part(Withdrawals).recordsOf(member), params),
 
   "wallet/transfertoMember": ({ world, member, params }) => {
     checkTradePassword(member, params.password);
@@ -29,7 +28,8 @@ export const withdrawalOperations: Operations = {
     }
     const cents = centsOf(params.amount);
     if (cents > member.cents) throw new Refusal(40201, "余额不足");
-    member.cents -= cents;
-    receiver.cents += cents;
+    const remarks = text(params.remark);
+    world.part(Ledger).move(member, "toMember", -cents, { remarks });
+    world.part(Ledger).move(receiver, "fromMember", cents, { remarks });
   },
 };

@@ -1,8 +1,11 @@
-import type { OrderDetailRow } from "@/net/catalogue";
+import { findPlay } from "@/domain/plays/official/tables";
+import type { ChaseOrderRow, LotteryBetRow, OrderDetailRow } from "@/net/catalogue";
+import { Refusal } from "../call";
+import { Ledger } from "./ledger";
 import type { Lottery } from "./lotteries";
 import type { Member } from "./members";
 import { yuan } from "./money";
-import { drawnIndex, period, wallClock } from "./periods";
+import { drawnIndex, period, saleIndex, wallClock } from "./periods";
 import { prizeOf } from "./settlement";
 import type { World } from "./world";
 
@@ -23,18 +26,23 @@ export interface Bet {
 
 /** What happens to one bet in one period. */
 export interface BookedBet extends Bet {
+  /** Of this period alone: a chase makes an order for each. */
   orderId: number;
+  /** What the orders of one chase have in common. */
+  chaseId: number | undefined;
   orderDetailId: number;
   member: Member;
   lottery: Lottery;
   periodIndex: number;
   bookedAt: number;
-  chase: boolean;
   /** Ends the chase, and gives back what it has not spent, once one of its bets has won. */
   stopAfterWin: boolean;
   chaseMultiplier: number;
-  /** 0 awaits its draw, 1 won, 3 taken back by the system, 4 lost, 6 a tie with the stake back. */
-  status: 0 | 1 | 3 | 4 | 6;
+  /**
+   * 0 awaits its draw, 1 won, 2 taken back by the member, 3 by the system, 4 lost, 6 a tie with the
+   * stake back.
+   */
+  status: 0 | 1 | 2 | 3 | 4 | 6;
   rewardCents: number;
 }
 
@@ -56,20 +64,23 @@ export class BetBook {
     periods: readonly { index: number; multiplier: number }[],
     chase: { stopAfterWin: boolean } | undefined,
   ): void {
-    const orderId = ++this.lastId;
+    const chaseId = chase && ++this.lastId;
     for (const { index, multiplier } of periods) {
+      const orderId = ++this.lastId;
       for (const bet of bets) {
-        member.cents -= bet.cents * multiplier;
+        const orderDetailId = ++this.lastId;
+        const cents = bet.cents * multiplier;
+        this.move(member, "bet", -cents, orderDetailId);
         this.booked.push({
           ...bet,
-          cents: bet.cents * multiplier,
+          cents,
           orderId,
-          orderDetailId: ++this.lastId,
+          chaseId,
+          orderDetailId,
           member,
           lottery,
           periodIndex: index,
           bookedAt: this.world.now(),
-          chase: chase !== undefined,
           stopAfterWin: chase?.stopAfterWin ?? false,
           chaseMultiplier: multiplier,
           status: 0,
@@ -79,6 +90,33 @@ export class BetBook {
     }
     // Draws follow from the clock, which tests move; so the orders are looked at, not scheduled.
     this.watch ??= setInterval(() => this.settle(), 500).unref();
+  }
+
+  private move(
+    member: Member,
+    change: "bet" | "prize" | "betRebate" | "betBack",
+    cents: number,
+    orderDetailId: number,
+  ): void {
+    this.world.part(Ledger).move(member, change, cents, { orderNo: `L${orderDetailId}` });
+  }
+
+  /** Gives a stake back. */
+  private takeBack(bet: BookedBet, status: 2 | 3 | 6): void {
+    bet.status = status;
+    this.move(bet.member, "betBack", bet.cents, bet.orderDetailId);
+  }
+
+  /** Takes back a member's own bet, as long as its period is on sale. */
+  cancel(member: Member, orderId: string, orderDetailId: string): void {
+    const bet = this.booked.find((one) => String(one.orderDetailId) === orderDetailId);
+    if (!bet || bet.member !== member || String(bet.orderId) !== orderId) {
+      throw new Refusal(33330, "注单不存在");
+    }
+    if (bet.status !== 0 || bet.periodIndex < saleIndex(bet.lottery, this.world.now())) {
+      throw new Refusal(33331, "该注单已不能撤单");
+    }
+    this.takeBack(bet, 2);
   }
 
   /** Pays what has been drawn. */
@@ -99,54 +137,97 @@ export class BetBook {
     const numbers = period(bet.lottery, bet.periodIndex, now).drawingNumber?.split(",") ?? [];
     const { won, perYuan, isVoid } = prizeOf(bet.lottery, bet, numbers, this.winners);
     if (isVoid) {
-      bet.status = 6;
-      bet.member.cents += bet.cents;
+      this.takeBack(bet, 6);
       return;
     }
-    const stake = bet.unitAmount * bet.betMultiplier * bet.chaseMultiplier;
-    bet.rewardCents = Math.floor(stake * perYuan * 100);
+    bet.rewardCents = rewardOf(bet, perYuan);
     bet.status = won > 0 ? 1 : 4;
-    bet.member.cents += bet.rewardCents + Math.floor((bet.cents * bet.rpRate) / 100);
+    this.move(bet.member, "prize", bet.rewardCents, bet.orderDetailId);
+    this.move(bet.member, "betRebate", rebateOf(bet), bet.orderDetailId);
     if (won > 0 && bet.stopAfterWin) this.endChase(bet);
   }
 
-  private endChase({ orderId, periodIndex }: BookedBet): void {
+  private endChase({ chaseId, periodIndex }: BookedBet): void {
     for (const bet of this.booked) {
-      if (bet.orderId !== orderId || bet.status !== 0 || bet.periodIndex <= periodIndex) continue;
-      bet.status = 3;
-      bet.member.cents += bet.cents;
+      if (bet.chaseId !== chaseId || bet.status !== 0 || bet.periodIndex <= periodIndex) continue;
+      this.takeBack(bet, 3);
     }
   }
 
-  /** A member's bets as the records list them, newest first. */
-  rowsOf(member: Member): OrderDetailRow[] {
-    const now = this.world.now();
-    return this.booked
-      .filter((bet) => bet.member === member)
-      .reverse()
-      .map((bet) => {
-        const { periodsNumber, drawingNumber } = period(bet.lottery, bet.periodIndex, now);
-        return {
-          orderId: bet.orderId,
-          orderDetailId: bet.orderDetailId,
-          orderDetailNo: `L${bet.orderDetailId}`,
-          lotteryCode: bet.lottery.lotteryCode,
-          lotteryName: bet.lottery.lotteryName,
-          periodsNumber,
-          playwayId: bet.playwayCode,
-          playwayName: bet.playwayName,
-          playwayModel: bet.playwayModel,
-          betContent: bet.betContent,
-          rewardNumber: drawingNumber,
-          status: bet.status,
-          totalBetAmount: yuan(bet.cents),
-          totalRpAmount: yuan(Math.floor((bet.cents * bet.rpRate) / 100)),
-          totalRewardAmount: yuan(bet.rewardCents),
-          totalBetCount: bet.count,
-          chaseMultiplier: bet.chaseMultiplier,
-          memberAccount: member.memberAccount,
-          betTime: wallClock(bet.bookedAt),
-        };
-      });
+  /** A bet as the records list it. */
+  rowOf(bet: BookedBet): OrderDetailRow {
+    const { periodsNumber, drawingNumber } = period(bet.lottery, bet.periodIndex, this.world.now());
+    return {
+      orderId: bet.orderId,
+      orderDetailId: bet.orderDetailId,
+      orderDetailNo: `L${bet.orderDetailId}`,
+      lotteryCode: bet.lottery.lotteryCode,
+      lotteryName: bet.lottery.lotteryName,
+      periodsNumber,
+      playwayId: bet.playwayCode,
+      playwayName: bet.playwayName,
+      playwayModel: bet.playwayModel,
+      betContent: bet.betContent,
+      rewardNumber: drawingNumber,
+      status: bet.status,
+      totalBetAmount: yuan(bet.cents),
+      totalRpAmount: yuan(rebateOf(bet)),
+      totalRewardAmount: yuan(bet.rewardCents),
+      totalBetCount: bet.count,
+      chaseMultiplier: bet.chaseMultiplier,
+      memberAccount: bet.member.memberAccount,
+      betTime: wallClock(bet.bookedAt),
+    };
+  }
+
+  /** What a bet is made of: typed numbers are listed one by one, everything else is one line. */
+  linesOf(bet: BookedBet): LotteryBetRow[] {
+    const { lottery, playwayCode, betContent, status } = bet;
+    const isTyped = findPlay(lottery.lotteryTypeCode, undefined, playwayCode)?.picker?.simplex;
+    const [entries = "", prefix] = betContent.split(":").reverse();
+    const lines = isTyped
+      ? entries.split("|").map((entry) => (prefix ? `${prefix}:${entry}` : entry))
+      : [betContent];
+    const drawn = period(lottery, bet.periodIndex, this.world.now()).drawingNumber?.split(",");
+    return lines.map((betNumber) => {
+      const line = { ...bet, betContent: betNumber };
+      const prize = status === 1 && drawn ? prizeOf(lottery, line, drawn, this.winners) : undefined;
+      return {
+        betNumber,
+        totalBetAmount: yuan(bet.cents / lines.length),
+        status: prize?.won === 0 ? 4 : status,
+        totalActualRewardAmount: yuan(prize ? rewardOf(bet, prize.perYuan) : 0),
+      };
+    });
+  }
+
+  /** The orders of a chase, one for each period, in the order in which they are drawn. */
+  chaseOf(chaseId: number): ChaseOrderRow[] {
+    const orders = new Map<number, BookedBet[]>();
+    for (const bet of this.booked.filter((one) => one.chaseId === chaseId)) {
+      orders.set(bet.orderId, [...(orders.get(bet.orderId) ?? []), bet]);
+    }
+    const sum = (amounts: number[]) => yuan(amounts.reduce((total, cents) => total + cents, 0));
+    return [...orders.values()].map((bets) => {
+      // An order has won when one of its bets has.
+      const told = bets.find(({ status }) => status === 1) ?? (bets[0] as BookedBet);
+      const { orderId, lotteryName, periodsNumber, chaseMultiplier = 1 } = this.rowOf(told);
+      return {
+        orderId,
+        lotteryName,
+        periodsNumber,
+        chaseMultiplier,
+        status: told.status,
+        totalBetAmount: sum(bets.map(({ cents }) => cents)),
+        totalRewardAmount: sum(bets.map(({ rewardCents }) => rewardCents)),
+      };
+    });
   }
 }
+
+const rewardOf = ({ unitAmount, betMultiplier, chaseMultiplier }: BookedBet, perYuan: number) =>
+  Math.floor(unitAmount * betMultiplier * chaseMultiplier * perYuan * 100);
+
+/** What a settled bet gives back of its stake, in hundredths. */
+export const rebateOf = ({ cents, rpRate }: BookedBet): number =>
+  Math.floor((cents * rpRate) / 100);

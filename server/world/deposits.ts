@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { OnlinePayOrder, RechargeRecord } from "@/net/catalogue";
 import { type Fields, Refusal, text } from "../call";
 import { onlineOffer } from "./depositOffer";
+import { Ledger } from "./ledger";
 import type { Member } from "./members";
 import { centsOf, yuan } from "./money";
 import { wallClock } from "./periods";
@@ -131,7 +132,8 @@ export class Deposits {
     if (deposit.status !== 1) return;
     deposit.status = isPaid ? 3 : 4;
     if (!isPaid) return;
-    deposit.member.cents += deposit.cents;
+    const orderNo = `R${deposit.id}`;
+    this.world.part(Ledger).move(deposit.member, "deposit", deposit.cents, { orderNo });
     deposit.member.totalRechargeAmount += Math.floor(deposit.cents / 100);
   }
 

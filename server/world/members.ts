@@ -10,7 +10,8 @@ export interface Member {
   nickName: string;
   /** 1 ordinary, 2 agent, 3 trial, 4 promotion. */
   memberType: number;
-  cents: number;
+  /** Changed by the `Ledger` alone, so that every change stands in the records. */
+  readonly cents: number;
   memberLevelId: number;
   /** All that the member ever recharged, in whole yuan: it decides the level. */
   totalRechargeAmount: number;
@@ -18,6 +19,8 @@ export interface Member {
   headIcon: string;
   /** What the member tells about himself. */
   profile: Profile;
+  /** The agent who opened the account. */
+  upline?: Member;
   registeredAt: number;
   lastLoginAt: number;
 }
@@ -60,7 +63,12 @@ export class Members {
       cents: 888_866,
       profile: { realName: "李晴", sex: "1", mobile: "13800001234" },
     });
-    this.add({ memberAccount: "agent66", password: "demo1234", nickName: "青山", memberType: 2 });
+    const agent = this.add({
+      memberAccount: "agent66",
+      password: "demo1234",
+      nickName: "青山",
+      memberType: 2,
+    });
     this.add({
       memberAccount: "travel55",
       password: "demo1234",
@@ -68,6 +76,20 @@ export class Members {
       profile: { realName: "王小明", mobile: "13900005678" },
     });
     this.add({ memberAccount: "promo77", password: "demo1234", nickName: "云朵", memberType: 4 });
+    this.add({ memberAccount: "river21", password: "demo1234", nickName: "长河", upline: agent });
+    const lowerAgent = this.add({
+      memberAccount: "stone22",
+      password: "demo1234",
+      nickName: "磐石",
+      memberType: 2,
+      upline: agent,
+    });
+    this.add({
+      memberAccount: "maple23",
+      password: "demo1234",
+      nickName: "红枫",
+      upline: lowerAgent,
+    });
   }
 
   add(fields: Partial<Member> & { memberAccount: string; password: string }): Member {
@@ -103,6 +125,12 @@ export class Members {
 
   find(account: string): Member | undefined {
     return this.byAccount.get(account.trim().toLowerCase());
+  }
+
+  /** Everybody whose account the agent opened, or somebody below did. */
+  below(agent: Member): Member[] {
+    const direct = this.all().filter(({ upline }) => upline === agent);
+    return direct.flatMap((member) => [member, ...this.below(member)]);
   }
 
   all(): Member[] {

@@ -1,6 +1,7 @@
 import type { AmountLimit, DrawFee, DrawFeeStrategy, WithdrawalRecord } from "@/net/catalogue";
 import { type Fields, Refusal, text } from "../call";
 import { BetBook } from "./betBook";
+import { Ledger } from "./ledger";
 import type { Member } from "./members";
 import { centsOf, yuan } from "./money";
 import { PayoutAccounts } from "./payoutAccounts";
@@ -153,15 +154,18 @@ export class Withdrawals {
       status: isMtzc ? 3 : 0,
       at: this.world.now(),
     });
-    if (!isMtzc) member.cents -= cents;
-    return { withdrawalRecordId: id, orderNo: `W${id}` };
+    const orderNo = `W${id}`;
+    if (!isMtzc) this.world.part(Ledger).move(member, "withdrawal", -cents, { orderNo });
+    return { withdrawalRecordId: id, orderNo };
   }
 
   /** Pays out or refuses every withdrawal that still waits. */
   decide(isPaid: boolean): void {
     for (const one of this.made.filter(({ status }) => status === 0)) {
       one.status = isPaid ? 3 : 4;
-      if (!isPaid) one.member.cents += one.cents;
+      if (isPaid) continue;
+      const orderNo = `W${one.id}`;
+      this.world.part(Ledger).move(one.member, "withdrawalBack", one.cents, { orderNo });
     }
   }
 

@@ -63,6 +63,11 @@ export class World {
 
   private readonly parts = new Map<unknown, unknown>();
 
+  /** `begin` brings in what has happened before anybody asks; after a reset it does so again. */
+  constructor(private readonly begin: (world: World) => void = () => undefined) {
+    begin(this);
+  }
+
   /** Opens a further address of this server; `startServer` fills it in. */
   openLine: (rule?: LineRule) => Promise<string> = () =>
     Promise.reject(new Error("The server is not listening."));
@@ -98,5 +103,6 @@ export class World {
     this.popupNotices = [];
     this.requests = [];
     this.parts.clear();
+    this.begin(this);
   }
 }

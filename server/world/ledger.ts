@@ -1,0 +1,68 @@
+import type { AccountChange, AccountType } from "@/net/catalogue";
+import type { Member } from "./members";
+import { yuan } from "./money";
+import { wallClock } from "./periods";
+import type { World } from "./world";
+
+/** Why a balance changes. A new reason gets a line here; its `type` is a tab of the records. */
+export const changes = {
+  deposit: { value: 10, type: "充值", msg: "充值" },
+  withdrawal: { value: 20, type: "提现", msg: "提现扣款" },
+  withdrawalBack: { value: 21, type: "提现", msg: "提现退回" },
+  bet: { value: 30, type: "彩票", msg: "投注扣款" },
+  prize: { value: 31, type: "彩票", msg: "派发奖金" },
+  betRebate: { value: 32, type: "彩票", msg: "投注返水" },
+  betBack: { value: 33, type: "彩票", msg: "撤单返款" },
+  toMember: { value: 40, type: "转账", msg: "会员转出" },
+  fromMember: { value: 41, type: "转账", msg: "会员转入" },
+  toPlatform: { value: 50, type: "游戏平台", from: "dsf", msg: "转入游戏平台" },
+  fromPlatform: { value: 51, type: "游戏平台", from: "dsf", msg: "游戏平台转出" },
+} satisfies Record<string, AccountType>;
+
+interface Movement {
+  member: Member;
+  change: keyof typeof changes;
+  cents: number;
+  balance: number;
+  orderNo: string;
+  remarks: string;
+  at: number;
+}
+
+/** Every movement of money in the central wallets. A balance changes here, and nowhere else. */
+export class Ledger {
+  private readonly movements: Movement[] = [];
+
+  constructor(private readonly world: World) {}
+
+  /** Books money that comes in, or goes out when `cents` is negative. */
+  move(
+    member: Member,
+    change: keyof typeof changes,
+    cents: number,
+    { orderNo = "", remarks = "" }: { orderNo?: string; remarks?: string } = {},
+  ): void {
+    if (cents === 0) return;
+    const wallet: { cents: number } = member;
+    wallet.cents += cents;
+    const at = this.world.now();
+    this.movements.push({ member, change, cents, balance: wallet.cents, orderNo, remarks, at });
+  }
+
+  /** The changes of these members' balances, newest first. */
+  changesOf(members: readonly Member[]): (AccountChange & { memberAccount: string })[] {
+    return this.movements
+      .map(({ member, change, cents, balance, orderNo, remarks, at }, place) => ({
+        accountChangeId: place + 1,
+        changeType: changes[change].value,
+        changeAmount: yuan(cents),
+        newBalance: yuan(balance),
+        creationTime: wallClock(at),
+        changeOrderNo: orderNo,
+        remarks,
+        memberAccount: member.memberAccount,
+      }))
+      .filter((_, place) => members.includes((this.movements[place] as Movement).member))
+      .reverse();
+  }
+}
