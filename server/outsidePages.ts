@@ -10,11 +10,24 @@ main{margin:24px 16px;padding:24px;background:#fff;border-radius:12px}h1{margin:
 button{width:100%;padding:12px;border:0;border-radius:8px;font:inherit;color:#fff;background:#d8383a}</style>
 <main><h1>${title}</h1>${body}</main></html>`;
 
+/** Banks by the first digits of their cards. */
+const cardBanks: Partial<Record<string, string>> = {
+  "6222": "ICBC",
+  "6228": "ABC",
+  "6217": "CCB",
+  "6214": "CMB",
+};
+
 /** What the app asks of others than the platform: here they all live on this server. */
 export function outsidePages(world: World): Hono {
   const app = new Hono();
   app.get("/outside/ip", (c) => c.text("203.0.113.7"));
   app.get("/outside/probe", (c) => c.text("ok"));
+  // Which bank a card number belongs to.
+  app.get("/outside/card", (c) => {
+    const bank = cardBanks[c.req.query("cardNo")?.slice(0, 4) ?? ""];
+    return c.json({ stat: "ok", validated: bank !== undefined, bank });
+  });
 
   // The script update service, as the browser's update layer asks it.
   app.get("/outside/update", (c) => {

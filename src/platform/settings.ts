@@ -39,8 +39,13 @@ export const settings = {
   ipEchoUrls: list(process.env.EXPO_PUBLIC_IP_ECHO_URLS, [`${practiceOrigin}/outside/ip`]),
   /** Widely reachable pages that tell whether the phone is online at all. */
   probeSites: list(process.env.EXPO_PUBLIC_PROBE_SITES, [`${practiceOrigin}/outside/probe`]),
-  /** Bank-card lookup, ending in "?"; empty means that no card number leaves for a lookup. */
-  cardLookupUrl: process.env.EXPO_PUBLIC_CARD_LOOKUP_URL ?? "",
+  /**
+   * Bank-card lookup, ending in "?"; empty means that no card number leaves for a lookup. An
+   * operator's build asks nobody unless it is told whom.
+   */
+  cardLookupUrl:
+    process.env.EXPO_PUBLIC_CARD_LOOKUP_URL ??
+    (process.env.EXPO_PUBLIC_SITE_CODE ? "" : `${practiceOrigin}/outside/card?`),
   /** Service that notifies members; none is set. */
   pushService: process.env.EXPO_PUBLIC_PUSH_SERVICE ?? "",
   /** Install-attribution service; none is set. */

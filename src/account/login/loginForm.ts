@@ -8,6 +8,7 @@ import type { Answer } from "@/net/types";
 import { dispatch, store } from "@/store";
 import { getServiceConfig } from "@/store/app/operations";
 import { login } from "@/store/user/operations";
+import { loadRememberedAccount, rememberAccount } from "@/store/user/rememberedAccount";
 import {
   type CaptchaPopups,
   demandedSlider,
@@ -25,7 +26,6 @@ import {
   type LoginState,
   loginProblem,
 } from "./loginRules";
-import { loadRememberedAccount, rememberAccount } from "./rememberedAccount";
 
 export interface LoginPopups extends CaptchaPopups {
   /** Resolves with nothing when the member closes it. */

@@ -48,6 +48,8 @@ export const dividedBy = (a: Amount, b: Amount): string =>
 export const roundDecimals = (amount: Amount, decimals = 2): string =>
   read(amount).toDecimalPlaces(decimals, Decimal.ROUND_HALF_UP).toFixed(decimals);
 
+export const isBelow = (a: Amount, b: Amount): boolean => read(a).lessThan(read(b));
+
 /** Cuts to a number of decimals, never rounding, and keeps trailing zeros: "7.00". */
 export function cutDecimals(amount: Amount, decimals: number): string {
   const cut = read(amount).toDecimalPlaces(decimals, Decimal.ROUND_DOWN);

@@ -28,6 +28,7 @@ vi.mock("../client", () => ({
     GET: (...request: unknown[]) => sent("GET", ...request),
   },
 }));
+vi.mock("@/platform/settings", () => ({ settings: { cardLookupUrl: "" } }));
 afterEach(() => {
   sent.mockClear();
   vi.useRealTimers();

@@ -87,7 +87,7 @@ export const sections = {
   red_bag: record({ redBagSize: text }),
   forum_config: record({}),
   pay_type: list(payType).or([]),
-  withdrawal_config: record({}),
+  withdrawal_config: record({ needDamaValueShowMode: loose }),
   showPromoteLinkConfig: record({}),
   chess_page_config: record({}),
   egame_page_config: record({}),
@@ -96,7 +96,7 @@ export const sections = {
 
 /** System parameters that need more than a loose reading, or that have a default. */
 export const parameters = record({
-  usdt_withdrawal_exchange_rate: amount.or(6.41),
+  usdt_withdrawal_exchange_rate: amount,
   /** 0 titles the results by lottery type, anything else by the lotteries' tags. */
   lottery_type_show_style: amount.or(0),
   /** A bet on a closed period: 10 refuse, 20 ask, 30 take the newest period. */

@@ -10,6 +10,7 @@ import { clearPlatformListBalance } from "../dsf/operations";
 import type { AppThunk } from "../index";
 import { keep } from "../keep";
 import { releaseLatestPeriods } from "../lottery/latestPeriods";
+import { loadRememberedAccount } from "./rememberedAccount";
 import { clearUser, setSkipAutoLogin } from "./state";
 import { clearNoReadMsgTimer, getNoReadMsgCount } from "./unread";
 
@@ -50,21 +51,16 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) 
   storeParts().openHome();
 };
 
-const load = <T>(key: string): Promise<T | undefined> =>
-  storage.load<T>({ key }).catch(() => undefined);
-
 /**
  * At start: when the saved login has expired, logs in again with the remembered account. Resolves
  * with the login's answer, or with nothing when there was no need or no way. Never rejects.
  */
 export const autoLogin = (): AppThunk<Promise<Answer>> => async () => {
-  if (await load<boolean>("SKIPAUTOLOGIN")) return undefined;
+  if (await storage.load<boolean>({ key: "SKIPAUTOLOGIN" }).catch(() => false)) return undefined;
   try {
     if (!hasCode(await ApicheckToken(), 401)) return undefined;
-    const account = await load<{ memberAccount: string; password: string }>("USERACCOUNT");
-    if (!account) return undefined;
-    const { memberAccount, password } = account;
-    return await ApiLogin({ memberAccount, password, self: true });
+    const account = await loadRememberedAccount();
+    return account && (await ApiLogin({ ...account, self: true }));
   } catch {
     return undefined;
   }

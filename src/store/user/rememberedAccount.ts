@@ -5,7 +5,7 @@ export interface RememberedAccount {
   password: string;
 }
 
-/** Lies in the phone's secure store; the silent login at start reads it too. */
+/** Lies in the phone's secure store. The silent login at start uses it. */
 const key = "USERACCOUNT";
 
 export const loadRememberedAccount = async (): Promise<RememberedAccount | undefined> => {
@@ -18,3 +18,13 @@ export const loadRememberedAccount = async (): Promise<RememberedAccount | undef
 /** Without an account: forgets the one that was remembered. */
 export const rememberAccount = (account: RememberedAccount | undefined): Promise<void> =>
   account ? storage.save({ key, data: account }) : storage.remove({ key });
+
+/** A new password takes the old one's place where this account is the remembered one. */
+export async function renewRememberedPassword(
+  memberAccount: string,
+  password: string,
+): Promise<void> {
+  const held = await loadRememberedAccount();
+  if (held?.memberAccount.toLowerCase() !== memberAccount.toLowerCase()) return;
+  await rememberAccount({ ...held, password });
+}
