@@ -3,6 +3,7 @@ import type { PuzzleType } from "./captcha/puzzles";
 import { BetBook } from "./world/betBook";
 import { Deposits } from "./world/deposits";
 import { EntryChecks, type RegisterColumn } from "./world/entryChecks";
+import { Feedback } from "./world/feedback";
 import { GameBets, type NewGameBet } from "./world/gameBets";
 import { Offer } from "./world/lotteries";
 import type { Member } from "./world/members";
@@ -22,6 +23,8 @@ export interface Control {
   serviceConfig?: Record<string, unknown>;
   popupNotices?: unknown[];
   letter?: { account?: string; messageTitle: string; content: string; isPop?: 0 | 1 };
+  /** The staff's answer to what a member wrote last. */
+  feedbackAnswer?: { account?: string; content: string };
   registerColumns?: RegisterColumn[];
   /** What kind of slider captcha comes next; any without it. */
   captchaType?: PuzzleType;
@@ -73,6 +76,8 @@ const orders: Omit<Orders, "lines" | "update"> = {
   },
   letter: (world, { account = "demo88", ...letter }) =>
     world.part(Messages).send(memberOf(world, account), letter),
+  feedbackAnswer: (world, { account = "demo88", content }) =>
+    world.part(Feedback).answer(memberOf(world, account), content),
   registerColumns: (world, columns) => {
     world.part(EntryChecks).registerColumns = columns;
   },

@@ -3,6 +3,8 @@ import { bettingOperations } from "./operations/betting";
 import { cardOperations } from "./operations/cards";
 import { depositOperations } from "./operations/deposit";
 import { entryOperations } from "./operations/entry";
+import { feedbackOperations } from "./operations/feedback";
+import { forumOperations } from "./operations/forum";
 import { lotteryOperations } from "./operations/lottery";
 import { memberOperations } from "./operations/member";
 import { messageOperations } from "./operations/messages";
@@ -19,6 +21,8 @@ const areas: Operations[] = [
   entryOperations,
   memberOperations,
   messageOperations,
+  feedbackOperations,
+  forumOperations,
   lotteryOperations,
   bettingOperations,
   platformOperations,

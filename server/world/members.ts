@@ -7,7 +7,6 @@ export interface Member {
   password: string;
   /** Six digits that confirm payments; empty until the member has set them. */
   tradePassword: string;
-  nickName: string;
   /** 1 ordinary, 2 agent, 3 trial, 4 promotion. */
   memberType: number;
   /** Changed by the `Ledger` alone, so that every change stands in the records. */
@@ -21,21 +20,65 @@ export interface Member {
   profile: Profile;
   /** The agent who opened the account. */
   upline?: Member;
+  rebates: Rebates;
+  forum: ForumFigures;
   registeredAt: number;
   lastLoginAt: number;
 }
 
-export interface Profile {
-  realName?: string;
-  birthday?: string;
+export const profileFields = [
+  "nickName",
+  "realName",
+  /** "1990-05-01". */
+  "birthday",
   /** 1 woman, 2 man, 3 not told. */
-  sex?: string;
-  mobile?: string;
-  email?: string;
-  memberQq?: string;
-  memberWx?: string;
-  contactAddress?: string;
+  "sex",
+  "mobile",
+  "email",
+  "memberQq",
+  "memberWx",
+  "contactAddress",
+] as const;
+export type Profile = Partial<Record<(typeof profileFields)[number], string>>;
+
+/** In percent of what is bet. */
+interface Rebates {
+  returnPointRate: string;
+  realmanProxyRpRate: string;
+  chessProxyRpRate: string;
+  elegameProxyRpRate: string;
+  sportsProxyRpRate: string;
 }
+
+interface ForumFigures {
+  postCount: number;
+  likeFansPostCount: number;
+  likeCount: number;
+  likeFansCount: number;
+  fansCount: number;
+  tips: number;
+}
+
+const usualRebates: Rebates = {
+  returnPointRate: "7.50",
+  realmanProxyRpRate: "0.4",
+  chessProxyRpRate: "0.5",
+  elegameProxyRpRate: "0.6",
+  sportsProxyRpRate: "0.3",
+};
+
+/** Every member has written and followed a little, each another lot. */
+const forumFigures = (memberId: number): ForumFigures => {
+  const some = (step: number) => (memberId * step) % 17;
+  return {
+    postCount: some(3),
+    likeFansPostCount: some(5),
+    likeCount: some(7),
+    likeFansCount: some(11),
+    fansCount: some(13),
+    tips: some(2),
+  };
+};
 
 interface Session {
   member: Member;
@@ -59,36 +102,44 @@ export class Members {
       memberAccount: "demo88",
       password: "demo1234",
       tradePassword: "123456",
-      nickName: "晴天",
       cents: 888_866,
-      profile: { realName: "李晴", sex: "1", mobile: "13800001234" },
+      profile: { nickName: "晴天", realName: "李晴", sex: "1", mobile: "13800001234" },
     });
     const agent = this.add({
       memberAccount: "agent66",
       password: "demo1234",
-      nickName: "青山",
       memberType: 2,
+      profile: { nickName: "青山" },
     });
     this.add({
       memberAccount: "travel55",
       password: "demo1234",
-      nickName: "远行",
-      profile: { realName: "王小明", mobile: "13900005678" },
+      profile: { nickName: "远行", realName: "王小明", mobile: "13900005678" },
     });
-    this.add({ memberAccount: "promo77", password: "demo1234", nickName: "云朵", memberType: 4 });
-    this.add({ memberAccount: "river21", password: "demo1234", nickName: "长河", upline: agent });
+    this.add({
+      memberAccount: "promo77",
+      password: "demo1234",
+      memberType: 4,
+      profile: { nickName: "云朵" },
+    });
+    this.add({
+      memberAccount: "river21",
+      password: "demo1234",
+      upline: agent,
+      profile: { nickName: "长河" },
+    });
     const lowerAgent = this.add({
       memberAccount: "stone22",
       password: "demo1234",
-      nickName: "磐石",
       memberType: 2,
       upline: agent,
+      profile: { nickName: "磐石" },
     });
     this.add({
       memberAccount: "maple23",
       password: "demo1234",
-      nickName: "红枫",
       upline: lowerAgent,
+      profile: { nickName: "红枫" },
     });
   }
 
@@ -97,16 +148,17 @@ export class Members {
     const member: Member = {
       memberId,
       tradePassword: "",
-      nickName: fields.memberAccount,
       memberType: 1,
       cents: 100_000,
       memberLevelId: 2,
       totalRechargeAmount: 6800,
       headIcon: "/pc/images/userManagement/portraits/1.jpg",
-      profile: {},
+      rebates: usualRebates,
+      forum: forumFigures(memberId),
       registeredAt: this.clock.now() - 200 * 24 * 3600_000,
       lastLoginAt: this.clock.now(),
       ...fields,
+      profile: { nickName: fields.memberAccount, ...fields.profile },
     };
     this.byAccount.set(member.memberAccount.toLowerCase(), member);
     return member;
@@ -117,7 +169,7 @@ export class Members {
     return this.add({
       memberAccount: `try${String(this.byAccount.size + 1).padStart(5, "0")}`,
       password: randomUUID(),
-      nickName: "试玩用户",
+      profile: { nickName: "试玩用户" },
       memberType: 3,
       cents: 200_000,
     });

@@ -59,7 +59,7 @@ export const PageView = ({
       <InsetFrame
         topInset={topInset}
         topInsetBackgroundColor={header.headerBgColor || theme.headerBgColor}
-        topInsetGradient={theme.headerBgColorGradient}
+        topInsetGradient={header.noShowColor ? undefined : theme.headerBgColorGradient}
         bottomInset={bottomInset}
         bottomColor={bottomColor}
         barStyle={barStyle || theme.barStyle}

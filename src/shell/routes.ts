@@ -302,9 +302,9 @@ type ReadingRoutes = {
 
   // Forum and pictures
   Financial: { menuName?: string };
-  ForumList: Back;
+  ForumList: Back & { tabKey?: number };
   ForumTopList: Back;
-  ForumLikeList: Back;
+  ForumLikeList: Back & { type?: "like" | "fans" };
   ForumDetails: { postId?: string | number; title?: string };
   ForumEdit: {
     lotteryCode?: string;

@@ -1,3 +1,4 @@
+export { My } from "@/account/centre/My";
 export { Login } from "@/account/login/Login";
 export { InfomationChangePortrait } from "@/account/profile/InfomationChangePortrait";
 export { Register } from "@/account/register/Register";

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { same } from "@/common/logic/isOn";
+import { CountBadge } from "@/common/ui/CountBadge";
 import { Icon } from "@/common/ui/Icon";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
-import { Text } from "@/common/ui/Text";
 import { type RootState, useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
@@ -21,7 +21,7 @@ interface Props {
 function allowsMessageBadge(groups: AppConfigValue["myPageItems"]): boolean {
   const entry = groups
     ?.find((group) => group.key === "manage")
-    ?.value.find((item) => item.key === "messageCenter");
+    ?.items.find((item) => item.key === "messageCenter");
   return !entry || same(entry.isEnable, 1);
 }
 
@@ -56,11 +56,7 @@ export function TabBarIcon({ item, active, color, template }: Props) {
       ) : (
         <Icon name={name} size={(theme.bottomTabIconSize ?? 16) * 1.4} color={color} />
       )}
-      {badge > 0 ? (
-        <View style={styles.badge}>
-          <Text style={styles.badgeText}>{badge > 99 ? "..." : badge}</Text>
-        </View>
-      ) : null}
+      <CountBadge count={badge} many="..." style={styles.badge} />
     </View>
   );
 }
@@ -69,17 +65,5 @@ const styles = StyleSheet.create({
   picture: { width: Screen.width(48), height: Screen.width(48) },
   largePicture: { width: Screen.width(80), height: Screen.width(80) },
   raised: { marginTop: -Screen.width(36) },
-  badge: {
-    position: "absolute",
-    top: -Screen.width(8),
-    left: "70%",
-    minWidth: Screen.width(30),
-    height: Screen.width(30),
-    paddingHorizontal: Screen.width(6),
-    borderRadius: Screen.width(15),
-    backgroundColor: "#f33",
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  badgeText: { color: "#fff", fontSize: Screen.size(18) },
+  badge: { top: -Screen.width(8), left: "70%" },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { type LayoutRectangle, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { CountBadge } from "./CountBadge";
 import { Screen } from "./Screen";
 import { Text } from "./Text";
 
@@ -13,10 +14,12 @@ export interface TabBarLook {
   mark: { color: string; height: number; width?: number; rounded?: boolean };
   /** Tabs as wide as their titles. Otherwise four of them fill the screen. */
   fitTitles?: boolean;
+  /** A few tabs that fill the bar together. */
+  shareBar?: boolean;
 }
 
 interface TabBarProps {
-  tabs: readonly { key: string; title: string }[];
+  tabs: readonly { key: string; title: string; unread?: number }[];
   /** Position of the selected tab. */
   selected: number;
   onSelect: (position: number) => void;
@@ -41,15 +44,19 @@ export function TabBar({ tabs, selected, onSelect, look }: TabBarProps) {
       ref={bar}
       horizontal
       showsHorizontalScrollIndicator={false}
+      contentContainerStyle={look.shareBar && styles.whole}
       style={[styles.bar, { height: Screen.width(look.height), backgroundColor: look.background }]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      {tabs.map(({ key, title }, position) => (
+      {tabs.map(({ key, title, unread = 0 }, position) => (
         <TouchableOpacity
           key={key}
           testID={`page-tab-${key}`}
           accessible={false}
-          style={[styles.tab, look.fitTitles ? styles.fitting : styles.quarter]}
+          style={[
+            styles.tab,
+            look.shareBar ? styles.sharing : look.fitTitles ? styles.fitting : styles.quarter,
+          ]}
           onLayout={({ nativeEvent: { layout } }) =>
             setPlaces((known) => ({ ...known, [key]: layout }))
           }
@@ -64,6 +71,7 @@ export function TabBar({ tabs, selected, onSelect, look }: TabBarProps) {
           >
             {title}
           </Text>
+          <CountBadge count={unread} style={styles.unread} />
           {position === selected ? <Mark {...look.mark} /> : null}
         </TouchableOpacity>
       ))}
@@ -87,10 +95,13 @@ const Mark = ({ color, height, width, rounded }: TabBarLook["mark"]) => (
 
 const styles = StyleSheet.create({
   bar: { flexGrow: 0, flexShrink: 0 },
+  whole: { minWidth: "100%" },
   tab: { alignItems: "center", justifyContent: "center" },
   quarter: { width: Screen.width(187.5) },
   fitting: { paddingHorizontal: Screen.width(20) },
+  sharing: { flex: 1 },
   title: { fontSize: Screen.size(28), paddingHorizontal: Screen.width(8) },
+  unread: { top: Screen.width(12), left: "50%", marginLeft: Screen.width(48) },
   mark: { position: "absolute", bottom: 0 },
   rounded: { borderTopLeftRadius: Screen.width(6), borderTopRightRadius: Screen.width(6) },
 });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { isOn } from "@/common/logic/isOn";
+import { CountBadge } from "@/common/ui/CountBadge";
 import { Icon } from "@/common/ui/Icon";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
-import { Text } from "@/common/ui/Text";
 import { dispatch, store, useAppSelector } from "@/store";
 import { setImPopShow } from "@/store/app/state";
 import { useConfig } from "@/store/config/read";
@@ -56,12 +56,7 @@ function Face({ open }: { open: boolean }) {
 
 function Unread() {
   const count = useAppSelector(({ User }) => User.unreadMessageCount + User.unreadContactCount);
-  if (count <= 0) return null;
-  return (
-    <View style={styles.badge} testID="chat-unread">
-      <Text style={styles.count}>{count > 99 ? "99+" : count}</Text>
-    </View>
-  );
+  return <CountBadge testID="chat-unread" count={count} size={40} style={styles.badge} />;
 }
 
 const styles = StyleSheet.create({
@@ -69,17 +64,5 @@ const styles = StyleSheet.create({
   face: { pointerEvents: "none" },
   circle: { width: Screen.width(90), height: Screen.width(90), borderRadius: Screen.width(45) },
   drawing: { backgroundColor: "#00bd09", alignItems: "center", justifyContent: "center" },
-  badge: {
-    position: "absolute",
-    top: -Screen.width(10),
-    right: 0,
-    minWidth: Screen.width(40),
-    height: Screen.width(40),
-    paddingHorizontal: Screen.width(12),
-    borderRadius: Screen.width(20),
-    backgroundColor: "#f33",
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  count: { color: "#fff", fontSize: Screen.size(24) },
+  badge: { top: -Screen.width(10), right: 0 },
 });

@@ -2,8 +2,6 @@ import { copyOf } from "../copy";
 import { parameters, sections } from "./sections";
 import type { AppConfig, Configuration, ServiceConfig } from "./types";
 
-export { defMyPageRouteConfig } from "./sections/myPageMenu";
-
 /** The configuration that stands where the operator sets nothing. Shared: never write into it. */
 export const defaultConfiguration = Object.fromEntries(
   Object.entries(sections).map(([key, section]) => [key, section.absent]),

@@ -6,6 +6,7 @@ import type {
   gameAccess,
   gameTab,
   lotteryMenuEntry,
+  myPageGroup,
   myPageRoute,
   quickEntry,
   recommendItem,
@@ -44,6 +45,7 @@ export type TabLink = NonNullable<BottomTab["hrefList"]>[number];
 export type SideMenuEntry = Value<typeof sideMenuEntry>;
 export type GameAccess = Value<typeof gameAccess>;
 export type MyPageRoute = Value<typeof myPageRoute>;
+export type MyPageGroup = Value<typeof myPageGroup>;
 export type LotteryMenuEntry = Value<typeof lotteryMenuEntry>;
 export type QuickEntry = Value<typeof quickEntry>;
 export type RecommendItem = Value<typeof recommendItem>;

@@ -13,6 +13,7 @@ import {
   text,
   type Value,
 } from "@/common/logic/shape";
+import { defMyPageRouteConfig, usualMyPageItems } from "./myPageMenu";
 
 /** Which skin each place wears, and what the skins let the operator set. */
 export const templates = record({
@@ -158,8 +159,17 @@ export const myPageRoute = record({
   name: text.or(""),
   /** Title of its group; "top" is the row of shortcuts. */
   belongToType: text.or(""),
-  isEnable: loose.or(1),
+  isEnable: loose,
   sort: number.or(0),
+});
+
+/** A group of shortcuts in the personal centre. */
+export const myPageGroup = record({
+  key: name.needed,
+  /** Its title bar; without a name it has none. */
+  name: text.or(""),
+  isEnable: loose,
+  items: list(record({ key: name.needed, isEnable: loose })).or([]),
 });
 
 /** An entry of the bet screens' menu. */
@@ -242,10 +252,8 @@ export const app = record({
   sideMenu: list(list(sideMenuEntry)).or(usualSideMenu),
   /** The side menu as the operator sent it; absent when the default one stands. */
   zisasa: list(list(sideMenuEntry)),
-  myPageRouteConfig: list(myPageRoute),
-  myPageItems: list(
-    record({ key: text, value: list(record({ key: text, isEnable: loose })).or([]) }),
-  ),
+  myPageRouteConfig: list(myPageRoute).or(defMyPageRouteConfig),
+  myPageItems: list(myPageGroup).or(usualMyPageItems),
   myPageForumConfig: record({
     showCount: loose.or(false),
     countTypes: list(record({ key: name.needed, name: text.or(""), unit: text.or("") })).or([
@@ -256,6 +264,12 @@ export const app = record({
       { key: "tipRecord", name: "打赏记录", unit: "条" },
     ]),
   }),
+  isShowMyPageCheckRegister: loose.or(1),
+  isShowMyPageRedbag: loose.or(1),
+  /** Off hides the agent's commission in the personal centre. */
+  showCommission: loose,
+  /** What runs through the box for members who have never paid in; each one line or two. */
+  vesaquLoginAds: list(record({ title: text, titleUp: text, titleDown: text })).or([]),
   openKefuStyle: loose.or("0"),
   /** Place and size of the floating chat button, in design units. */
   imDragButtonX: number.or(660),

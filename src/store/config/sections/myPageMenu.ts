@@ -1,7 +1,7 @@
-import type { MyPageRoute } from "../types";
+import type { MyPageGroup, MyPageRoute } from "../types";
 
 /** Menu of the personal centre where the operator sets none. */
-export const defMyPageRouteConfig: readonly MyPageRoute[] = [
+export const defMyPageRouteConfig: MyPageRoute[] = [
   { key: "Wallet", route: "Wallet", name: "我要充值", belongToType: "top", isEnable: 1, sort: 11 },
   {
     key: "Withdrawal",
@@ -218,4 +218,27 @@ export const defMyPageRouteConfig: readonly MyPageRoute[] = [
     isEnable: 1,
     sort: 1010,
   },
+];
+
+const group = (key: string, name: string, entries: string, hidden = ""): MyPageGroup => ({
+  key,
+  name,
+  isEnable: 1,
+  items: entries
+    .split(" ")
+    .map((entry) => ({ key: entry, isEnable: hidden.split(" ").includes(entry) ? 0 : 1 })),
+});
+
+/** The shortcuts of the personal centre where the operator arranges none. */
+export const usualMyPageItems: MyPageGroup[] = [
+  group("amount", "", "wallet withdrawal transfer transfertomember yeb balanceIncome"),
+  group(
+    "record",
+    "我的记录",
+    "bettingplatform rechargeWithdrawalRecord billChangeRecord personalReport checkRegister redbag integralExchange activity memberActivity",
+    "checkRegister redbag",
+  ),
+  group("proxy", "代理管理", "userManage openingAccountCenter proxyCommission teamReport"),
+  group("manage", "管理中心", "safeCenter preferential kefu messageCenter clearStorage feedback"),
+  group("finance", "财务便捷", "walletCourse withdrawalCourse transferCourse"),
 ];

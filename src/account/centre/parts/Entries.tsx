@@ -1,0 +1,88 @@
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { CountBadge } from "@/common/ui/CountBadge";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { act } from "@/domain/member/act";
+import type { Entry } from "@/domain/member/entries";
+import { useAppSelector } from "@/store";
+
+export interface TileLook {
+  /** Of the drawings; several take turns. */
+  icon: string | readonly string[];
+  label: string;
+  /** Of the disc behind a drawing. */
+  disc?: string;
+}
+
+interface EntriesProps {
+  entries: readonly Entry[];
+  look: TileLook;
+  /** All in one row; otherwise four to a row. */
+  inOneRow?: boolean;
+}
+
+/** Entries of the personal centre as drawings with a word under each. */
+export const Entries = ({ entries, look, inOneRow = false }: EntriesProps) => (
+  <View style={[styles.grid, inOneRow && styles.row]}>
+    {entries.map((entry, place) => (
+      <Tile
+        key={entry.key}
+        entry={entry}
+        look={look}
+        icon={typeof look.icon === "string" ? look.icon : look.icon[place % look.icon.length]}
+        isShare={inOneRow}
+      />
+    ))}
+  </View>
+);
+
+interface TileProps {
+  entry: Entry;
+  look: TileLook;
+  icon: string | undefined;
+  isShare: boolean;
+}
+
+const Tile = ({ entry: { key, label, icon: drawing, action }, look, icon, isShare }: TileProps) => (
+  <TouchableOpacity
+    testID={`entry-${key}`}
+    accessible={false}
+    style={isShare ? styles.share : styles.quarter}
+    onPress={() => act(action)}
+  >
+    <View style={[styles.disc, { backgroundColor: look.disc }]}>
+      <Icon name={drawing} size={Screen.width(look.disc ? 42 : 54)} color={icon} />
+      {key === "messageCenter" ? <Unread /> : null}
+    </View>
+    <Text numberOfLines={1} style={[styles.label, { color: look.label }]}>
+      {label}
+    </Text>
+  </TouchableOpacity>
+);
+
+/** How many messages there are to read, over the corner of what leads to them. */
+export const Unread = () => (
+  <CountBadge count={useAppSelector((state) => state.User.messageCount)} style={styles.unread} />
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: "row", flexWrap: "wrap", rowGap: Screen.width(30) },
+  row: { flexWrap: "nowrap" },
+  quarter: { width: "25%", alignItems: "center" },
+  share: { flex: 1, alignItems: "center" },
+  disc: {
+    width: Screen.width(76),
+    height: Screen.width(76),
+    borderRadius: Screen.width(38),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  label: {
+    maxWidth: "100%",
+    marginTop: Screen.width(10),
+    paddingHorizontal: Screen.width(4),
+    fontSize: Screen.size(25),
+  },
+  unread: { top: -Screen.width(6), left: "62%" },
+});

@@ -1,0 +1,58 @@
+import { useEffect, useState } from "react";
+import { Animated, Easing, Platform, type StyleProp, type TextStyle } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { Text } from "@/common/ui/Text";
+import { useBalance, useMember } from "@/shell/member";
+import { userBalanceCut } from "@/store/money";
+
+type Styled = { style?: StyleProp<TextStyle> };
+
+const written = (amount: number | string | undefined | null): string =>
+  amount == null ? "0" : userBalanceCut(amount);
+
+export const Balance = ({ style }: Styled) => (
+  <Text testID="balance" numberOfLines={1} style={style}>
+    {written(useBalance())}
+  </Text>
+);
+
+/** What an agent has earned with the members below. */
+export const Commission = ({ style, title }: Styled & { title?: string }) => (
+  <Text numberOfLines={1} style={style}>
+    {title}
+    {written(useMember().totalProxyRpAmount)}
+  </Text>
+);
+
+interface RefreshMarkProps {
+  isRefreshing: boolean;
+  size: number;
+  colour: string;
+}
+
+/** Turns while an amount is on its way. */
+export function RefreshMark({ isRefreshing, size, colour }: RefreshMarkProps) {
+  const [turn] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isRefreshing) return;
+    const turning = Animated.loop(
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: 700,
+        easing: Easing.linear,
+        useNativeDriver: Platform.OS !== "web",
+      }),
+    );
+    turning.start();
+    return () => {
+      turning.stop();
+      turn.setValue(0);
+    };
+  }, [isRefreshing, turn]);
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ["0deg", "360deg"] });
+  return (
+    <Animated.View style={{ transform: [{ rotate }] }}>
+      <Icon name="refresh" size={size} color={colour} />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,70 @@
+import { isOn } from "@/common/logic/isOn";
+import { dataOf } from "@/common/logic/reply";
+import { usePage } from "@/common/ui/usePage";
+import { ApiForumMyCountInfo, ApiForumPostTipUserList } from "@/net/catalogue";
+import { currentLogin } from "@/net/login";
+import { useMember } from "@/shell/member";
+import { _navigateTo } from "@/shell/navigation";
+import { TipRecord } from "@/shell/routes";
+import { useAppSelector } from "@/store";
+import { useConfig } from "@/store/config/read";
+
+export interface ForumCount {
+  key: string;
+  name: string;
+  unit: string;
+  count: number;
+}
+
+/** Leaves out an answer that comes when somebody else is logged in. */
+async function ofThisLogin<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  const login = currentLogin();
+  const answer = await ask();
+  if (login !== currentLogin()) throw new Error("Somebody else is logged in");
+  return answer;
+}
+
+const loadCounts = () => ofThisLogin(async () => dataOf(await ApiForumMyCountInfo()));
+const loadTips = () =>
+  ofThisLogin(async () => dataOf(await ApiForumPostTipUserList({ page: 1, pageSize: 1 })));
+
+/**
+ * What the member has in the forum: posts, followers, tips. Nothing for guests and where the operator
+ * doesn't show it. Each member sees their own.
+ */
+export function useForumCounts(): ForumCount[] {
+  const { showCount, countTypes } = useConfig("app_config").myPageForumConfig;
+  const hasTips = useAppSelector((state) => isOn(state.App.serviceConfig.forum_post_is_tip));
+  const { memberAccount } = useMember();
+  const isShown = isOn(showCount) && Boolean(memberAccount);
+  const counts = usePage({
+    question: memberAccount,
+    load: loadCounts,
+    enabled: isShown,
+    reload: "focus",
+  });
+  const tips = usePage({
+    question: memberAccount,
+    load: loadTips,
+    enabled: isShown && hasTips,
+    reload: "focus",
+  });
+  if (!isShown) return [];
+  return countTypes
+    .filter(({ key }) => key !== "tipRecord" || hasTips)
+    .map((type) => ({
+      ...type,
+      count: Number(
+        (type.key === "tipRecord" ? tips.data?.totalCount : counts.data?.[type.key]) ?? 0,
+      ),
+    }));
+}
+
+/** Opens what a count is about. */
+export function openForumCount(key: string): void {
+  if (key === "postCount") _navigateTo("ForumList", { tabKey: 999999999 });
+  if (key === "likeFansPostCount") _navigateTo("ForumList", { tabKey: 999999998 });
+  if (key === "likeFansCount") _navigateTo("ForumLikeList", { type: "like" });
+  if (key === "fansCount") _navigateTo("ForumLikeList", { type: "fans" });
+  if (key === "tipRecord") _navigateTo(TipRecord);
+}
