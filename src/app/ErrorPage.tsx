@@ -29,7 +29,7 @@ export function ErrorPage({ error, errorSource, routeName, routeParams, onDismis
   }, []);
 
   const canReload = __DEV__ && Platform.OS !== "web";
-  const params = paramsText(routeParams);
+  const params = paramsText(routeParams, routeName);
   const version = packageText(running) || appVersion;
 
   return (

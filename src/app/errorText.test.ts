@@ -15,6 +15,7 @@ describe("what the error page shows", () => {
       order: { memberPassword: "******", accessToken: "******", card: "******", amount: 100 },
       entries: [{ html: "******" }],
     });
+    expect(paramsText({ depositorName: "王小明" }, "PayBankConfirm")).toBe("");
   });
 
   it("survives any parameters", () => {

@@ -15,9 +15,12 @@ function masked(value: unknown, seen: Set<object>): unknown {
   );
 }
 
+/** Payment screens: nearly all that they are told is the member's or a receiver's. */
+const privateRoutes = /^Pay(Bank|Qrcode|VcWay|OnlineWay)/;
+
 /** The parameters of the screen that failed, as a member may send them to customer service. */
-export function paramsText(params: object | null): string {
-  if (!params || Object.keys(params).length === 0) return "";
+export function paramsText(params: object | null, routeName = ""): string {
+  if (!params || Object.keys(params).length === 0 || privateRoutes.test(routeName)) return "";
   try {
     return JSON.stringify(masked(params, new Set()), null, 2);
   } catch {

@@ -1,6 +1,14 @@
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
-import type { LotteryItem, PlaywayNode } from "@/net/catalogue";
-import type { BottomTab } from "@/store/config/types";
+import type {
+  DueBankCard,
+  DueScAccount,
+  DueVcAccount,
+  LotteryItem,
+  OnlinePayType,
+  PayChannel,
+  PlaywayNode,
+} from "@/net/catalogue";
+import type { BottomTab, PayType } from "@/store/config/types";
 
 /**
  * The routes of the root stack, each with the parameters that its screen reads.
@@ -51,7 +59,7 @@ type DepositAmount = {
   actTypeiSRmbAsRechargeBase?: boolean | number | string;
 };
 
-type BankDeposit = DepositAmount & { card?: ServerRecord };
+type BankDeposit = DepositAmount & { card?: DueBankCard };
 
 type WalletKind = { name?: string; code?: string | number };
 
@@ -173,16 +181,16 @@ type ReadingRoutes = {
   Wallet: Back & { type?: string };
   Recharge: {
     type?: string;
-    payType?: string | number;
+    payType?: string;
     currencyType?: string;
     onlinePayTypeId?: string | number;
     onlinePayTypeCode?: string;
-    rechargeFixedAmountList?: string;
+    rechargeFixedAmountList?: string[];
     tips?: string;
     payChannelId?: string | number;
     name?: string;
   };
-  OtherPayList: { payType?: string | number };
+  OtherPayList: { payType?: PayType };
   PayBank: BankDeposit;
   PayBankConfirm: BankDeposit & {
     depositorName?: string;
@@ -190,13 +198,13 @@ type ReadingRoutes = {
     remark?: string;
   };
   PayQrcode: {
-    qrinfo?: ServerRecord;
+    qrinfo?: DueScAccount;
     amount?: string;
     depositorName?: string;
     remarks?: string;
   };
   PayQrcodeFinshed: {
-    qrinfo?: ServerRecord;
+    qrinfo?: DueScAccount;
     amount?: string;
     orderNo?: string;
     rechargeRecordId?: string | number;
@@ -205,16 +213,16 @@ type ReadingRoutes = {
   };
   PayVcWay: {
     amount?: string;
-    activeDueVcAccount?: ServerRecord;
+    activeDueVcAccount?: DueVcAccount;
     dueVcAccountAdrs?: string;
     dueVcAccountRemarks?: string;
   };
   PayOnlineWay: DepositAmount & {
     payChannelId?: string | number;
-    payChannel?: ServerRecord;
-    onlinePayInfo?: ServerRecord;
+    payChannel?: PayChannel;
+    onlinePayInfo?: Partial<OnlinePayType>;
     remarks?: string;
-    payExtraParamVo?: ServerRecord;
+    payExtraParamVo?: Record<string, string>;
     /** Called when the payment can't be loaded, so that the form accepts a press again. */
     resetIsSubmit?: () => void;
   };

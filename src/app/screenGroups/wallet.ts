@@ -1,1 +1,10 @@
-export {};
+export { OtherPayList } from "@/wallet/deposit/pay/OtherPayList";
+export { PayBank } from "@/wallet/deposit/pay/PayBank";
+export { PayBankConfirm } from "@/wallet/deposit/pay/PayBankConfirm";
+export { PayOnlineWay } from "@/wallet/deposit/pay/PayOnlineWay";
+export { PayOnlineWayForm } from "@/wallet/deposit/pay/PayOnlineWayForm";
+export { PayQrcode } from "@/wallet/deposit/pay/PayQrcode";
+export { PayQrcodeFinshed } from "@/wallet/deposit/pay/PayQrcodeFinshed";
+export { PayVcWay } from "@/wallet/deposit/pay/PayVcWay";
+export { Recharge } from "@/wallet/deposit/Recharge";
+export { WalletProgress } from "@/wallet/progress/WalletProgress";

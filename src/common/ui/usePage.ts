@@ -35,8 +35,9 @@ export function usePage<Data, Question = undefined>(
     },
     queryClient,
   );
-  const reload = async (): Promise<void> => {
-    await refetch();
+  const reload = async (): Promise<Data | undefined> => {
+    const result = await refetch();
+    return result.isError ? undefined : result.data?.answer;
   };
   useScreenReturn(() => {
     if (options.reload === "focus" && options.enabled !== false) reload();
@@ -46,7 +47,7 @@ export function usePage<Data, Question = undefined>(
     error,
     isFetching,
     pageState: pageState({ hasData: data !== undefined, isFetching, isError }),
-    /** Loads again, and drops an answer still under way. */
+    /** Loads again, and drops an answer still under way. Gives what came, nothing after a failure. */
     reload,
     retry: reload,
   };

@@ -25,7 +25,11 @@ export interface DueScAccount {
   accountName?: string;
   /** The payment method under which the account is shown. */
   showAlias?: string;
+  /** Name of its picture. */
+  payType?: string;
   qrCodeUrl?: string;
+  minAmount?: Num;
+  maxAmount?: Num;
   [field: string]: unknown;
 }
 
@@ -37,6 +41,8 @@ export interface DueVcAccount {
   address: string;
   /** CNY for one coin. */
   exchangeRate: Num;
+  minAmount?: Num;
+  maxAmount?: Num;
   [field: string]: unknown;
 }
 
@@ -126,6 +132,13 @@ export interface OnlinePayOrder {
   isDirectJump?: Num | boolean;
   isImgCodeUrl?: Num | boolean;
   payChannel?: PayChannel;
+
+  // Of a wallet that the platform keeps itself.
+  payNeiWalletBalance?: Num;
+  payNeiWalletAddress?: string;
+  /** The wallet's own page. */
+  payNeiWalletJumpurl?: string;
+  msg?: string;
 }
 
 export interface RechargeRecord {

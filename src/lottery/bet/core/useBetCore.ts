@@ -43,7 +43,7 @@ export interface BetCore {
   /** Newest first; a period that awaits its draw stands at the head. */
   draws: readonly DrawnPeriod[];
   pageState: PageState;
-  retry: () => Promise<void>;
+  retry: () => Promise<unknown>;
   isFocused: boolean;
 }
 

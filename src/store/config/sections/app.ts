@@ -271,6 +271,8 @@ export const app = record({
   /** What runs through the box for members who have never paid in; each one line or two. */
   vesaquLoginAds: list(record({ title: text, titleUp: text, titleDown: text })).or([]),
   openKefuStyle: loose.or("0"),
+  /** Amounts on offer for deposits. */
+  rechargeAmountList: list(text).or(["100", "200", "300", "400", "500", "600", "700", "800"]),
   /** Place and size of the floating chat button, in design units. */
   imDragButtonX: number.or(660),
   imDragButtonY: number.or(800),

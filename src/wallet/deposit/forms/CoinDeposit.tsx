@@ -1,0 +1,26 @@
+import { usePage } from "@/common/ui/usePage";
+import { ApigetEnabledDueVcAccount } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
+import { useDraft } from "../draft";
+import type { DepositEntry } from "../Recharge";
+import { CoinAmount, CoinFields, useCoinDeposit } from "./coins";
+import { FormBody } from "./FormBody";
+import { KefuLine } from "./parts";
+
+/** A transfer of coins to one of the platform's addresses. */
+export function CoinDeposit({ payType, presets, tips }: DepositEntry) {
+  const page = usePage({ load: async () => dataOf(await ApigetEnabledDueVcAccount()) ?? [] });
+  const coins = useCoinDeposit(page.data ?? [], payType);
+  const form = useDraft();
+  return (
+    <FormBody
+      amount={<CoinAmount coins={coins} presets={presets} />}
+      pageState={page.pageState}
+      retry={page.retry}
+      tips={tips}
+    >
+      <CoinFields coins={coins} form={form} button="下一步" />
+      <KefuLine />
+    </FormBody>
+  );
+}

@@ -1,0 +1,74 @@
+import { createDateTheme } from "@/common/logic/datePicker";
+import { usePicker } from "@/common/overlay/Picker";
+import { ChoiceRow, FieldRow } from "@/domain/money/FieldRow";
+import { payBankPickers } from "@/domain/money/labels";
+import { useTheme } from "@/store/config/theme";
+import type { Draft, OnlineQuestions } from "../draft";
+
+export const RemarkField = ({ field }: Draft) => (
+  <FieldRow label="充值备注" placeholder="请输入备注" {...field("remark")} />
+);
+
+/** Who transfers money to a bank card, and how. */
+export function DepositorFields(form: Draft & { autoFocus?: boolean }) {
+  const { draft, change, field, autoFocus } = form;
+  const theme = useTheme();
+  const openPicker = usePicker();
+  const chooseType = () =>
+    openPicker({
+      ...createDateTheme(theme),
+      pickerData: [...payBankPickers],
+      selectedValue: [draft.transterType],
+      onPickerConfirm: ([transterType = ""]) => change({ transterType }),
+    });
+  return (
+    <>
+      <FieldRow
+        testID="depositor-name"
+        label="存款姓名"
+        placeholder="请输入姓名"
+        autoFocus={autoFocus}
+        {...field("depositorName")}
+      />
+      <ChoiceRow
+        label="转账类型"
+        value={draft.transterType}
+        placeholder="请选择转账类型"
+        onPress={chooseType}
+      />
+      <RemarkField {...form} />
+    </>
+  );
+}
+
+/** What is missing about a transfer to a bank card, if anything. */
+export const missingDepositor = ({ depositorName, transterType }: Draft["draft"]) =>
+  (!depositorName && "请输入姓名") || (!transterType && "请选择转账类型") || undefined;
+
+export const OnlineFields = ({ asks, ...form }: Draft & { asks: OnlineQuestions }) => (
+  <>
+    {asks.bank && (
+      <>
+        <FieldRow
+          label="银行编码"
+          placeholder="请输入银行编码  （必填）"
+          {...form.field("bankCode")}
+        />
+        <FieldRow
+          label="银行卡号"
+          placeholder="请输入银行卡号  （必填）"
+          keyboardType="number-pad"
+          {...form.field("bankNumber")}
+        />
+      </>
+    )}
+    {asks.address && (
+      <FieldRow
+        label="充值钱包地址"
+        placeholder="请输入充值钱包地址（必填）"
+        {...form.field("walletAddress")}
+      />
+    )}
+    <RemarkField {...form} />
+  </>
+);

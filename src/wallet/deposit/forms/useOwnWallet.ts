@@ -1,0 +1,86 @@
+import { useEffect, useState } from "react";
+import { delay } from "@/common/logic/timing";
+import { RT } from "@/common/overlay/RT";
+import { useIsMounted } from "@/common/ui/useIsMounted";
+import { useOnce } from "@/common/ui/useOnce";
+import { usePage } from "@/common/ui/usePage";
+import { refreshBalance, sendMoney } from "@/domain/money/sendMoney";
+import { walletByPayTypeCode } from "@/domain/money/walletRules";
+import { ApionlineByPayChannel, type PayChannel } from "@/net/catalogue";
+import { dataOf, isSuccess } from "@/net/reply";
+import { openURLasync } from "@/shell/links";
+import { useBalance } from "@/shell/member";
+import { isFixed, presetsOf } from "../amount";
+
+/** The wallet needs so long to book a transfer. */
+const bookingTime = 3000;
+const balanceEvery = 1000;
+
+/** Asking for a wallet's balance takes an amount too, and it has to be one that could be paid. */
+const anyAmount = (channel: PayChannel) =>
+  (isFixed(channel) && presetsOf(channel, [])[0]) || (channel.payAmountMin ?? 0);
+
+/** A wallet that the platform keeps: what it holds, and moving that into the balance. */
+export function useOwnWallet(channel: PayChannel | undefined) {
+  const isMounted = useIsMounted();
+  const balance = useBalance();
+  const wallet = usePage({
+    question: channel,
+    enabled: channel !== undefined,
+    load: async (asked) =>
+      asked &&
+      dataOf(
+        await ApionlineByPayChannel({
+          amount: anyAmount(asked),
+          payChannelId: asked.payChannelId,
+          payExtraParamVo: { neipay_reqAction: "view" },
+        }),
+      ),
+  });
+  const [isMoving, setMoving] = useState(false);
+
+  // After a transfer the balance is followed until it changes.
+  const [before, setBefore] = useState<{ balance: typeof balance }>();
+  const isAwaited = before !== undefined && before.balance === balance;
+  useEffect(() => {
+    if (!isAwaited) return;
+    const timer = setInterval(refreshBalance, balanceEvery);
+    return () => clearInterval(timer);
+  }, [isAwaited]);
+
+  const transfer = async (
+    { payChannelId, payTypeCode }: PayChannel,
+    amount: string,
+    pw?: string,
+  ) => {
+    const password = pw === undefined ? {} : { neipay_password: pw };
+    const reply = await sendMoney(["recharge/onlineByPayChannel", payChannelId, amount], () =>
+      ApionlineByPayChannel({
+        amount,
+        payChannelId,
+        payExtraParamVo: { neipay_reqAction: "zhifu", ...password },
+      }),
+    );
+    if (!isSuccess(reply) || !isMounted()) return;
+    if (walletByPayTypeCode(payTypeCode)?.isNeiPayJump) openURLasync(reply.data?.codeUrl);
+    await delay(bookingTime);
+    if (!isMounted()) return;
+    const booked = await wallet.reload();
+    if (!booked || !isMounted()) return;
+    RT.toast(booked.msg || "划转成功");
+    refreshBalance();
+    setBefore({ balance });
+  };
+
+  return {
+    held: wallet.data,
+    isAsking: wallet.isFetching,
+    refresh: wallet.reload,
+    isMoving,
+    /** Closed until everything that a transfer brings about has ended. */
+    transfer: useOnce(async (...order: Parameters<typeof transfer>) => {
+      setMoving(true);
+      await transfer(...order).finally(() => setMoving(false));
+    }),
+  };
+}

@@ -1,0 +1,44 @@
+import { sendMoney } from "@/domain/money/sendMoney";
+import { serializePaymentVouchers } from "@/domain/money/vouchers";
+import {
+  ApibankTransfer,
+  ApiscTransfer,
+  ApivcTransfer,
+  type BankTransferParams,
+  type NewRecharge,
+  type Num,
+  type ScTransferParams,
+  type VcTransferParams,
+} from "@/net/catalogue";
+import { isSuccess } from "@/net/reply";
+import type { Answer } from "@/net/types";
+import { NavigationUtil } from "@/shell/navigation";
+
+/** Every deposit ends here. */
+export const showProgress = (recordId: Num | undefined): void => {
+  NavigationUtil.goPage("WalletProgress", { type: "recharge", recordId, backToPage: "Wallet" });
+};
+
+/** Places an order, and gives its record. Nothing when it was refused, or when no answer came. */
+const order =
+  <Params extends object>(
+    operation: string,
+    send: (params: Params) => Promise<Answer<NewRecharge>>,
+  ) =>
+  async (params: Params): Promise<Partial<NewRecharge> | undefined> => {
+    const reply = await sendMoney([operation, params], () => send(params));
+    return isSuccess(reply) ? (reply.data ?? {}) : undefined;
+  };
+
+export const orderBankTransfer = order<BankTransferParams>(
+  "recharge/bankTransfer",
+  ApibankTransfer,
+);
+export const orderScan = order<ScTransferParams>("recharge/scTransfer", ApiscTransfer);
+export const orderCoins = order<VcTransferParams>("recharge/vcTransfer", ApivcTransfer);
+
+/** Pictures of the payment as an order carries them; nothing without any. */
+export const scanVouchers = (vouchers: readonly string[]): { QRCode?: string } => {
+  const QRCode = serializePaymentVouchers(vouchers);
+  return QRCode ? { QRCode } : {};
+};

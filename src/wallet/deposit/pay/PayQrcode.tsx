@@ -1,0 +1,87 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { HintTextBlock } from "@/common/ui/HintTextBlock";
+import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { CopyRow } from "@/domain/money/CopyRow";
+import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
+import { NavigationUtil } from "@/shell/navigation";
+import { PageView } from "@/shell/PageView";
+import { VoucherField } from "../forms/VoucherField";
+import { orderScan, scanVouchers } from "../orders";
+import { forEachOrder } from "./forEachOrder";
+import { CodeSquare, codeSize, StepButtons } from "./parts";
+
+/** The code to scan, and the order for what was paid that way. */
+export const PayQrcode = forEachOrder<"PayQrcode">(
+  ({ order: { qrinfo, amount, depositorName = "", remarks = "" } }) => {
+    const [vouchers, setVouchers] = useState<readonly string[]>([]);
+    const { accountNo, accountName, showAlias = "" } = qrinfo ?? {};
+
+    const submit = () =>
+      qrinfo &&
+      orderScan({
+        dueScAccountId: qrinfo.dueScAccountId,
+        amount: amount ?? "",
+        depositorName,
+        memberRemark: remarks,
+        ...scanVouchers(vouchers),
+      });
+
+    return (
+      <PageView title="充值扫码">
+        <HintTextBlock text="支付通道" />
+        <CopyRow label="收款账户" content={accountNo} copyText={accountNo} />
+        <CopyRow label="收款人" content={accountName} copyText={accountName} />
+        <CopyRow label="收款方式" content={showAlias} copyText={showAlias} />
+        <CopyRow label="支付信息" content={depositorName} copyText={depositorName} />
+        <CopyRow
+          label="充值备注"
+          content={remarks}
+          copyText={remarks}
+          showIcon={remarks !== ""}
+          showBorder={false}
+        />
+        <CodeSquare>
+          <PlaceholderImage
+            source={qrinfo?.qrCodeUrl}
+            resizeMode="contain"
+            style={{ width: codeSize, height: codeSize }}
+          />
+        </CodeSquare>
+        <Text style={styles.line}>{`请使用${showAlias}扫码二维码`}</Text>
+        <Text style={styles.line}>{`或者截图到本地在${showAlias}中识别`}</Text>
+        <View style={styles.vouchers}>
+          <VoucherField value={vouchers} onChange={setVouchers} />
+        </View>
+        <StepButtons>
+          <SubmitOnceButton
+            title="提交申请"
+            submit={submit}
+            onPlaced={({ orderNo, rechargeRecordId }) =>
+              NavigationUtil.goPage("PayQrcodeFinshed", {
+                amount,
+                qrinfo,
+                depositorName,
+                memberRemark: remarks,
+                orderNo,
+                rechargeRecordId,
+              })
+            }
+          />
+        </StepButtons>
+      </PageView>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  line: {
+    textAlign: "center",
+    color: "#666",
+    fontSize: Screen.size(26),
+    lineHeight: Screen.size(40),
+  },
+  vouchers: { marginTop: Screen.width(32) },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { CopyRow } from "@/domain/money/CopyRow";
+import { PageView } from "@/shell/PageView";
+import type { ScreenProps } from "@/shell/routes";
+import { LoadingButton } from "@/shell/ui/LoadingButton";
+import { useTranslateText } from "@/store/config/read";
+import { ButtonPlace } from "../forms/FormBody";
+import { showProgress } from "../orders";
+import { AmountRow, CodeSquare, codeSize } from "./parts";
+
+/** The order stands. Whoever has not paid yet can still scan the code here. */
+export function PayQrcodeFinshed({ route }: ScreenProps<"PayQrcodeFinshed">) {
+  const { qrinfo, amount, orderNo, rechargeRecordId, depositorName, memberRemark } =
+    route.params ?? {};
+  const word = useTranslateText().amount.name;
+  return (
+    <PageView title="充值扫码" appBackgroundColor="#fff">
+      <View style={styles.head}>
+        <Icon name="checkmark-circle" size={Screen.width(48)} color="#2fb65a" />
+        <Text style={styles.title}>提交订单成功</Text>
+      </View>
+      <CopyRow label="订单号" content={orderNo} copyText={orderNo} />
+      <CopyRow label="收款账号" content={qrinfo?.accountNo} copyText={qrinfo?.accountNo} />
+      <CopyRow label="收款人" content={qrinfo?.accountName} copyText={qrinfo?.accountName} />
+      <CopyRow label="支付信息" content={depositorName} copyText={depositorName} />
+      <CopyRow label="充值备注" content={memberRemark} copyText={memberRemark} />
+      <AmountRow label={`充值${word}`} amount={amount} />
+      <CodeSquare>
+        <PlaceholderImage
+          source={qrinfo?.qrCodeUrl}
+          resizeMode="contain"
+          style={{ width: codeSize, height: codeSize }}
+        />
+      </CodeSquare>
+      <Text style={styles.note}>若订单已提交未扫码支付，请在此再次扫码付款</Text>
+      <ButtonPlace>
+        <LoadingButton
+          testID="show-progress"
+          title="查看进度"
+          onClick={() => showProgress(rechargeRecordId)}
+        />
+      </ButtonPlace>
+      <View style={styles.end} />
+    </PageView>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    columnGap: Screen.width(12),
+    paddingVertical: Screen.width(32),
+    borderBottomWidth: 1,
+    borderBottomColor: "#eee",
+  },
+  title: { color: "#333", fontSize: Screen.size(34) },
+  note: { textAlign: "center", color: "#999", fontSize: Screen.size(24) },
+  end: { height: Screen.width(40) },
+});

@@ -1,0 +1,35 @@
+import { same } from "@/common/logic/isOn";
+import type { PayType } from "@/domain/money/payTypes";
+import type { DueVcAccount } from "@/net/catalogue";
+import { useAppSelector } from "@/store";
+import { type Exchange, rechargeRate } from "./amount";
+
+/** Members type the account's own currency unless the operator wants CNY. */
+const typedInCny = (payType: PayType | undefined): boolean => {
+  const base = payType?.isRmbAsRechargeBase;
+  return base !== undefined && base !== "" && !same(base, 0);
+};
+
+/** How a deposit in this currency is converted, at the operator's rate of the moment. */
+export const useExchange = (
+  currency: string | undefined,
+  payType: PayType | undefined,
+): Exchange => {
+  const parameters = useAppSelector((state) => state.App.serviceConfig);
+  const code = currency || "CNY";
+  return {
+    currency: code,
+    typedInCny: code === "CNY" || typedInCny(payType),
+    rate: rechargeRate(code, parameters),
+  };
+};
+
+export const coinExchange = (
+  account: DueVcAccount | undefined,
+  payType: PayType | undefined,
+): Exchange => ({
+  currency: account?.coinType ?? "",
+  typedInCny: typedInCny(payType),
+  rate: account?.exchangeRate ?? 0,
+  isCoin: true,
+});
