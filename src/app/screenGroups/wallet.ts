@@ -1,3 +1,6 @@
+export { Bankcard } from "@/wallet/cards/Bankcard";
+export { Bindcard } from "@/wallet/cards/Bindcard";
+export { UnbindCard } from "@/wallet/cards/UnbindCard";
 export { OtherPayList } from "@/wallet/deposit/pay/OtherPayList";
 export { PayBank } from "@/wallet/deposit/pay/PayBank";
 export { PayBankConfirm } from "@/wallet/deposit/pay/PayBankConfirm";
@@ -8,3 +11,9 @@ export { PayQrcodeFinshed } from "@/wallet/deposit/pay/PayQrcodeFinshed";
 export { PayVcWay } from "@/wallet/deposit/pay/PayVcWay";
 export { Recharge } from "@/wallet/deposit/Recharge";
 export { WalletProgress } from "@/wallet/progress/WalletProgress";
+export {
+  SetTraderPassword,
+  UpdateLoginPassword,
+  UpdateTraderPassword,
+} from "@/wallet/security/PasswordScreens";
+export { Withdrawal } from "@/wallet/withdrawal/Withdrawal";

@@ -1,0 +1,126 @@
+import { useState } from "react";
+import { same } from "@/common/logic/isOn";
+import { regBankNumber } from "@/common/logic/validationRules";
+import { RT } from "@/common/overlay/RT";
+import { useAskPanel } from "@/common/overlay/useAskPanel";
+import { usePage } from "@/common/ui/usePage";
+import { useTradePassword } from "@/domain/money/useTradePassword";
+import { markedBankName } from "@/domain/payout/accounts";
+import {
+  ApiBandsList,
+  ApiBindCard,
+  ApiValidateAndCacheCardInfo,
+  type BankType,
+} from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
+import { useCloseScreen } from "@/shell/useCloseScreen";
+import { dispatch } from "@/store";
+import { getUserInfo } from "@/store/user/operations";
+import { BankPicker } from "./BankPicker";
+import { BindingForm } from "./BindingForm";
+import { cardFault } from "./bindingRules";
+import { ChoiceRow, TypedRow } from "./FormRow";
+import { useOwnerName } from "./useOwnerName";
+
+/** The bank that the member has chosen, or the one that a lookup names for the number. */
+function useBank(bankcardNo: string) {
+  const { data: banks = [], ...page } = usePage({
+    load: async () => dataOf(await ApiBandsList()) ?? [],
+  });
+  const ask = useAskPanel();
+  const [chosen, setChosen] = useState<BankType>();
+  // Both belong to one number: when the field holds another, they say nothing.
+  const [asked, setAsked] = useState<string>();
+  const [found, setFound] = useState<{ bankcardNo: string; bankCode: string }>();
+  const ofNumber =
+    found?.bankcardNo === bankcardNo
+      ? banks.find(({ bankCode }) => same(bankCode, found.bankCode))
+      : undefined;
+
+  const lookUp = async () => {
+    if (page.pageState === 3) page.retry();
+    if (!regBankNumber.test(bankcardNo)) return;
+    setAsked(bankcardNo);
+    const info = await ApiValidateAndCacheCardInfo({
+      cardNo: bankcardNo,
+      cardBinCheck: true,
+    }).catch(() => undefined);
+    setAsked((newest) => (newest === bankcardNo ? undefined : newest));
+    if (info?.stat === "ok" && info.validated && info.bank) {
+      setFound({ bankcardNo, bankCode: info.bank });
+    }
+  };
+  const choose = async () => {
+    if (page.isFetching || asked === bankcardNo) return;
+    const bank = await ask<BankType>((answer) => <BankPicker banks={banks} onChoose={answer} />);
+    if (!bank) return;
+    setChosen(bank);
+    setFound(undefined);
+  };
+  return { bank: ofNumber ?? chosen, lookUp, choose };
+}
+
+export function BankCardForm() {
+  const close = useCloseScreen();
+  const { realName, isFixed, setRealName } = useOwnerName();
+  const [bankcardNo, setNumber] = useState("");
+  const [bankBranch, setBranch] = useState("");
+  const { bank, lookUp, choose } = useBank(bankcardNo);
+  const { press, isSending } = useTradePassword({
+    check: () => cardFault({ bankcardNo, bankBranch, realName, bank }),
+    send: (tradePassword) => {
+      const { bankTypeId = "", bankCode = "", bankName = "" } = bank ?? {};
+      return ApiBindCard({
+        bankTypeId,
+        bankCode,
+        bankName,
+        bankBranch,
+        bankcardNo,
+        realName: realName.trim(),
+        tradePassword,
+      });
+    },
+    done: () => {
+      // The first account tells the platform the member's name.
+      if (!isFixed) dispatch(getUserInfo()).catch(() => undefined);
+      RT.toast("银行卡绑定成功");
+      close();
+    },
+  });
+
+  return (
+    <BindingForm submit={press} isSending={isSending}>
+      <TypedRow
+        testID="card-number"
+        label="银行卡号"
+        placeholder="请输入银行卡号"
+        keyboardType="number-pad"
+        value={bankcardNo}
+        onChangeText={(text) => setNumber(text.trim())}
+        onBlur={lookUp}
+      />
+      <TypedRow
+        testID="real-name"
+        label="开户姓名"
+        placeholder="请输入开户姓名"
+        value={realName}
+        editable={!isFixed}
+        onChangeText={setRealName}
+      />
+      <ChoiceRow
+        testID="choose-bank"
+        label="开户银行"
+        value={bank && markedBankName(bank)}
+        placeholder="请选择开户银行"
+        onPress={choose}
+      />
+      <TypedRow
+        testID="branch"
+        label="银行地址"
+        placeholder="请输入开户行地址"
+        value={bankBranch}
+        onChangeText={setBranch}
+      />
+    </BindingForm>
+  );
+}

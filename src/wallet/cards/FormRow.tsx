@@ -1,0 +1,86 @@
+import type { ComponentProps, ReactNode } from "react";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text, TextInput } from "@/common/ui/Text";
+
+interface FormRowProps {
+  label: string;
+  /** Draws the arrow of a row that opens something. */
+  onPress?: () => void;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** What a field is called at the left, and the field at the right. */
+export const FormRow = ({ label, onPress, testID, children }: FormRowProps) => (
+  <TouchableOpacity
+    testID={testID}
+    accessible={false}
+    disabled={!onPress}
+    activeOpacity={0.8}
+    style={styles.row}
+    onPress={onPress}
+  >
+    <Text style={styles.label}>{label}</Text>
+    <View style={styles.content}>{children}</View>
+    {onPress && <Icon name="U+E61F" size={Screen.width(28)} color="#B3B3B3" />}
+  </TouchableOpacity>
+);
+
+/** A row that says what is chosen, or what may be. */
+export const ChoiceRow = ({
+  value,
+  placeholder,
+  ...row
+}: Omit<FormRowProps, "children"> & { value?: string; placeholder?: string }) => (
+  <FormRow {...row}>
+    <Text numberOfLines={1} style={[styles.text, !value && styles.placeholder]}>
+      {value || placeholder}
+    </Text>
+  </FormRow>
+);
+
+/** A row that is typed into, with a button that empties it. */
+export const TypedRow = ({
+  label,
+  value = "",
+  editable = true,
+  onChangeText,
+  ...field
+}: { label: string } & ComponentProps<typeof TextInput>) => (
+  <FormRow label={label}>
+    <TextInput
+      autoCapitalize="none"
+      autoCorrect={false}
+      {...field}
+      value={value}
+      editable={editable}
+      onChangeText={onChangeText}
+      style={[styles.text, styles.field, !editable && styles.fixed]}
+    />
+    {editable && value !== "" && (
+      <TouchableOpacity accessible={false} hitSlop={8} onPress={() => onChangeText?.("")}>
+        <Icon name="close-circle" size={Screen.width(32)} color="#c1c1c1" />
+      </TouchableOpacity>
+    )}
+  </FormRow>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: Screen.width(96),
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: Screen.width(24),
+    borderBottomWidth: 1,
+    borderBottomColor: "#eee",
+    backgroundColor: "#fff",
+  },
+  label: { width: Screen.width(180), color: "#333", fontSize: Screen.size(28) },
+  content: { flex: 1, minWidth: 0, flexDirection: "row", alignItems: "center" },
+  text: { flex: 1, minWidth: 0, color: "#333", fontSize: Screen.size(28) },
+  placeholder: { color: "#999" },
+  field: { height: Screen.width(94), paddingVertical: 0, paddingHorizontal: 0 },
+  fixed: { color: "#c1c1c1" },
+});

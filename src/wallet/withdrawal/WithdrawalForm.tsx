@@ -1,0 +1,108 @@
+import { useState } from "react";
+import { Keyboard, StyleSheet, TouchableOpacity, View } from "react-native";
+import { RT } from "@/common/overlay/RT";
+import { MoneyField } from "@/common/ui/MoneyField";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { ListRow } from "@/shell/ui/ListRow";
+import { LoadingButton } from "@/shell/ui/LoadingButton";
+import { TickBox } from "@/shell/ui/TickBox";
+import { useTranslateText } from "@/store/config/read";
+import { EstimateLines } from "./EstimateLines";
+import { PayeeLine } from "./PayeeLine";
+import { PayeePicker } from "./PayeePicker";
+import type { WithdrawalModel } from "./useWithdrawal";
+import { WithdrawalCounts } from "./WithdrawalCounts";
+import { mtzcPromise, WithdrawalNotes } from "./WithdrawalNotes";
+
+export function WithdrawalForm({ model }: { model: WithdrawalModel }) {
+  const unit = useTranslateText().amountUnit.name;
+  const [isChoosing, setIsChoosing] = useState(false);
+  const { payee, kind, amount, range, isSubmitted } = model;
+  return (
+    <View style={styles.page}>
+      <View style={styles.box}>
+        {model.needsPayee && (
+          <ListRow
+            testID="payee"
+            itemBoxStyle={styles.payee}
+            onPress={() => {
+              Keyboard.dismiss();
+              setIsChoosing(true);
+            }}
+          >
+            {payee ? (
+              <PayeeLine payee={payee} code={kind.code} />
+            ) : (
+              <Text style={styles.noPayee}>请选择收款账户</Text>
+            )}
+          </ListRow>
+        )}
+        <View style={styles.amount}>
+          <Text style={styles.yuan}>￥</Text>
+          <MoneyField
+            testID="amount"
+            style={styles.field}
+            value={amount}
+            placeholder={`${range.low}-${range.high}${unit}`}
+            onChangeText={model.setAmount}
+          />
+        </View>
+        <EstimateLines model={model} />
+        {model.offersMtzc && (
+          <View style={styles.mtzc}>
+            <TouchableOpacity
+              testID="mtzc"
+              accessible={false}
+              style={styles.mtzcLine}
+              onPress={model.toggleMtzc}
+            >
+              <Text style={styles.mtzcLabel}>免提直充</Text>
+              <TickBox isTicked={model.isMtzc} />
+            </TouchableOpacity>
+            <Text style={styles.mtzcNote}>{mtzcPromise}</Text>
+          </View>
+        )}
+        <WithdrawalCounts model={model} />
+      </View>
+      <WithdrawalNotes model={model} />
+      <LoadingButton
+        testID="submit"
+        title={isSubmitted ? "已提交" : "提交申请"}
+        loading={model.isSending}
+        containerStyle={isSubmitted && styles.submitted}
+        onClick={isSubmitted ? () => RT.toast("已提交") : model.submit}
+      />
+      <PayeePicker visible={isChoosing} close={() => setIsChoosing(false)} model={model} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: Screen.width(24), paddingBottom: Screen.width(60) },
+  box: { borderRadius: Screen.width(12), overflow: "hidden", backgroundColor: "#fff" },
+  payee: { backgroundColor: "#fafafa" },
+  noPayee: { color: "#999", fontSize: Screen.size(28), lineHeight: Screen.size(64) },
+  amount: {
+    flexDirection: "row",
+    alignItems: "center",
+    height: Screen.width(128),
+    paddingHorizontal: Screen.width(24),
+    borderBottomWidth: 1,
+    borderBottomColor: "#eee",
+  },
+  yuan: { color: "#333", fontSize: Screen.size(48) },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: "100%",
+    paddingVertical: 0,
+    color: "#333",
+    fontSize: Screen.size(48),
+  },
+  mtzc: { padding: Screen.width(24), borderBottomWidth: 1, borderBottomColor: "#eee" },
+  mtzcLine: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  mtzcLabel: { color: "#333", fontSize: Screen.size(28) },
+  mtzcNote: { marginTop: Screen.width(12), color: "#999", fontSize: Screen.size(24) },
+  submitted: { backgroundColor: "#b3b3b3" },
+});

@@ -1,0 +1,30 @@
+import { dividedBy, roundDecimals, times } from "@/common/logic/decimal";
+import { CurrencyTable } from "@/domain/money/currencies";
+import { isBankKind, isUsdtKind } from "@/domain/payout/accounts";
+
+export interface Estimate {
+  currency: "TWD" | "THB" | "USDT";
+  /** Units of the currency for one yuan; for USDT the yuan for one. */
+  rate: number;
+  amount: string;
+}
+
+function payoutCurrency(code: unknown, cardCurrency?: string): Estimate["currency"] | undefined {
+  if (isUsdtKind(code)) return "USDT";
+  const isForeign = cardCurrency === "TWD" || cardCurrency === "THB";
+  return isBankKind(code) && isForeign ? cardCurrency : undefined;
+}
+
+/** What arrives in the payee's own currency; nothing in yuan, or while there is no rate. */
+export function payoutEstimate(
+  amount: string,
+  payee: { code: unknown; currencyType?: string },
+  parameters: Record<string, unknown>,
+): Estimate | undefined {
+  const currency = payoutCurrency(payee.code, payee.currencyType);
+  const key = currency && CurrencyTable[currency]?.exchange_rate_withdrawal_key;
+  const rate = Number(key && parameters[key]);
+  if (!currency || !(rate > 0)) return undefined;
+  const converted = currency === "USDT" ? dividedBy(amount, rate) : times(amount, rate);
+  return { currency, rate, amount: roundDecimals(converted) };
+}

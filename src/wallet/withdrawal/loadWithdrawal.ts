@@ -1,0 +1,36 @@
+import { hasTradePassword } from "@/domain/money/tradePassword";
+import {
+  APIgetAmountLimit,
+  APIgetDrawFeeStrategy,
+  ApiBankLists,
+  ApigetMemberDama,
+  ApimemberwithdrawalwalletList,
+} from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
+import { dispatch } from "@/store";
+import { getServiceConfig } from "@/store/app/operations";
+import { getUserBalance } from "@/store/user/operations";
+
+/** All that the withdrawal form is reckoned from. Balance and exchange rates go to the store. */
+export async function loadWithdrawal() {
+  const [turnover, cards, limits, fee, wallets, hasPassword] = await Promise.all([
+    ApigetMemberDama().then(dataOf),
+    ApiBankLists().then(dataOf),
+    APIgetAmountLimit().then(dataOf),
+    APIgetDrawFeeStrategy().then(dataOf),
+    ApimemberwithdrawalwalletList().then(dataOf),
+    hasTradePassword(),
+    dispatch(getUserBalance()).then(dataOf),
+    dispatch(getServiceConfig()),
+  ]);
+  return {
+    turnover: turnover ?? {},
+    cards: cards ?? [],
+    limits: limits ?? {},
+    fee: fee ?? {},
+    wallets: wallets ?? [],
+    hasPassword,
+  };
+}
+
+export type WithdrawalData = Awaited<ReturnType<typeof loadWithdrawal>>;

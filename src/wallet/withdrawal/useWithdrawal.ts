@@ -1,0 +1,121 @@
+import { useState } from "react";
+import { plainNumber } from "@/common/logic/decimal";
+import { isOn } from "@/common/logic/isOn";
+import { askConfirm } from "@/common/overlay/Confirm";
+import { sendMoney } from "@/domain/money/sendMoney";
+import { offerTradePassword } from "@/domain/money/tradePassword";
+import { useTradePassword } from "@/domain/money/useTradePassword";
+import { isMultiWallet } from "@/domain/payout/accounts";
+import { missingTurnover } from "@/domain/payout/turnover";
+import { Apidoit, type NewWithdrawal } from "@/net/catalogue";
+import { useBalance } from "@/shell/member";
+import { NavigationUtil } from "@/shell/navigation";
+import { useAppSelector } from "@/store";
+import { useTranslateText } from "@/store/config/read";
+import { isPromotion } from "@/store/member";
+import { withdrawalFault } from "./check";
+import { amountRange } from "./limits";
+import type { WithdrawalData } from "./loadWithdrawal";
+import {
+  needsPayee,
+  type Payee,
+  type PayoutKind,
+  payeeState,
+  payeesOf,
+  payoutKind,
+  shownPayee,
+  type WithdrawalEntry,
+} from "./payee";
+
+/** Kind and account, which stay as they are shown when the data are loaded again. */
+function usePayee(entry: WithdrawalEntry, data: WithdrawalData) {
+  const [shown, setShown] = useState<{ code?: PayoutKind["code"]; id?: Payee["id"] }>({
+    id: entry.withdrawalWalletId,
+  });
+  const kind = payoutKind(entry, data.wallets, shown.code);
+  const payees = payeesOf(kind.code, data);
+  const payee = shownPayee(payees, shown.id, isMultiWallet(entry.code));
+  const next = { code: kind.code, id: payee?.id ?? shown.id };
+  if (next.code !== shown.code || next.id !== shown.id) setShown(next);
+  return { kind, payees, payee, choose: ({ id }: Payee) => setShown({ ...next, id }) };
+}
+
+const askForMtzc = () =>
+  askConfirm({
+    title: "免提直充提示",
+    text: "直接将提现金额充值回账户余额，不会提现至您的收款账户，请确认",
+    confirmText: "确认",
+    cancelText: "取消",
+  });
+
+/** What the withdrawal form shows and does. */
+export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
+  const balance = useBalance();
+  const amountWord = useTranslateText().amount.name;
+  const offersMtzc = useAppSelector((state) => isOn(state.App.serviceConfig.is_open_mtzc));
+  const { kind, payees, payee, choose } = usePayee(entry, data);
+  const [amount, setAmount] = useState("");
+  const [wantsMtzc, setWantsMtzc] = useState(false);
+  const [isSubmitted, setIsSubmitted] = useState(false);
+
+  const withAccount = needsPayee(entry);
+  const isMtzc = offersMtzc && wantsMtzc;
+  const withdrawalType = isMultiWallet(entry.code) ? entry.code : (kind.code ?? "");
+  const range = amountRange(data.limits, {
+    code: withdrawalType,
+    currencyType: payee?.currencyType,
+    isMtzc,
+  });
+  const missing = missingTurnover(data.turnover);
+
+  const { press, isSending } = useTradePassword<NewWithdrawal>({
+    check: () =>
+      withdrawalFault({
+        amount,
+        balance,
+        range,
+        missingTurnover: isPromotion() ? 0 : missing,
+        payee: withAccount ? payeeState(payee) : "ready",
+        amountWord,
+      }),
+    send: (tradePassword) => {
+      const order = {
+        withdrawalType,
+        withdrawalAmount: plainNumber(amount),
+        withdrawalAccId: withAccount ? payee?.id : undefined,
+        isMtzc: isMtzc ? "1" : undefined,
+      };
+      return sendMoney(["withdrawal/doit", order], () => Apidoit({ ...order, tradePassword }));
+    },
+    done: (record) => {
+      setIsSubmitted(true);
+      return NavigationUtil.goPage("WalletProgress", {
+        backToPage: "Wallet",
+        type: "withdrawal",
+        recordId: record?.withdrawalRecordId,
+      });
+    },
+  });
+
+  return {
+    data,
+    balance,
+    kind,
+    payees,
+    payee,
+    choose,
+    needsPayee: withAccount,
+    amount,
+    setAmount,
+    range,
+    missingTurnover: missing,
+    offersMtzc,
+    isMtzc,
+    toggleMtzc: async () => setWantsMtzc(!isMtzc && (await askForMtzc()) === true),
+    isSending,
+    isSubmitted,
+    submit: () => (data.hasPassword === false ? offerTradePassword() : press()),
+  };
+}
+
+export type WithdrawalModel = ReturnType<typeof useWithdrawal>;
