@@ -17,3 +17,7 @@ export {
   UpdateTraderPassword,
 } from "@/wallet/security/PasswordScreens";
 export { Withdrawal } from "@/wallet/withdrawal/Withdrawal";
+export { LotteryOrderChaseDetail } from "@/wallet/records/bets/LotteryOrderChaseDetail";
+export { LotteryOrderDetail } from "@/wallet/records/bets/LotteryOrderDetail";
+export { LotteryOrderDetailContent } from "@/wallet/records/bets/LotteryOrderDetailContent";
+export { LotteryOrderHistory } from "@/wallet/records/bets/LotteryOrderHistory";

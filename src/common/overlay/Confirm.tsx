@@ -67,14 +67,19 @@ export const showConmfirmAlert = Confirmalert.show;
 
 /**
  * Asks the member and waits: true for the confirm button, false for the other one, nothing when
- * somebody else took the box away. Without a `cancelText` there is one button.
+ * somebody else took the box away. Without a `cancelText` there is one button. With `mayLeave` a
+ * touch beside the box and the back key say no.
  */
-export const askConfirm = (
-  question: Pick<ConfirmOptions, "title" | "text" | "content" | "confirmText" | "cancelText">,
-): Promise<boolean | undefined> =>
+export const askConfirm = ({
+  mayLeave = false,
+  ...question
+}: Pick<ConfirmOptions, "title" | "text" | "content" | "confirmText" | "cancelText"> & {
+  mayLeave?: boolean;
+}): Promise<boolean | undefined> =>
   askOverlay<boolean>((answer) =>
     confirmPop({
       ...question,
+      onTouchOutside: mayLeave ? () => answer(false) : undefined,
       onConfirm: () => answer(true),
       onCancel: question.cancelText ? () => answer(false) : undefined,
     }),

@@ -40,6 +40,7 @@ const labelOf =
   (value: unknown): string =>
     labels.find((entry) => same(entry.value, value))?.label ?? "";
 
+export const getOrderStatusLabelByValue = labelOf(orderStatus);
 export const getRechargeStatusLabelByValue = labelOf(rechargeStatus);
 export const getWithdrawalStatusLabelByValue = labelOf(withdrawalStatus);
 export const getSportsStatusLabelByValue = labelOf(sportsStatus);

@@ -279,6 +279,7 @@ export interface Jackpot {
 }
 
 export const ApigetServerTime = post<Num>("lottery/currentTime");
+export const ApirefreshServerTime = post<Num>("lottery/currentTime", "quiet");
 export const ApigetAllGroup = post.list<LotteryGroup>("lottery/getAllGroup");
 export const ApigetAllLastPeriods = post("lottery/getAllLastPeriods");
 export const ApigetAllLotteryList = post.list<LatelyPeriodsReply, { lotteryCode?: string }>(

@@ -80,12 +80,14 @@ export const getServiceConfig = (): AppThunk<Promise<Reply>> => async (dispatch)
   return answer;
 };
 
-export const getServerTime = (): AppThunk<Promise<Reply<number | string>>> => async (dispatch) => {
-  const answer = await ApigetServerTime();
-  if (!isSuccess(answer)) throw answer;
-  dispatch(setServiceTime(Number(answer.data)));
-  return answer;
-};
+export const getServerTime =
+  (ask = ApigetServerTime): AppThunk<Promise<Reply<number | string>>> =>
+  async (dispatch) => {
+    const answer = await ask();
+    if (!isSuccess(answer)) throw answer;
+    dispatch(setServiceTime(Number(answer.data)));
+    return answer;
+  };
 
 /** Asks all services at once which address the phone has on the network; the first answer counts. */
 export const getIp = (): AppThunk<Promise<string>> => async (dispatch) => {

@@ -1,0 +1,73 @@
+import { useEffect } from "react";
+import { usePagedList } from "@/common/ui/usePagedList";
+import { useVisit } from "@/domain/days/useVisit";
+import { ApigetLotteryOrderDetail } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
+import { PageView } from "@/shell/PageView";
+import { dispatch, useAppSelector } from "@/store";
+import { useTranslateText } from "@/store/config/read";
+import { getLotteryList } from "@/store/lottery/operations";
+import { RecordFilterPanel } from "../filter/RecordFilterPanel";
+import { useFilterQuery } from "../filter/useFilterQuery";
+import { RecordList } from "../RecordList";
+import { BetRow } from "./BetRow";
+import { useBetOrders } from "./useBetOrders";
+
+/** The member's lottery bets, and on request those of lower members. */
+export function LotteryOrderHistory() {
+  const { bettingplatform } = useTranslateText();
+  const lotteries = useAppSelector((state) => state.Lottery.lotteryList);
+  const visit = useVisit();
+  const orders = useBetOrders();
+  const { asked, ask } = useFilterQuery();
+  const bets = usePagedList({
+    filter: asked,
+    enabled: asked !== undefined,
+    load: async (page, filter) => {
+      if (!filter) return undefined;
+      const { chosen, maOn, ...query } = filter.query;
+      return dataOf(
+        await ApigetLotteryOrderDetail({
+          ...query,
+          lotteryCode: chosen,
+          maOn: query.isQueryLower === "1" ? maOn : undefined,
+          page,
+          limit: 20,
+        }),
+      );
+    },
+    end: "totalCount",
+    keyOf: ({ orderDetailId }) => orderDetailId,
+  });
+
+  useEffect(() => {
+    // Without them the filter offers "全部" alone.
+    dispatch(getLotteryList()).catch(() => undefined);
+  }, []);
+
+  return (
+    <PageView
+      title={bettingplatform.name}
+      content="normal"
+      pageLoadingState={orders.isCancelling ? 1 : visit.pageState}
+      reloadHandle={visit.retry}
+    >
+      {visit.data ? (
+        <RecordFilterPanel
+          entries={lotteries.map(({ lotteryCode, lotteryName }) => ({
+            code: lotteryCode,
+            name: lotteryName,
+          }))}
+          visit={visit.data}
+          hasStatus
+          onFilter={ask}
+        />
+      ) : null}
+      <RecordList
+        list={bets}
+        keyExtractor={({ orderDetailId }) => String(orderDetailId)}
+        renderItem={({ item }) => <BetRow bet={item} orders={orders} />}
+      />
+    </PageView>
+  );
+}

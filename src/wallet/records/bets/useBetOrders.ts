@@ -1,0 +1,72 @@
+import { useEffect, useState } from "react";
+import { isOn, same } from "@/common/logic/isOn";
+import { askConfirm } from "@/common/overlay/Confirm";
+import { RT } from "@/common/overlay/RT";
+import { useOnce } from "@/common/ui/useOnce";
+import { useDxdsText } from "@/domain/draws/useDxdsText";
+import { openLottery } from "@/domain/lotteries/openLottery";
+import { refreshBalance } from "@/domain/money/sendMoney";
+import { ApiMemCancelOrderDetail, type Num } from "@/net/catalogue";
+import { isSuccess } from "@/net/reply";
+import { getLotteryOrderStatus } from "@/shell/lotteryMenu";
+import { useMember } from "@/shell/member";
+import { dispatch, useAppSelector } from "@/store";
+import { useTranslateText } from "@/store/config/read";
+import { knowMember } from "@/store/user/operations";
+
+interface BetOrder {
+  orderId: Num;
+  orderDetailId: Num;
+  memberAccount?: string;
+}
+
+/** Plays whose numbers are words: big, small, odd and even in the operator's terms. */
+const playsInWords = [423, 473];
+
+/** What the records know of a lottery bet: how its state reads, and what the member may do with it. */
+export function useBetOrders() {
+  const texts = useTranslateText();
+  const { memberAccount } = useMember();
+  const { parseDXDSText } = useDxdsText();
+  const offersCancel = useAppSelector((state) =>
+    isOn(state.App.serviceConfig.is_allow_lottery_cancel),
+  );
+  const [isCancelling, setIsCancelling] = useState(false);
+
+  // Until it is known whose records these are, no bet is the member's own.
+  useEffect(() => {
+    dispatch(knowMember()).catch(() => undefined);
+  }, []);
+
+  /** Asks, cancels, and tells whether the bet is cancelled now. */
+  const cancel = useOnce(async ({ orderId, orderDetailId }: BetOrder): Promise<boolean> => {
+    const question = { title: "提示", text: "确认撤单？", confirmText: "确定", cancelText: "取消" };
+    if (!(await askConfirm({ ...question, mayLeave: true }))) return false;
+    setIsCancelling(true);
+    const reply = await ApiMemCancelOrderDetail({
+      lotteryOrderId: orderId,
+      lotteryOrderDetailId: orderDetailId,
+    }).catch(() => undefined);
+    setIsCancelling(false);
+    const isCancelled = isSuccess(reply);
+    if (isCancelled) RT.toast("撤单成功");
+    // Where no answer came, the stake may be back all the same.
+    if (isCancelled || !reply) refreshBalance();
+    return isCancelled;
+  });
+
+  return {
+    isOwn: (bet: Pick<BetOrder, "memberAccount">) => bet.memberAccount === memberAccount,
+    statusLabel: (status: Num | undefined): string =>
+      getLotteryOrderStatus(texts).find(({ value }) => same(value, status))?.label ?? "",
+    betText: (playwayId: Num | undefined, text: string): string =>
+      playsInWords.some((id) => same(id, playwayId)) ? parseDXDSText(text) : text,
+    /** Whether the operator lets members cancel bets at all. */
+    offersCancel,
+    isCancelling,
+    cancel,
+    betAgain: openLottery,
+  };
+}
+
+export type BetOrders = ReturnType<typeof useBetOrders>;

@@ -1,0 +1,194 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
+import {
+  LayoutAnimation,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+} from "react-native";
+import { Format } from "@/common/logic/dates";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import type { Visit } from "@/domain/days/useVisit";
+import { ChoiceGrid } from "./ChoiceGrid";
+import { DateDropDown } from "./DateDropDown";
+import {
+  datePreset,
+  emptyFilter,
+  type FilterQuery,
+  filterQuery,
+  type RecordFilter,
+} from "./recordFilter";
+import { keepFilter, keptFilter } from "./useFilterQuery";
+
+interface RecordFilterPanelProps {
+  /** Lotteries or platforms to choose from. */
+  entries: readonly { code: string; name: string }[];
+  visit: Visit;
+  /** Lottery bets are also chosen by their state. */
+  hasStatus?: boolean;
+  onFilter: (query: FilterQuery) => void;
+}
+
+/** The bar above a list of bets. It covers the list with its drop-downs: both stand in one view. */
+export function RecordFilterPanel({
+  entries,
+  visit,
+  hasStatus = false,
+  onFilter,
+}: RecordFilterPanelProps) {
+  const [filter, setFilter] = useState<RecordFilter>();
+  const [open, setOpen] = useState<"list" | "date">();
+  /** As it was when the drop-down opened. */
+  const [before, setBefore] = useState(emptyFilter);
+
+  const show = (dropDown?: "list" | "date") => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setOpen(dropDown);
+  };
+  const toggle = (dropDown: "list" | "date") => {
+    if (filter) setBefore(filter);
+    show(open === dropDown ? undefined : dropDown);
+  };
+  const apply = (changed: RecordFilter) => {
+    setFilter(changed);
+    show();
+    onFilter(filterQuery(changed, visit.now, entries));
+  };
+
+  useEffect(() => {
+    keptFilter().then((kept) => setFilter(kept ?? emptyFilter));
+  }, []);
+  const isRead = filter !== undefined;
+  const report = useEffectEvent(() => filter && apply(filter));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every visit reports the filter anew
+  useEffect(() => {
+    if (isRead) report();
+  }, [isRead, visit.number]);
+
+  const newest = useRef(filter);
+  useLayoutEffect(() => {
+    newest.current = filter;
+  });
+  useLayoutEffect(
+    () => () => {
+      if (newest.current) keepFilter(newest.current);
+    },
+    [],
+  );
+
+  const preset = filter && datePreset(visit.now, filter, filter.dateKey);
+  return (
+    <>
+      <View style={styles.bar}>
+        <Handle testID="filter-list" isOpen={open === "list"} onPress={() => toggle("list")}>
+          {entries.find(({ code }) => code === filter?.chosen)?.name ?? "全部"}
+        </Handle>
+        {preset ? (
+          <Handle testID="filter-date" isOpen={open === "date"} onPress={() => toggle("date")}>
+            {preset.key === "custom"
+              ? `${written(preset.startDate)}\n${written(preset.endDate)}`
+              : preset.label}
+          </Handle>
+        ) : null}
+      </View>
+      {filter && open ? (
+        <View style={styles.cover}>
+          <Pressable
+            testID="filter-outside"
+            accessible={false}
+            style={StyleSheet.absoluteFill}
+            onPress={() => show()}
+          />
+          {open === "list" ? (
+            <ScrollView style={styles.list}>
+              <ChoiceGrid
+                choices={[
+                  { key: "", label: "全部" },
+                  ...entries.map(({ code, name }) => ({ key: code, label: name })),
+                ]}
+                chosen={filter.chosen}
+                onChoose={(chosen) => apply({ ...filter, chosen })}
+              />
+            </ScrollView>
+          ) : (
+            <DateDropDown
+              filter={filter}
+              now={visit.now}
+              hasStatus={hasStatus}
+              onChange={setFilter}
+              onCancel={() => {
+                setFilter(before);
+                show();
+              }}
+              onConfirm={() => apply({ ...filter, dateKey: filter.popDateKey })}
+            />
+          )}
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const written = (time: number): string => Format(new Date(time), "yyyy-MM-dd");
+
+interface HandleProps {
+  children: string;
+  isOpen: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+const Handle = ({ children, isOpen, onPress, testID }: HandleProps) => (
+  <TouchableOpacity testID={testID} accessible={false} style={styles.handle} onPress={onPress}>
+    <Text
+      numberOfLines={2}
+      style={[styles.handleText, children.includes("\n") && styles.handleDates]}
+    >
+      {children}
+    </Text>
+    <View style={isOpen && styles.turned}>
+      <Icon name="U+E65B" size={Screen.width(26)} color="#666" />
+    </View>
+  </TouchableOpacity>
+);
+
+const barHeight = Screen.width(96);
+
+const styles = StyleSheet.create({
+  bar: {
+    height: barHeight,
+    flexDirection: "row",
+    alignItems: "center",
+    columnGap: Screen.width(24),
+    paddingHorizontal: Screen.width(24),
+    backgroundColor: "#fff",
+  },
+  handle: {
+    flexDirection: "row",
+    alignItems: "center",
+    columnGap: Screen.width(10),
+    minWidth: Screen.width(170),
+    maxWidth: Screen.width(330),
+    height: Screen.width(64),
+    paddingHorizontal: Screen.width(26),
+    borderRadius: Screen.width(32),
+    backgroundColor: "#f2f2f2",
+    justifyContent: "center",
+  },
+  handleText: { flexShrink: 1, color: "#333", fontSize: Screen.size(28) },
+  handleDates: { fontSize: Screen.size(22), lineHeight: Screen.size(27) },
+  turned: { transform: [{ rotate: "180deg" }] },
+  cover: {
+    position: "absolute",
+    top: barHeight,
+    left: 0,
+    right: 0,
+    bottom: 0,
+    zIndex: 1,
+    backgroundColor: "rgba(0,0,0,0.4)",
+  },
+  list: { flexGrow: 0, maxHeight: "70%", backgroundColor: "#fff" },
+});
