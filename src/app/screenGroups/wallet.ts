@@ -11,13 +11,13 @@ export { PayQrcodeFinshed } from "@/wallet/deposit/pay/PayQrcodeFinshed";
 export { PayVcWay } from "@/wallet/deposit/pay/PayVcWay";
 export { Recharge } from "@/wallet/deposit/Recharge";
 export { WalletProgress } from "@/wallet/progress/WalletProgress";
+export { LotteryOrderChaseDetail } from "@/wallet/records/bets/LotteryOrderChaseDetail";
+export { LotteryOrderDetail } from "@/wallet/records/bets/LotteryOrderDetail";
+export { LotteryOrderDetailContent } from "@/wallet/records/bets/LotteryOrderDetailContent";
+export { LotteryOrderHistory } from "@/wallet/records/bets/LotteryOrderHistory";
 export {
   SetTraderPassword,
   UpdateLoginPassword,
   UpdateTraderPassword,
 } from "@/wallet/security/PasswordScreens";
 export { Withdrawal } from "@/wallet/withdrawal/Withdrawal";
-export { LotteryOrderChaseDetail } from "@/wallet/records/bets/LotteryOrderChaseDetail";
-export { LotteryOrderDetail } from "@/wallet/records/bets/LotteryOrderDetail";
-export { LotteryOrderDetailContent } from "@/wallet/records/bets/LotteryOrderDetailContent";
-export { LotteryOrderHistory } from "@/wallet/records/bets/LotteryOrderHistory";
