@@ -1,4 +1,5 @@
 import type { Handler, Operations } from "./call";
+import { agencyOperations } from "./operations/agency";
 import { bettingOperations } from "./operations/betting";
 import { cardOperations } from "./operations/cards";
 import { depositOperations } from "./operations/deposit";
@@ -25,6 +26,7 @@ const areas: Operations[] = [
   forumOperations,
   lotteryOperations,
   bettingOperations,
+  agencyOperations,
   platformOperations,
   uploadOperations,
   securityOperations,

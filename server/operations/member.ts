@@ -1,13 +1,22 @@
 import { type Fields, type Operations, Refusal, text } from "../call";
+import { Agency } from "../world/agency";
 import { EntryChecks } from "../world/entryChecks";
 import { type Member, profileFields } from "../world/members";
 import { yuan } from "../world/money";
 import { levels } from "../world/siteContent";
+import type { World } from "../world/world";
 
 /** The form of an account name on this site. */
 const ACCOUNT = /^[a-z0-9_]{4,16}$/i;
 
-const commissionOf = ({ memberType }: Member) => (memberType === 2 ? "1288.50" : "0.00");
+/** The name and password of an account to be opened; refused where they don't do. */
+export function newAccount({ members }: World, account: unknown, password: string) {
+  const memberAccount = text(account).trim();
+  if (!ACCOUNT.test(memberAccount)) throw new Refusal(20102, "账号为4至16位字母或数字");
+  if (password.length < 6) throw new Refusal(20103, "密码至少6位");
+  if (members.find(memberAccount)) throw new Refusal(20104, "该账号已被注册");
+  return { memberAccount, password, cents: 0, totalRechargeAmount: 0 };
+}
 
 const forms: Record<string, [RegExp, string]> = {
   mobile: [/^1\d{10}$/, "请输入正确的手机号"],
@@ -44,6 +53,7 @@ export const memberOperations: Operations = {
       checks.spendCaptcha(call.params);
       throw checks.wrongPassword(account);
     }
+    if (member.isLocked) throw new Refusal(20107, "账号已停用，请联系客服");
     checks.checkIdentity(member, call.params);
     checks.spendCaptcha(call.params);
     checks.rightPassword(account);
@@ -63,18 +73,22 @@ export const memberOperations: Operations = {
       checks.checkCaptcha(call.params);
       checks.spendCaptcha(call.params);
     }
-    const memberAccount = text(call.params.memberAccount).trim();
-    const password = text(call.params.password);
-    if (!ACCOUNT.test(memberAccount)) throw new Refusal(20102, "账号为4至16位字母或数字");
-    if (password.length < 6) throw new Refusal(20103, "密码至少6位");
-    if (members.find(memberAccount)) throw new Refusal(20104, "该账号已被注册");
-    call.logIn(members.add({ memberAccount, password, cents: 0, totalRechargeAmount: 0 }));
+    const account = newAccount(call.world, call.params.memberAccount, text(call.params.password));
+    const promoteCode = text(call.params.promoteCode).trim();
+    const link = promoteCode ? call.world.part(Agency).linkByCode(promoteCode) : undefined;
+    if (link) link.registerNum += 1;
+    const place = link && {
+      upline: link.agent,
+      memberType: link.memberType,
+      rebates: link.rebates,
+    };
+    call.logIn(members.add({ ...account, ...place }));
     return undefined;
   },
 
   "memberuser/logout": (call) => call.logOut(),
 
-  "memberuser/getInfo": ({ member }) => ({
+  "memberuser/getInfo": ({ world, member }) => ({
     memberId: member.memberId,
     memberAccount: member.memberAccount,
     memberType: member.memberType,
@@ -83,25 +97,11 @@ export const memberOperations: Operations = {
     totalRechargeAmount: member.totalRechargeAmount,
     headIcon: member.headIcon,
     balance: yuan(member.cents),
-    totalProxyRpAmount: commissionOf(member),
+    totalProxyRpAmount: world.part(Agency).earnedBy(member).sum.returnPointAmount,
     ...member.rebates,
     ...member.profile,
   }),
   "memberuser/updateMemberInfo": ({ member, params }) => changeProfile(member, params),
-  /** This operator's strategies: one table for each kind of game, a rate for each type. */
-  "memberuser/getProxyRp": ({ member }) => {
-    const rates = {
-      lottery: [7.5, 8],
-      chess: [5, 6],
-      eleGame: [6, 7],
-      realMan: [4, 5],
-      sports: [3, 0.7],
-    };
-    return member.memberType === 2
-      ? { proxyStrategyRpConf: rates, upProxyStrategyRpConf: rates }
-      : {};
-  },
-  "memberuser/getSumProxyRp": ({ member }) => ({ returnPointAmount: commissionOf(member) }),
   "memberuser/getMemberPermission2": ({ member }) => ({
     isIm: member.memberType === 3 ? 0 : 1,
     isDeposit: member.memberType === 3 ? 0 : 1,

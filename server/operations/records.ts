@@ -15,7 +15,7 @@ const askedMembers = ({ world, member, params }: Call): Member[] =>
   text(params.isQueryLower) === "1" ? world.members.below(member) : [member];
 
 /** Whether a record was made in the days asked for. Both are compared as wall-clock texts. */
-const isInTime = ({ params }: Call, time = ""): boolean =>
+export const isInTime = ({ params }: Call, time = ""): boolean =>
   (!params.startDate || time >= wallClock(Number(params.startDate))) &&
   (!params.endDate || time <= wallClock(Number(params.endDate)));
 

@@ -1,6 +1,7 @@
 import { findPlay } from "@/domain/plays/official/tables";
 import type { ChaseOrderRow, LotteryBetRow, OrderDetailRow } from "@/net/catalogue";
 import { Refusal } from "../call";
+import { Agency } from "./agency";
 import { Ledger } from "./ledger";
 import type { Lottery } from "./lotteries";
 import type { Member } from "./members";
@@ -105,6 +106,7 @@ export class BetBook {
   private takeBack(bet: BookedBet, status: 2 | 3 | 6): void {
     bet.status = status;
     this.move(bet.member, "betBack", bet.cents, bet.orderDetailId);
+    if (status === 3) this.world.part(Agency).pay(bet.member, "lottery", bet.cents, false);
   }
 
   /** Takes back a member's own bet, as long as its period is on sale. */
@@ -144,6 +146,7 @@ export class BetBook {
     bet.status = won > 0 ? 1 : 4;
     this.move(bet.member, "prize", bet.rewardCents, bet.orderDetailId);
     this.move(bet.member, "betRebate", rebateOf(bet), bet.orderDetailId);
+    this.world.part(Agency).pay(bet.member, "lottery", bet.cents);
     if (won > 0 && bet.stopAfterWin) this.endChase(bet);
   }
 

@@ -27,6 +27,7 @@ const entry = (key: string, text: string, jumpApp: string, icon: string, methods
   href: "",
   iconPath: `/${icon}@2x.png`,
 });
+const shareApp = (code: string, name: string) => ({ key: code, code, name, isEnable: 1 });
 const lottery = (lotteryCode: string, isHot = 0) => ({ type: "lottery", lotteryCode, isHot });
 
 /** What this operator sets. The app has defaults for everything else. */
@@ -80,7 +81,19 @@ const operator: Record<string, unknown> = {
     },
   },
   pay_type: payTypes,
-  common_config: { loginTipsMode: "toast" },
+  common_config: {
+    loginTipsMode: "toast",
+    promoteLinkConfig: {
+      promoteLinkTips: "好友通过链接注册后，将成为您的下级。",
+      isShowShareBtnApp: 1,
+      shareAppListApp: [
+        shareApp("WeChat", "微信"),
+        shareApp("WeChatMoments", "朋友圈"),
+        shareApp("QQ", "QQ"),
+        shareApp("Telegram", "Telegram"),
+      ],
+    },
+  },
   lotteryHall: { lotteryGroupMode: "0" },
   portraits_config: { prefix: "", limit: 60 },
 };

@@ -1,4 +1,5 @@
 import type { GameBet } from "@/net/catalogue";
+import { Agency } from "./agency";
 import type { Member } from "./members";
 import { wallClock } from "./periods";
 import type { World } from "./world";
@@ -44,6 +45,8 @@ export class GameBets {
         ...told,
       },
     });
+    const cents = Math.round(Number(betAmount) * 100);
+    if (Number(status) !== 0) this.world.part(Agency).pay(member, kind, cents);
   }
 
   /** The bets of these members on one kind of game, newest first. */

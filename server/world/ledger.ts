@@ -13,6 +13,7 @@ export const changes = {
   prize: { value: 31, type: "彩票", msg: "派发奖金" },
   betRebate: { value: 32, type: "彩票", msg: "投注返水" },
   betBack: { value: 33, type: "彩票", msg: "撤单返款" },
+  commission: { value: 35, type: "佣金", msg: "代理佣金" },
   toMember: { value: 40, type: "转账", msg: "会员转出" },
   fromMember: { value: 41, type: "转账", msg: "会员转入" },
   toPlatform: { value: 50, type: "游戏平台", from: "dsf", msg: "转入游戏平台" },

@@ -20,6 +20,8 @@ export interface Member {
   profile: Profile;
   /** The agent who opened the account. */
   upline?: Member;
+  /** May not log in. */
+  isLocked?: boolean;
   rebates: Rebates;
   forum: ForumFigures;
   registeredAt: number;
@@ -42,7 +44,7 @@ export const profileFields = [
 export type Profile = Partial<Record<(typeof profileFields)[number], string>>;
 
 /** In percent of what is bet. */
-interface Rebates {
+export interface Rebates {
   returnPointRate: string;
   realmanProxyRpRate: string;
   chessProxyRpRate: string;

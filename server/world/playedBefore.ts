@@ -1,4 +1,5 @@
 import { BetBook } from "./betBook";
+import { broughtIn } from "./broughtIn";
 import { ExchangeOrders } from "./exchangeOrders";
 import { findLottery } from "./lotteries";
 import { DAY, saleIndex } from "./periods";
@@ -17,6 +18,7 @@ const drawnWithin = 2 * 60_000;
 
 /** The members below `agent66` have bet before the server opened; the draws of those days decide. */
 export function playedBefore(world: World): void {
+  broughtIn(world);
   world.part(ExchangeOrders);
   const book = world.part(BetBook);
   const shift = world.clockShift;

@@ -44,5 +44,9 @@ export const systemParameters = (world: World): Record<string, unknown> => ({
   is_allow_update_bankcard: "1",
   is_open_mtzc: "1",
   is_open_transfer: "1",
+  // Agents open accounts of both kinds, at once and by links.
+  is_open_porxy_create_user: "1",
+  is_account_as_promote_code: "0",
+  porxy_create_user_member_type: "1,2",
   ...world.serviceConfig,
 });

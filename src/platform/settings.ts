@@ -35,6 +35,8 @@ export const settings = {
 
   /** Update servers that are asked when no host list names any. */
   updateServers: list(process.env.EXPO_PUBLIC_UPDATE_SERVERS, [practiceOrigin]),
+  /** What the platform gives as password to an account that an agent opens. */
+  openedAccountPassword: process.env.EXPO_PUBLIC_OPENED_ACCOUNT_PASSWORD ?? "w738105",
   /** Services that answer a plain GET with the caller's public address. */
   ipEchoUrls: list(process.env.EXPO_PUBLIC_IP_ECHO_URLS, [`${practiceOrigin}/outside/ip`]),
   /** Widely reachable pages that tell whether the phone is online at all. */

@@ -1,4 +1,4 @@
-import { type Amount, cutDecimals } from "@/common/logic/decimal";
+import { type Amount, cutDecimals, roundDecimals, times } from "@/common/logic/decimal";
 import { configValue, getCommonConfig } from "./config/read";
 import { copyOf } from "./copy";
 import type { ProxyRpTables, ProxyStrategy } from "./user/state";
@@ -14,29 +14,36 @@ export function lotteryOddsCut(odds: Amount): number | string {
   return decimals ? cutDecimals(odds, decimals) : Number(odds);
 }
 
-const tableOfField = {
-  returnPointRate: "lottery",
-  chessProxyRpRate: "chess",
-  elegameProxyRpRate: "eleGame",
-  realmanProxyRpRate: "realMan",
-  sportsProxyRpRate: "sports",
-} satisfies Record<string, keyof ProxyRpTables>;
+/**
+ * The kinds of game that members get a rebate on, each with the field of an account's rate and the
+ * strategy's table for it.
+ */
+export const rebateKinds = {
+  lottery: { field: "returnPointRate", table: "lottery" },
+  chess: { field: "chessProxyRpRate", table: "chess" },
+  elegame: { field: "elegameProxyRpRate", table: "eleGame" },
+  realman: { field: "realmanProxyRpRate", table: "realMan" },
+  sports: { field: "sportsProxyRpRate", table: "sports" },
+} as const satisfies Record<string, { field: string; table: keyof ProxyRpTables }>;
 
-export type RateField = keyof typeof tableOfField;
+export type RebateKind = keyof typeof rebateKinds;
+export type RateField = (typeof rebateKinds)[RebateKind]["field"];
 export type RateRecord = Partial<Record<RateField, number | string>>;
 
 /**
- * Where the operator sets rates by strategy, the strategy's rate for a kind of game; it throws when
- * the tables lack it. Otherwise nothing: members carry rates of their own.
+ * Where the operator sets rates by strategy, the tables that hold and the type that counts there.
+ * Otherwise nothing: members carry rates of their own.
  */
-function strategyRates(strategy: ProxyStrategy | undefined) {
+function strategyInForce(strategy: ProxyStrategy | undefined) {
   const config = configValue("common_config").proxyRpConfig;
   const mode = Number(config?.mode);
-  if (mode !== 1 && mode !== 2) return undefined;
-  const own = mode === 1;
-  const tables = own ? strategy?.proxyStrategyRpConf : strategy?.upProxyStrategyRpConf;
-  const type = Number(own ? config.proxyStrategyRpType : config.upProxyStrategyRpType);
-  return (field: RateField) => tables?.[tableOfField[field]]?.[type];
+  if (mode === 1) {
+    return { tables: strategy?.proxyStrategyRpConf, type: Number(config.proxyStrategyRpType) };
+  }
+  if (mode === 2) {
+    return { tables: strategy?.upProxyStrategyRpConf, type: Number(config.upProxyStrategyRpType) };
+  }
+  return undefined;
 }
 
 /** The rebate rates of a member, through the operator's strategy where there is one. */
@@ -45,11 +52,11 @@ export function getProxyRp<Rates extends RateRecord>(
   member: Rates,
   fallback?: Rates,
 ): Rates {
-  const rateOf = strategyRates(strategy);
-  if (!rateOf) return fallback ?? copyOf(member);
+  const inForce = strategyInForce(strategy);
+  if (!inForce) return fallback ?? copyOf(member);
   const rates: Rates = copyOf(member);
-  for (const field of Object.keys(tableOfField) as RateField[]) {
-    const rate = rateOf(field);
+  for (const { field, table } of Object.values(rebateKinds)) {
+    const rate = inForce.tables?.[table]?.[inForce.type];
     // A table that is missing leaves this rate and the ones after it as the member has them.
     if (rate === undefined) break;
     // Games are kept in per mille.
@@ -58,15 +65,20 @@ export function getProxyRp<Rates extends RateRecord>(
   return rates;
 }
 
-/** One rate as the agency screens show it. */
+/**
+ * One rate as the agency screens show it. A strategy whose table lacks the type in force gives the
+ * empty text, never the member's own rate.
+ */
 export function getProxyRpDetail(
-  value: number | string,
+  value: Amount,
   field: RateField | string,
   strategy: ProxyStrategy | undefined,
 ): number | string {
-  const rateOf = strategyRates(strategy);
-  const plain = Math.round(Number(value) * 100) / 10;
-  if (!rateOf) return plain;
-  if (!(field in tableOfField)) return "";
-  return rateOf(field as RateField) ?? plain;
+  const inForce = strategyInForce(strategy);
+  const plain = Number(roundDecimals(times(value, 10), 1));
+  if (!inForce) return plain;
+  const kind = Object.values(rebateKinds).find((one) => one.field === field);
+  if (!kind) return "";
+  const table = inForce.tables?.[kind.table];
+  return table ? (table[inForce.type] ?? "") : plain;
 }

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from "react";
 import { Platform, StyleSheet, TouchableOpacity, View } from "react-native";
+import { fittingSize } from "@/common/ui/fittingSize";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { fieldIcon } from "./fieldIcons";
-import { fittingSize } from "./fittingSize";
 import type { FieldLook } from "./look";
 
 interface EntryFieldProps {

@@ -1,3 +1,4 @@
+export { OpeningAccount as openingAccount } from "@/account/agency/opening/OpeningAccount";
 export { My } from "@/account/centre/My";
 export { Login } from "@/account/login/Login";
 export { InfomationChangePortrait } from "@/account/profile/InfomationChangePortrait";

@@ -10,6 +10,8 @@ interface TabPagesProps<Tab> {
   look: TabBarLook;
   /** How many pages on either side are made before they are shown. */
   preload?: number;
+  /** False: only the tabs change the page. */
+  swipes?: boolean;
   renderPage: (tab: Tab) => ReactElement;
 }
 
@@ -20,6 +22,7 @@ export function TabPages<Tab extends { key: string; title: string }>({
   onSelect,
   look,
   preload = 0,
+  swipes = true,
   renderPage,
 }: TabPagesProps<Tab>) {
   const pager = useRef<ScrollView>(null);
@@ -55,6 +58,7 @@ export function TabPages<Tab extends { key: string; title: string }>({
         ref={pager}
         horizontal
         pagingEnabled
+        scrollEnabled={swipes}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         style={styles.fill}

@@ -16,6 +16,8 @@ export const iconGlyphs = {
   buyudaren2: "fish-outline",
   xiaoxizhongxin: "chatbubbles-outline",
   yonghuliebiao: "people-outline",
+  dailizhongxin: "people",
+  huiyuan2: "person",
   youhuixinxi: "gift-outline",
   zonghegame: "game-controller-outline",
   memberActivity: "trophy-outline",

@@ -57,7 +57,7 @@ export interface MemberFields {
 }
 
 /** The member as the platform describes it. */
-export interface UserInfo extends MemberFields {
+export interface UserInfo extends MemberFields, RebateRates {
   memberAccount?: string;
   /** 1 member, 2 agent, 3 trial account, 4 promotion account. */
   memberType?: Num;
@@ -185,8 +185,9 @@ export interface LowerMemberQuery extends PageQuery {
   maxRechargeAmount?: string;
   orderBy?: string;
   sort?: string;
-  startLoginDate?: string;
-  endLoginDate?: string;
+  /** Milliseconds, or the empty text. */
+  startLoginDate?: Num;
+  endLoginDate?: Num;
 }
 
 export interface LowerMember extends RebateRates {

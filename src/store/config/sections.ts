@@ -88,7 +88,11 @@ export const sections = {
   forum_config: record({}),
   pay_type: list(payType).or([]),
   withdrawal_config: record({ needDamaValueShowMode: loose }),
-  showPromoteLinkConfig: record({}),
+  showPromoteLinkConfig: record({
+    /** 1 the server's addresses, 2 under the platform's host, 3 under `showLinkDomainApp`. */
+    showLinkModeApp: loose.or("1"),
+    showLinkDomainApp: text.or(""),
+  }),
   chess_page_config: record({}),
   egame_page_config: record({}),
   fish_page_config: record({}),

@@ -1,4 +1,4 @@
-import { amount, anything, list, loose, number, record, text } from "@/common/logic/shape";
+import { amount, list, loose, number, record, text } from "@/common/logic/shape";
 
 export const common = record({
   /** "toast" or the login page. */
@@ -55,7 +55,7 @@ export const common = record({
   }),
   promoteLinkConfig: record({
     isShowShareBtnApp: loose.or(0),
-    shareAppListApp: list(anything).or([]),
+    shareAppListApp: list(record({ key: text, code: text, name: text, isEnable: loose })).or([]),
     promoteLinkTips: text.or(""),
   }),
   promoteCodeConfig: record({ defPromoteCode: text.or("") }),

@@ -1,0 +1,20 @@
+import { useEffect } from "react";
+import { usePagedList } from "@/common/ui/usePagedList";
+import { ApigetPromoteLinkList } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
+import { dispatch } from "@/store";
+import { getProxyRp } from "@/store/user/operations";
+
+/** The agent's invite links, which come all at once. */
+export function useInviteLinks(enabled: boolean) {
+  // Where the operator's strategy sets the rates, the links show those.
+  useEffect(() => {
+    if (enabled) dispatch(getProxyRp()).catch(() => undefined);
+  }, [enabled]);
+  return usePagedList({
+    load: async () => ({ list: dataOf(await ApigetPromoteLinkList()) ?? [] }),
+    enabled,
+  });
+}
+
+export type InviteLinks = ReturnType<typeof useInviteLinks>;

@@ -1,0 +1,193 @@
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { isOff, same } from "@/common/logic/isOn";
+import { askConfirm } from "@/common/overlay/Confirm";
+import { RT } from "@/common/overlay/RT";
+import { Icon } from "@/common/ui/Icon";
+import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
+import { LoadingView } from "@/common/ui/LoadingView";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useBusyPress } from "@/common/ui/useBusyPress";
+import { usePage } from "@/common/ui/usePage";
+import { getGameAccess2 } from "@/domain/games/gameAccess";
+import {
+  ApigenPromoteLink,
+  ApigetListRpBonus,
+  ApiopenAccount,
+  ApiRetgistercolumn,
+  type RebateRates,
+} from "@/net/catalogue";
+import { dataOf, isSuccess } from "@/net/reply";
+import { settings } from "@/platform/settings";
+import { useMember } from "@/shell/member";
+import { FieldRow } from "@/shell/ui/FieldRow";
+import { LoadingButton } from "@/shell/ui/LoadingButton";
+import { RetryView } from "@/shell/ui/RetryView";
+import { dispatch, useAppSelector } from "@/store";
+import { getServiceConfig } from "@/store/app/operations";
+import { RebateLines } from "../rebates/RebateLines";
+import { gameRates, rebateGames, rebateMode } from "../rebates/rebates";
+import { MemberTypeBox } from "./MemberTypeBox";
+import {
+  memberTypes,
+  type OpeningWay,
+  openableTypes,
+  openingFields,
+  openingProblem,
+  openingWays,
+  stillOffered,
+} from "./openingRules";
+import { RadioOption } from "./RadioOption";
+
+const ways: Record<OpeningWay, { title: string; button: string }> = {
+  account: { title: "精准开户", button: "立即开户" },
+  link: { title: "生成邀请链接", button: "生成邀请链接" },
+};
+
+const order = ["lottery", "realman", "chess", "sports", "elegame"] as const;
+
+/** The form with which an agent opens an account below, or makes a link for others to register by. */
+export function SubAccountOpen() {
+  const parameters = useAppSelector((state) => state.App.serviceConfig);
+  const own = useMember();
+  const types = openableTypes(parameters);
+  const offered = openingWays(parameters);
+  const [chosenType, chooseType] = useState(types[0]);
+  const [chosenWay, chooseWay] = useState(offered[0]);
+  // The operator's settings may change while the form is open.
+  const memberType = stillOffered(chosenType, types);
+  const way = stillOffered(chosenWay, offered);
+
+  const [memberAccount, setMemberAccount] = useState("");
+  const [typed, setTyped] = useState<Partial<Record<string, string>>>({});
+  const [chosenRates, setChosenRates] = useState<RebateRates>({});
+
+  const table = usePage({ load: async () => dataOf(await ApigetListRpBonus()) ?? [] });
+  // Without an answer the form asks for no more than the name, by the usual rule.
+  const registration = usePage({ load: async () => dataOf(await ApiRetgistercolumn()) ?? [] });
+  useEffect(() => {
+    dispatch(getServiceConfig()).catch(() => undefined);
+  }, []);
+
+  const steps = table.data ?? [];
+  const fields = openingFields(registration.data ?? [], parameters);
+  const rates = { ...gameRates(own), returnPointRate: steps[0]?.rp ?? 0, ...chosenRates };
+  const games =
+    rebateMode() === 0
+      ? rebateGames(order, getGameAccess2(1)).filter(
+          (game) => !isOff(game.isShowOpeningAccountRpSetting),
+        )
+      : [];
+
+  const openAccount = async () => {
+    const problem = openingProblem(memberAccount, typed, fields);
+    if (problem) return RT.toast(problem);
+    const answer = await ApiopenAccount({
+      ...rates,
+      memberAccount,
+      memberType: memberType ?? memberTypes.agent,
+      ...typed,
+    }).catch(() => undefined);
+    if (!isSuccess(answer)) return;
+    setMemberAccount("");
+    askConfirm({
+      title: "提示",
+      text: `恭喜您，开户成功！默认密码为${settings.openedAccountPassword}`,
+      confirmText: "确定",
+    });
+  };
+  const makeLink = async () => {
+    const answer = await ApigenPromoteLink({
+      ...rates,
+      memberType: memberType ?? memberTypes.agent,
+    }).catch(() => undefined);
+    if (isSuccess(answer)) RT.toast("邀请链接创建成功");
+  };
+  const [submit, isBusy] = useBusyPress(() => (way === "link" ? makeLink() : openAccount()));
+
+  if (memberType === undefined) return <NoPermission />;
+  if (table.pageState === 1) return <LoadingView />;
+  if (table.pageState === 3) return <RetryView onPress={table.retry} />;
+  return (
+    <KeyboardAwareBox>
+      <ScrollView testID="opening-form" keyboardShouldPersistTaps="handled">
+        {parameters.porxy_create_user_member_type == null ? null : (
+          <MemberTypeBox offered={types} chosen={memberType} onChoose={chooseType} />
+        )}
+        <FieldRow label="开户类型：">
+          <View style={styles.ways}>
+            {offered.map((one) => (
+              <RadioOption
+                key={one}
+                testID={`way-${one}`}
+                title={ways[one].title}
+                checked={one === way}
+                onPress={() => {
+                  chooseWay(one);
+                  if (one === "link") setTyped({});
+                }}
+              />
+            ))}
+          </View>
+        </FieldRow>
+        {way === "account" ? (
+          <>
+            <FieldRow
+              testID="field-memberAccount"
+              label="用户名："
+              placeholder={fields.rule.tip}
+              autoCapitalize="none"
+              autoCorrect={false}
+              value={memberAccount}
+              onChangeText={setMemberAccount}
+            />
+            {fields.columns.map(({ attributeValue: field, attributeName, message, isMust }) => (
+              <FieldRow
+                key={field}
+                testID={`field-${field}`}
+                label={`${attributeName}：`}
+                placeholder={`${message ?? ""}${same(isMust, 0) ? "(选填)" : ""}`}
+                autoCapitalize="none"
+                autoCorrect={false}
+                value={typed[field] ?? ""}
+                onChangeText={(text) => setTyped({ ...typed, [field]: text })}
+              />
+            ))}
+          </>
+        ) : null}
+        <RebateLines
+          games={games}
+          rates={rates}
+          own={own}
+          steps={steps}
+          onChoose={(rate) => setChosenRates({ ...chosenRates, ...rate })}
+        />
+        {way ? (
+          <View style={styles.bottom}>
+            <LoadingButton
+              testID="open-account"
+              title={ways[way].button}
+              loading={isBusy}
+              onClick={submit}
+            />
+          </View>
+        ) : null}
+      </ScrollView>
+    </KeyboardAwareBox>
+  );
+}
+
+const NoPermission = () => (
+  <View testID="no-permission" style={styles.refused}>
+    <Icon name="lock-closed-outline" size={Screen.width(140)} color="#b3b3b3" />
+    <Text style={styles.refusal}>暂无权限,请联系客服!</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  ways: { flex: 1, flexDirection: "row", flexWrap: "wrap", gap: Screen.width(24) },
+  bottom: { padding: Screen.width(30), paddingTop: Screen.width(50) },
+  refused: { flex: 1, alignItems: "center", justifyContent: "center", rowGap: Screen.width(30) },
+  refusal: { color: "#666", fontSize: Screen.size(30) },
+});
