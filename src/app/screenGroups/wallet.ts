@@ -20,4 +20,8 @@ export {
   UpdateLoginPassword,
   UpdateTraderPassword,
 } from "@/wallet/security/PasswordScreens";
+export { SafeCenter } from "@/wallet/security/SafeCenter";
+export { Transfer } from "@/wallet/transfer/Transfer";
+export { TransferDsf } from "@/wallet/transfer/TransferDsf";
+export { TransferToMember } from "@/wallet/transfer/TransferToMember";
 export { Withdrawal } from "@/wallet/withdrawal/Withdrawal";

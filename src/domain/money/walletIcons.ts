@@ -1,3 +1,4 @@
+import { walletName } from "./labels";
 import { walletByType } from "./walletRules";
 
 /** Methods that are no wallets, by the name of their icon. */
@@ -15,8 +16,15 @@ export function walletIcon(cdn: string, code: unknown): string {
   const wallet = walletByType(code);
   if (wallet) return entryIcon(cdn, wallet.name);
   const method = methodIcons[Number(code)];
-  return method ? `${cdn}/pay_icon/ww/${encodeURIComponent(method)}.png` : "";
+  return method ? kindIcon(cdn, method) : "";
 }
+
+const kindIcon = (cdn: string, name: string): string =>
+  `${cdn}/pay_icon/ww/${encodeURIComponent(name)}.png`;
+
+/** The icon of a kind of account, which lies under the kind's name. */
+export const accountKindIcon = (cdn: string, code: unknown): string =>
+  kindIcon(cdn, walletName(code));
 
 /** The icon of a way to deposit, by its type in `pay_type` or its wallet's name. */
 export const entryIcon = (cdn: string, name: string): string =>

@@ -1,6 +1,11 @@
 import { cutDecimals, Subtr } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
-import { ApigetBalance, ApigetPlatformList, ApitransferOut } from "@/net/catalogue";
+import {
+  ApigetBalance,
+  ApigetPlatformList,
+  ApitransferOut,
+  type PlatformTransferParams,
+} from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
 import { isSuccess } from "@/net/reply";
 import type { Answer, Reply } from "@/net/types";
@@ -67,9 +72,24 @@ export const getPlatformBalance =
     return isSuccess(answer) ? answer.data : dispatch(listedPlatform(platformCode))?.balance;
   };
 
-/** Moves the whole units of the member's balance on a platform to the central wallet. */
+/** The same, while the platform is marked as loading. Never rejects. */
+export const refreshPlatformBalance =
+  (platformCode: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(updatePlatform({ platformCode, loading: true }));
+    await dispatch(getPlatformBalance(platformCode)).catch(() => undefined);
+    dispatch(updatePlatform({ platformCode, loading: false }));
+  };
+
+/**
+ * Moves the whole units of the member's balance on a platform to the central wallet. `send` may do
+ * more about the request than send it.
+ */
 export const PlatformTransinWallet =
-  (platformCode: string): AppThunk<Promise<Answer>> =>
+  (
+    platformCode: string,
+    send: (order: PlatformTransferParams) => Promise<Answer> = ApitransferOut,
+  ): AppThunk<Promise<Answer>> =>
   async (dispatch) => {
     const login = currentLogin();
     let balance: Balance = "";
@@ -87,7 +107,7 @@ export const PlatformTransinWallet =
       RT.toast(msg);
       throw { msg };
     }
-    const answer = await ApitransferOut({ platformCode, amount });
+    const answer = await send({ platformCode, amount });
     if (!isSuccess(answer)) throw answer;
     if (login === currentLogin()) {
       dispatch(updatePlatform({ platformCode, balance: Number(Subtr(balance, amount)) }));

@@ -1,0 +1,259 @@
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { checkNumber } from "@/common/logic/decimal";
+import { same } from "@/common/logic/isOn";
+import { useAskPanel } from "@/common/overlay/useAskPanel";
+import { Icon } from "@/common/ui/Icon";
+import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
+import { Screen } from "@/common/ui/Screen";
+import { Text, TextInput } from "@/common/ui/Text";
+import { usePage } from "@/common/ui/usePage";
+import { PlatformLogo } from "@/domain/games/PlatformLogo";
+import { refreshBalance } from "@/domain/money/sendMoney";
+import { PageView } from "@/shell/PageView";
+import type { ScreenProps } from "@/shell/routes";
+import { LoadingButton } from "@/shell/ui/LoadingButton";
+import { dispatch, useAppSelector } from "@/store";
+import { useTranslateText } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import { getPlatformList, refreshPlatformBalance } from "@/store/dsf/operations";
+import type { Platform } from "@/store/dsf/state";
+import { getUserInfo } from "@/store/user/operations";
+import { PlatformChooser } from "./PlatformChooser";
+import { TransferBalances } from "./TransferBalances";
+import { type Direction, usePlatformTransfer } from "./usePlatformTransfer";
+
+const directions: readonly { key: Direction; label: string; icon: string; all: string }[] = [
+  { key: "transIn", label: "转入", icon: "enter-outline", all: "全部转入" },
+  { key: "transOut", label: "转出", icon: "exit-outline", all: "全部转出" },
+];
+
+/** Moves money between the member's wallet and what they have on one outside platform. */
+export function TransferDsf({ route }: ScreenProps<"TransferDsf">) {
+  const { platformCode, transStatu } = route.params ?? {};
+  const theme = useTheme();
+  const [chosen, setChosen] = useState(platformCode);
+  const platforms = useAppSelector((state) => state.Dsf.platfromisShowTransferList);
+  const platform = platforms.find((one) => same(one.platformCode, chosen));
+  const list = usePage({ load: () => dispatch(getPlatformList()) });
+  // A platform that isn't among them can't be moved money to.
+  const state = platform ? 2 : list.pageState === 2 ? 3 : list.pageState;
+
+  useEffect(() => {
+    dispatch(getUserInfo()).catch(() => undefined);
+    refreshBalance();
+  }, []);
+
+  return (
+    <PageView
+      title={`${platform?.platformName ?? ""}转账`}
+      content="normal"
+      headerBgColor={theme.pageHeaderBgColor}
+      noShowColor
+      pageLoadingState={state}
+      reloadHandle={list.retry}
+    >
+      {platform && (
+        <PlatformTransfer
+          platform={platform}
+          platforms={platforms}
+          first={transStatu === "transOut" ? "transOut" : "transIn"}
+          change={setChosen}
+        />
+      )}
+    </PageView>
+  );
+}
+
+function PlatformTransfer({
+  platform,
+  platforms,
+  first,
+  change,
+}: {
+  platform: Platform;
+  platforms: readonly Platform[];
+  first: Direction;
+  change: (platformCode: string) => void;
+}) {
+  const theme = useTheme();
+  const amountWord = useTranslateText().amount.name;
+  const model = usePlatformTransfer(platform, first);
+  const ask = useAskPanel();
+  const { platformCode, platformName, balance } = platform;
+  const selected = directions.find(({ key }) => key === model.direction);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a balance that is known is shown as it is
+  useEffect(() => {
+    if (balance === null) dispatch(refreshPlatformBalance(platformCode));
+  }, []);
+
+  const choose = async () => {
+    const code = await ask<string>((answer) => (
+      <PlatformChooser platforms={platforms} choose={answer} />
+    ));
+    if (code === undefined) return;
+    change(code);
+    dispatch(refreshPlatformBalance(code));
+  };
+
+  return (
+    <KeyboardAwareBox style={styles.fill}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <TransferBalances platform={platform} model={model} />
+        <View style={styles.bar}>
+          <View style={styles.end}>
+            <View style={[styles.central, { backgroundColor: theme.themeColor }]}>
+              <Icon name="wallet" size={Screen.width(48)} color="#fff" />
+            </View>
+            <Text style={styles.name}>中心钱包</Text>
+          </View>
+          <Icon
+            name={model.direction === "transIn" ? "arrow-forward" : "arrow-back"}
+            size={Screen.width(48)}
+            color={theme.themeColor}
+          />
+          <TouchableOpacity
+            testID="choose-platform"
+            accessible={false}
+            style={styles.end}
+            onPress={choose}
+          >
+            <PlatformLogo platformCode={platformCode} style={styles.logo} />
+            <View style={styles.choice}>
+              <Text numberOfLines={1} style={styles.name}>
+                {platformName}
+              </Text>
+              <Icon name="caret-down" size={Screen.width(22)} color="#999" />
+            </View>
+          </TouchableOpacity>
+        </View>
+        <View style={styles.tabs}>
+          {directions.map(({ key, label, icon }) => {
+            const isSelected = key === model.direction;
+            return (
+              <TouchableOpacity
+                key={key}
+                testID={key}
+                accessible={false}
+                style={[styles.tab, isSelected && styles.raised]}
+                onPress={() => model.turn(key)}
+              >
+                <Icon
+                  name={icon}
+                  size={Screen.width(36)}
+                  color={isSelected ? theme.themeColor : "#999"}
+                />
+                <Text style={[styles.tabText, isSelected && styles.selectedText]}>{label}</Text>
+              </TouchableOpacity>
+            );
+          })}
+        </View>
+        <View style={styles.box}>
+          <Text style={styles.label}>
+            {selected?.label}
+            {amountWord}
+          </Text>
+          <View style={styles.amountRow}>
+            <Text style={styles.yuan}>￥</Text>
+            <TextInput
+              testID="platform-amount"
+              style={styles.amount}
+              placeholder={`请输入${amountWord}`}
+              keyboardType="number-pad"
+              autoCapitalize="none"
+              autoCorrect={false}
+              clearButtonMode="while-editing"
+              value={model.amount}
+              onChangeText={(typed) => model.setAmount(checkNumber(typed))}
+            />
+            <TouchableOpacity
+              testID="whole-amount"
+              accessible={false}
+              hitSlop={12}
+              onPress={model.setWhole}
+            >
+              <Text style={[styles.all, { color: theme.themeColor }]}>{selected?.all}</Text>
+            </TouchableOpacity>
+          </View>
+        </View>
+        <LoadingButton
+          testID="transfer"
+          title="确认"
+          loading={model.isTransferring}
+          containerStyle={styles.button}
+          onClick={model.transfer}
+        />
+      </ScrollView>
+    </KeyboardAwareBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-around",
+    paddingVertical: Screen.width(32),
+    backgroundColor: "#fff",
+  },
+  end: { width: Screen.width(240), alignItems: "center" },
+  central: {
+    width: Screen.width(92),
+    height: Screen.width(92),
+    borderRadius: Screen.width(46),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  logo: { width: Screen.width(92), height: Screen.width(92), borderRadius: Screen.width(46) },
+  choice: {
+    maxWidth: "100%",
+    flexDirection: "row",
+    alignItems: "center",
+    columnGap: Screen.width(8),
+  },
+  name: {
+    flexShrink: 1,
+    marginTop: Screen.width(12),
+    marginBottom: Screen.width(12),
+    color: "#333",
+    fontSize: Screen.size(26),
+  },
+  tabs: { flexDirection: "row", marginTop: Screen.width(24), backgroundColor: "#f3f3f3" },
+  tab: {
+    flex: 1,
+    height: Screen.width(92),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    columnGap: Screen.width(12),
+  },
+  raised: {
+    borderTopLeftRadius: Screen.width(16),
+    borderTopRightRadius: Screen.width(16),
+    backgroundColor: "#fff",
+  },
+  tabText: { color: "#999", fontSize: Screen.size(30) },
+  selectedText: { color: "#333", fontWeight: "bold" },
+  box: { padding: Screen.width(32), backgroundColor: "#fff" },
+  label: { color: "#333", fontSize: Screen.size(28) },
+  amountRow: {
+    height: Screen.width(110),
+    flexDirection: "row",
+    alignItems: "center",
+    borderBottomWidth: 1,
+    borderBottomColor: "#eee",
+  },
+  yuan: { color: "#333", fontSize: Screen.size(44) },
+  amount: {
+    flex: 1,
+    minWidth: 0,
+    height: "100%",
+    paddingVertical: 0,
+    color: "#333",
+    fontSize: Screen.size(40),
+  },
+  all: { marginLeft: Screen.width(16), fontSize: Screen.size(28) },
+  button: { width: Screen.width(702), alignSelf: "center", marginVertical: Screen.width(48) },
+});
