@@ -15,6 +15,12 @@ export { LotteryOrderChaseDetail } from "@/wallet/records/bets/LotteryOrderChase
 export { LotteryOrderDetail } from "@/wallet/records/bets/LotteryOrderDetail";
 export { LotteryOrderDetailContent } from "@/wallet/records/bets/LotteryOrderDetailContent";
 export { LotteryOrderHistory } from "@/wallet/records/bets/LotteryOrderHistory";
+export { BillChangeRecord } from "@/wallet/records/changes/BillChangeRecord";
+export { BillChangeRecordDetail } from "@/wallet/records/changes/BillChangeRecordDetail";
+export { PayOrWithdrawal } from "@/wallet/records/money/PayOrWithdrawal";
+export { RechargeWithdrawalRecord } from "@/wallet/records/money/RechargeWithdrawalRecord";
+export { TransferRecord as transferRecord } from "@/wallet/records/money/TransferRecord";
+export { TransferRecordDetail as transferRecordDetail } from "@/wallet/records/money/TransferRecordDetail";
 export {
   SetTraderPassword,
   UpdateLoginPassword,

@@ -54,6 +54,9 @@ export function DetailCard({ lines, dense = false, style }: DetailCardProps) {
   );
 }
 
+/** Of the card on a page of its own. */
+export const detailPage: ViewStyle = { margin: Screen.width(24) };
+
 const styles = StyleSheet.create({
   card: {
     paddingHorizontal: Screen.width(24),

@@ -244,6 +244,8 @@ const usualSideMenu: Value<typeof sideMenuEntry>[][] = [
 const wrapped = <Entry>(entry: Shape<Entry, unknown>) => record({ value: list(entry) });
 
 export const app = record({
+  /** Whether the site has live shows, which members can pay for. */
+  liveSupport: loose,
   /** Colours over the light or the dark record; see `theme.ts`. */
   app_theme: table(anything),
   isDarkMode: loose,
