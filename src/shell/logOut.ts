@@ -8,8 +8,8 @@ import { logout } from "@/store/user/operations";
  * stays logged in, and the client has said why.
  */
 export const logOut = once(
-  (): Promise<boolean> =>
-    withMask("登出中", () => dispatch(logout())).then(
+  (tips?: string): Promise<boolean> =>
+    withMask(tips ?? "登出中", () => dispatch(logout())).then(
       () => true,
       () => false,
     ),

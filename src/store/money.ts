@@ -1,4 +1,4 @@
-import { type Amount, cutDecimals, roundDecimals, times } from "@/common/logic/decimal";
+import { type Amount, accDiv, cutDecimals, roundDecimals, times } from "@/common/logic/decimal";
 import { configValue, getCommonConfig } from "./config/read";
 import { copyOf } from "./copy";
 import type { ProxyRpTables, ProxyStrategy } from "./user/state";
@@ -60,7 +60,7 @@ export function getProxyRp<Rates extends RateRecord>(
     // A table that is missing leaves this rate and the ones after it as the member has them.
     if (rate === undefined) break;
     // Games are kept in per mille.
-    Object.assign(rates, { [field]: field === "returnPointRate" ? rate : Number(rate) / 10 });
+    Object.assign(rates, { [field]: field === "returnPointRate" ? rate : accDiv(rate, 10) });
   }
   return rates;
 }

@@ -58,6 +58,8 @@ export const sections = {
   }).or({ mode: 0, floatBtnOpenIcon: "", floatBtnCloseIcon: "" }),
   notice_config: record({
     interval: number.or(86_400_000),
+    /** 0 hides when a notice was written. */
+    showNoticePopupCreatTime: loose,
     onInit: record({
       isEnable: loose.or(1),
       trigger: loose.or(0),

@@ -30,7 +30,8 @@ export const common = record({
     tradePasswordMode: loose.or(1),
     tradePasswordTips: text.or("请联系客服更改"),
   }),
-  // Modes: 1 editable, 2 shown with its tips on a tap, 0 hidden.
+  // Modes: 1 editable, 2 shown with its tips on a tap, 0 hidden. `…IsEditWhenEmpty`: 1 lets members
+  // fill in an empty field in any mode, 0 only where they may change it.
   updateUserInfoConfig: record({
     nickNameMode: loose.or(1),
     nickNameTips: text.or("请联系客服更改"),
@@ -40,6 +41,19 @@ export const common = record({
     uploadHeadIconTips: text.or("不支持自定义上传头像"),
     mobileMode: loose.or(1),
     mobileModeTips: text.or("请联系客服更改"),
+    mobileIsEditWhenEmpty: loose,
+    emailMode: loose,
+    emailModeTips: text,
+    emailIsEditWhenEmpty: loose,
+    memberQqMode: loose,
+    memberQqModeTips: text,
+    memberQqIsEditWhenEmpty: loose,
+    memberWxMode: loose,
+    memberWxModeTips: text,
+    memberWxIsEditWhenEmpty: loose,
+    contactAddressMode: loose,
+    contactAddressModeTips: text,
+    contactAddressIsEditWhenEmpty: loose,
   }),
   lotteryorderhistoryConfig: record({
     isShowListCancelButton: loose.or(1),

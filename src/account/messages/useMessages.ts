@@ -1,0 +1,109 @@
+import { useState } from "react";
+import { same } from "@/common/logic/isOn";
+import { dataOf } from "@/common/logic/reply";
+import { RT, withMask } from "@/common/overlay/RT";
+import { useOnce } from "@/common/ui/useOnce";
+import { usePagedList } from "@/common/ui/usePagedList";
+import {
+  ApigetReceiveMessage,
+  ApiMessagedelByIds,
+  ApiMessagereadById,
+  ApiMessagereadByIds,
+  type SiteMessage,
+} from "@/net/catalogue";
+import { isSuccess } from "@/net/reply";
+import type { Answer } from "@/net/types";
+import { useMember } from "@/shell/member";
+import { NavigationUtil } from "@/shell/navigation";
+import { dispatch } from "@/store";
+import { getNoReadMsgCount } from "@/store/user/operations";
+
+type Id = SiteMessage["messageId"];
+
+const load = async (page: number) => dataOf(await ApigetReceiveMessage({ limit: 10, page }));
+
+/** The badges follow by themselves; a count that fails takes nothing back. */
+const countUnread = () => {
+  dispatch(getNoReadMsgCount()).catch(() => undefined);
+};
+
+const succeeds = (asked: Promise<Answer>): Promise<boolean> => asked.then(isSuccess, () => false);
+
+/**
+ * The member's messages, and what can be done with them. While they are edited, `checked` holds those
+ * that are marked.
+ */
+export function useMessages(isShown: boolean) {
+  const { memberAccount } = useMember();
+  const list = usePagedList({
+    filter: memberAccount,
+    load,
+    keyOf: ({ messageId }) => messageId,
+    enabled: isShown,
+  });
+  const [checked, setChecked] = useState<readonly Id[]>();
+  const loaded = list.items.map(({ messageId }) => messageId);
+  const isAllChecked = loaded.length > 0 && loaded.every((id) => checked?.includes(id));
+
+  const showAsRead = (ids: readonly Id[]) =>
+    list.changeItems((message) =>
+      ids.includes(message.messageId) ? { ...message, isRead: 1 } : message,
+    );
+
+  /** Does something with messages on the server; whether it came to anything. */
+  const change = useOnce(
+    async (ids: readonly Id[], tips: string, ask: (ids: readonly Id[]) => Promise<Answer>) => {
+      if (ids.length === 0) {
+        RT.toast("未选中任何消息");
+        return false;
+      }
+      if (!(await withMask(tips, () => succeeds(ask(ids))))) return false;
+      RT.toast("操作成功");
+      setChecked(undefined);
+      countUnread();
+      return true;
+    },
+  );
+
+  const markRead = async (ids: readonly Id[]) => {
+    if (await change(ids, "标记中", ApiMessagereadByIds)) showAsRead(ids);
+  };
+
+  const open = async (message: SiteMessage) => {
+    const { messageId, messageTitle, content, creationTime } = message;
+    NavigationUtil.goPage("Message", { messageTitle, content, creationTime });
+    if (same(message.isRead, 1)) return;
+    if (!(await succeeds(ApiMessagereadById({ messageId })))) return;
+    showAsRead([messageId]);
+    countUnread();
+  };
+
+  return {
+    list: {
+      ...list,
+      reload: async () => {
+        countUnread();
+        await list.reload();
+      },
+    },
+    checked,
+    isAllChecked,
+    /** Begins to edit with these messages marked, or ends it. */
+    edit: setChecked,
+    toggle: (id: Id) =>
+      setChecked((ids = []) => (ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id])),
+    toggleAll: () => setChecked(isAllChecked ? [] : loaded),
+    open,
+    readChecked: () => markRead(checked ?? []),
+    /** All that have been loaded: those further down stay as they are. */
+    readAll: () => markRead(loaded),
+    deleteChecked: async () => {
+      const ids = checked ?? [];
+      if (await change(ids, "删除中···", ApiMessagedelByIds)) {
+        await list.removeItems(({ messageId }) => ids.includes(messageId));
+      }
+    },
+  };
+}
+
+export type Messages = ReturnType<typeof useMessages>;

@@ -1,0 +1,21 @@
+import { ApiUpdateMyInfo, type MemberFields } from "@/net/catalogue";
+import { currentLogin } from "@/net/login";
+import { isSuccess } from "@/net/reply";
+import { dispatch } from "@/store";
+import { getUserInfo } from "@/store/user/operations";
+import { setUserInfo } from "@/store/user/state";
+
+/**
+ * Saves what the member tells, and whether that succeeded; a failure has been shown. The app shows it
+ * at once, and then what the platform has made of it.
+ */
+export async function saveProfile(fields: MemberFields): Promise<boolean> {
+  const login = currentLogin();
+  const answer = await ApiUpdateMyInfo(fields).catch(() => undefined);
+  if (!isSuccess(answer)) return false;
+  if (login === currentLogin()) {
+    dispatch(setUserInfo({ ...fields }));
+    dispatch(getUserInfo()).catch(() => undefined);
+  }
+  return true;
+}

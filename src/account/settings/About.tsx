@@ -1,0 +1,3 @@
+import { OperatorText } from "./OperatorText";
+
+export const About = () => <OperatorText name="关于我们" group="诚信经营" />;
