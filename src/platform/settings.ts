@@ -52,6 +52,9 @@ export const settings = {
   pushService: process.env.EXPO_PUBLIC_PUSH_SERVICE ?? "",
   /** Install-attribution service; none is set. */
   attributionUrl: process.env.EXPO_PUBLIC_ATTRIBUTION_URL ?? "",
+  /** Page that starts the games of the platform "PT". */
+  ptLaunchPage:
+    process.env.EXPO_PUBLIC_PT_LAUNCH_PAGE ?? `${practiceOrigin}/outside/launch_game.html`,
   /** Entry script of the hosted slider captcha. */
   hostedCaptchaScript:
     process.env.EXPO_PUBLIC_HOSTED_CAPTCHA_SCRIPT ?? `${practiceOrigin}/outside/captcha.js`,

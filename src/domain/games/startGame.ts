@@ -1,7 +1,9 @@
-import { asMember } from "@/shell/asMember";
 import { NavigationUtil } from "@/shell/navigation";
 import type { Platform } from "@/store/dsf/state";
 import { getGameCode } from "./categories";
+import { askBetRange } from "./launch/BetRangeSelectPop";
+import { getSupportBetRange, usualBetRange } from "./launch/betRanges";
+import { enterGame, oneLaunch, showDsfGameEnterMode } from "./launch/enterGame";
 
 export interface GameStart {
   platform: Platform;
@@ -23,21 +25,23 @@ const lobbies: Record<string, "Elegame" | "Chess" | "Fish" | undefined> = {
 export function dsfStartGame({ platform, dsfType, gameCode }: GameStart): void {
   const { platformCode } = platform;
   const lobby = dsfType && lobbies[dsfType];
-  if (lobby && !gameCode) {
+  if (dsfType === "realman") {
+    oneLaunch(() => enterLiveHall(platform));
+  } else if (lobby && !gameCode) {
     NavigationUtil.goPage(lobby, { platformCode, back: true });
-    return;
+  } else {
+    showDsfGameEnterMode({ platform, gameCode: gameCode || getGameCode(platform, dsfType) });
   }
-  const named = dsfType === "realman" ? undefined : gameCode;
-  enterGame(platform, named || getGameCode(platform, dsfType));
 }
 
-function enterGame(platform: Platform, gameCode: string | undefined): void {
-  const { platformCode, platformName } = platform;
-  asMember(() =>
-    NavigationUtil.goPage("Webview", {
-      title: platformName,
-      platform,
-      gameItem: { platformCode, gameCode },
-    }),
-  );
+/** Where live tables differ in their bets, the member chooses first, unless one range is usual. */
+async function enterLiveHall(platform: Platform): Promise<void> {
+  const hall = { platform, gameCode: getGameCode(platform, "realman") };
+  const usual = usualBetRange(platform);
+  if (usual || getSupportBetRange(platform).length === 0) {
+    await enterGame({ ...hall, betRange: usual?.code });
+    return;
+  }
+  const choice = await askBetRange(platform);
+  if (choice) await enterGame({ ...hall, ...choice });
 }

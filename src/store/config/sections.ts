@@ -95,9 +95,6 @@ export const sections = {
     showLinkModeApp: loose.or("1"),
     showLinkDomainApp: text.or(""),
   }),
-  chess_page_config: record({}),
-  egame_page_config: record({}),
-  fish_page_config: record({}),
 };
 
 /** System parameters that need more than a loose reading, or that have a default. */
@@ -108,6 +105,8 @@ export const parameters = record({
   /** A bet on a closed period: 10 refuse, 20 ask, 30 take the newest period. */
   lottery_bet_cutoff_after_handle_style: amount.or("30"),
   official_kefu_url: text,
+  /** Three flags for outside games: in the browser, in the app, as a copied link. */
+  dsf_open_style: text,
   /** Read with `readWithdrawTypes`. */
   support_withdraw_type: text,
   is_open_im: loose,

@@ -72,11 +72,13 @@ export const getPlatformBalance =
     return isSuccess(answer) ? answer.data : dispatch(listedPlatform(platformCode))?.balance;
   };
 
-/** The same, while the platform is marked as loading. Never rejects. */
+/** The same for whoever shows it: the platform counts as `loading` until the answer is there. */
 export const refreshPlatformBalance =
   (platformCode: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    if (isGuest() || isTrial()) return;
     dispatch(updatePlatform({ platformCode, loading: true }));
+    // Without an answer the balance already listed stands.
     await dispatch(getPlatformBalance(platformCode)).catch(() => undefined);
     dispatch(updatePlatform({ platformCode, loading: false }));
   };
