@@ -15,7 +15,7 @@ test("the home fills from the platform, and a guest is sent to the login", async
   // A lobby is open to everybody.
   await page.getByTestId("game-tab-chess").click();
   await page.getByTestId("platform-chess-KY").click();
-  await expect(page.getByTestId("pending-Chess")).toBeVisible();
+  await expect(page.getByTestId("games")).toContainText("斗地主");
 });
 
 test("a load that fails is named, and the retry mends it", async ({ page, server }) => {

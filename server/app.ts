@@ -5,6 +5,7 @@ import { cors } from "hono/cors";
 import type { ContentfulStatusCode } from "hono/utils/http-status";
 import { captchaRoutes } from "./captcha/captchaRoutes";
 import { cashier } from "./cashier";
+import { gameRoutes } from "./gameRoutes";
 import { hostFile } from "./hostFiles";
 import { isOperationPath } from "./operations";
 import { orderRoutes } from "./orderRoutes";
@@ -70,6 +71,7 @@ export function createApp(
   app.route("/", captchaRoutes(world));
   app.route("/", outsidePages(world));
   app.route("/", cashier(world));
+  app.route("/", gameRoutes(world));
 
   if (webRoot) app.use(serveStatic({ root: webRoot }));
   app.get("*", (c, next) => {

@@ -5,6 +5,8 @@ import { Deposits } from "./world/deposits";
 import { EntryChecks, type RegisterColumn } from "./world/entryChecks";
 import { Feedback } from "./world/feedback";
 import { GameBets, type NewGameBet } from "./world/gameBets";
+import { Games } from "./world/games";
+import { GameTables, type Luck } from "./world/gameTables";
 import { Offer } from "./world/lotteries";
 import type { Member } from "./world/members";
 import { Messages } from "./world/messages";
@@ -39,6 +41,10 @@ export interface Control {
   withdrawalRules?: Partial<WithdrawalRules>;
   /** Ends every deposit that waits. */
   deposits?: "pay" | "refuse";
+  /** How many games each outside platform lists for a kind. */
+  gameCount?: number;
+  /** How every further round of an outside game ends. */
+  gameLuck?: Luck;
   /** Bets on outside game platforms, by `demo88` or another account. */
   gameBets?: (NewGameBet & { account?: string })[];
   /** Ends every withdrawal that waits. */
@@ -100,6 +106,12 @@ const orders: Omit<Orders, "lines" | "update"> = {
   approveWallets: (world) => world.part(PayoutAccounts).approveWallets(),
   withdrawalRules: (world, rules) => world.part(Withdrawals).setRules(rules),
   deposits: (world, decision) => world.part(Deposits).decide(decision === "pay"),
+  gameCount: (world, count) => {
+    world.part(Games).count = count;
+  },
+  gameLuck: (world, luck) => {
+    world.part(GameTables).luck = luck;
+  },
   gameBets: (world, bets) => {
     for (const { account = "demo88", ...bet } of bets) {
       world.part(GameBets).book(memberOf(world, account), bet);

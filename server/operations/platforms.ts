@@ -1,4 +1,7 @@
-import { type Fields, type Operations, Refusal, text } from "../call";
+import { type Call, type Fields, type Operations, Refusal, text } from "../call";
+import { gamePage } from "../gameRoutes";
+import { Games, type ListedKind } from "../world/games";
+import { GameTables } from "../world/gameTables";
 import { centsOf, yuan } from "../world/money";
 import { platforms } from "../world/platforms";
 import { PlatformWallets } from "../world/wallets";
@@ -11,8 +14,34 @@ function askedPlatform(params: Fields): string {
   return code;
 }
 
+const gameList =
+  (kind: ListedKind) =>
+  ({ world, params }: Call) =>
+    world.part(Games).page(kind, params);
+
+/** Platforms start their games in three ways: by an address, by fields for it, or by a whole page. */
+const launch =
+  (isTrial: boolean) =>
+  ({ world, member, params, origin }: Call): string => {
+    const platformCode = askedPlatform(params);
+    const ticket = world.part(GameTables).open(member, {
+      platformCode,
+      gameCode: text(params.gameCode),
+      betRange: text(params.betRange),
+      isTrial,
+    });
+    if (platformCode === "PT") return JSON.stringify({ ticket, language: "zh-cn" });
+    if (platformCode === "PG2") return gamePage(world, ticket, origin);
+    return `${origin}/outside/game?ticket=${ticket}`;
+  };
+
 export const platformOperations: Operations = {
   "dsfplatform/list": () => platforms,
+  "dsfgame/getElegamePage": gameList("elegame"),
+  "dsfgame/getChessPage": gameList("chess"),
+  "dsfgame/getFishPage": gameList("fish"),
+  "dsfplayer/lanuchGame": launch(false),
+  "dsfplayer/tryLanuchGame": launch(true),
   "dsfplayer/balance": ({ world, member, params }) =>
     yuan(world.part(PlatformWallets).of(member, askedPlatform(params))),
   "dsfplayer/transferIn": ({ world, member, params }) =>

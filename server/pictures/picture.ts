@@ -3,7 +3,7 @@ import { lotteries } from "../world/lotteries";
 import { platforms } from "../world/platforms";
 import { lotteryIcon, lotteryTile } from "./lotteryIcon";
 import { coloursOf, fitted, gradient, label, svg } from "./svg";
-import { symbol, symbolFor } from "./symbols";
+import { type SymbolName, symbol, symbolFor } from "./symbols";
 
 const PICTURE = /\/([^/]+?)(?:@[23]x)?\.(?:png|jpe?g|gif|webp|svg|ico)(?:\/ImageView\/[^/]*)?$/i;
 
@@ -15,14 +15,24 @@ const bannerTexts: Record<string, [title: string, line: string]> = {
   message: ["消息中心", "公告与站内信都在这里"],
 };
 
+/** Banners of the game lobbies lie in a folder of their kind. */
+const lobbyTexts: Record<string, [title: string, line: string]> = {
+  chess: ["棋牌娱乐", "斗地主 · 牛牛 · 二十一点"],
+  fish: ["捕鱼游戏", "深海湖湾，随时开局"],
+  elegame: ["电子游艺", "老虎机与街机"],
+};
+
 const banner: Draw = (name, folder) => {
-  const [title, line] = bannerTexts[name] ?? ["精选推荐", folder.includes("dsf") ? "游戏大厅" : ""];
+  const lobby = folder.split("/").at(-2) ?? "";
+  const [title, line] = bannerTexts[name] ?? lobbyTexts[lobby] ?? ["精选推荐", ""];
+  // Lobbies have more room for theirs.
+  const height = lobbyTexts[lobby] ? 320 : 284;
   return svg(
     750,
-    284,
-    `${gradient(coloursOf(`banner${name}`))}<rect width="750" height="284" fill="url(#g)"/>
+    height,
+    `${gradient(coloursOf(`banner${name}`))}<rect width="750" height="${height}" fill="url(#g)"/>
 <g fill="#fff" fill-opacity=".1"><circle cx="640" cy="60" r="150"/><circle cx="560" cy="250" r="90"/><circle cx="730" cy="240" r="70"/></g>
-${symbol(symbolFor(name) ?? "trophy", 520, 72, 140)}
+${symbol(symbolFor(name) ?? symbolFor(lobby) ?? "trophy", 520, 72, 140)}
 <g transform="translate(48 0)" text-anchor="start"><text y="130" font-size="54" font-weight="700" fill="#fff">${title}</text>
 <text y="184" font-size="26" fill="#fff" fill-opacity=".88">${line}</text></g>`,
   );
@@ -61,7 +71,7 @@ const kinds: Record<string, string> = {
 /** A wide tile for a game platform, or for one of its games. */
 const gameTile: Draw = (name, folder) => {
   const kind = folder.split("/").at(-1) ?? "";
-  const title = platforms.find(({ platformCode }) => platformCode === name)?.platformName ?? name;
+  const title = platformNamed(name);
   return svg(
     330,
     230,
@@ -69,6 +79,40 @@ const gameTile: Draw = (name, folder) => {
 <circle cx="270" cy="170" r="92" fill="#fff" fill-opacity=".1"/>${symbol(symbolFor(kind) ?? "game", 214, 114, 104, "#ffffff99")}
 <g transform="translate(28 0)"><text y="82" font-size="${fitted(title, 270, 46)}" font-weight="700" fill="#fff">${escapeHtml(title)}</text>
 <text y="122" font-size="23" fill="#fff" fill-opacity=".85">${kinds[kind] ?? "游戏"}</text></g>`,
+  );
+};
+
+const platformNamed = (code: string): string =>
+  platforms.find(({ platformCode }) => platformCode === code)?.platformName ?? code;
+
+const platformLogo: Draw = (name) => {
+  const title = platformNamed(name.replace(/-min$/, ""));
+  return svg(
+    200,
+    200,
+    `${gradient(coloursOf(`logo${name}`))}<rect width="200" height="200" rx="36" fill="url(#g)"/>
+<circle cx="160" cy="166" r="62" fill="#fff" fill-opacity=".12"/>${label(title, 100, 102, fitted(title, 164, 72))}`,
+  );
+};
+
+/** What the games of a kind show, by turns. */
+const gameSymbols: Record<string, SymbolName[]> = {
+  elegame: ["trophy", "gift", "game", "compass", "home", "chart", "ticket"],
+  chess: ["cards", "people", "list"],
+  fish: ["fish", "compass", "trophy"],
+};
+
+/** One game of a platform, "chess-12". */
+const gameIcon: Draw = (name, folder) => {
+  const [kind = "", number = ""] = name.split("-");
+  const drawings = gameSymbols[kind] ?? ["game"];
+  const drawing = drawings[Number(number) % drawings.length] ?? "game";
+  return svg(
+    200,
+    200,
+    `${gradient(coloursOf(folder + name), true)}<rect width="200" height="200" fill="url(#g)"/>
+<circle cx="${40 + ((Number(number) * 37) % 120)}" cy="44" r="70" fill="#fff" fill-opacity=".13"/><circle cx="150" cy="170" r="54" fill="#000" fill-opacity=".09"/>
+${symbol(drawing, 46, 46, 108)}`,
   );
 };
 
@@ -128,6 +172,8 @@ const rules: [(name: string, folder: string) => boolean, Draw][] = [
   [(name) => /^(tesavo-)?hot$/.test(name), hotBadge],
   [(name) => name.startsWith("zodiac_"), zodiacIcon],
   [(_, folder) => folder.endsWith("/bottom"), tabIcon],
+  [(_, folder) => folder.endsWith("/dsf_game/logo"), platformLogo],
+  [(_, folder) => folder.includes("/dsf_game/games"), gameIcon],
   [(_, folder) => folder.includes("/dsf_game"), gameTile],
   [(_, folder) => folder.endsWith("/template/vesaqu/lottery"), lotteryTile],
   [(name, folder) => folder.includes("/lottery_images") || isLottery(name), lotteryIcon],

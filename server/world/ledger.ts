@@ -17,6 +17,7 @@ export const changes = {
   toMember: { value: 40, type: "转账", msg: "会员转出" },
   fromMember: { value: 41, type: "转账", msg: "会员转入" },
   toPlatform: { value: 50, type: "游戏平台", from: "dsf", msg: "转入游戏平台" },
+  game: { value: 52, type: "游戏平台", from: "dsf", msg: "游戏输赢" },
   fromPlatform: { value: 51, type: "游戏平台", from: "dsf", msg: "游戏平台转出" },
 } satisfies Record<string, AccountType>;
 

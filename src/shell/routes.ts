@@ -3,6 +3,7 @@ import type {
   DueBankCard,
   DueScAccount,
   DueVcAccount,
+  Game,
   LotteryItem,
   OnlinePayType,
   PayChannel,
@@ -168,7 +169,7 @@ type ReadingRoutes = {
     uri?: string;
     html?: string;
     platform?: PlatformParams;
-    gameItem?: ServerRecord;
+    gameItem?: Partial<Game>;
     query?: { platformCode?: string };
   };
   GameSearch: { gameTypeCode?: string; platform?: PlatformParams };

@@ -57,3 +57,20 @@ export function once<Args extends unknown[], Result>(
     }
   };
 }
+
+/**
+ * For questions whose answers may overtake each other. Ask for a turn with every question; an answer
+ * counts unless one to a later question has counted before it.
+ */
+export function inOrder(): () => () => boolean {
+  let asked = 0;
+  let counted = 0;
+  return () => {
+    const turn = ++asked;
+    return () => {
+      if (turn < counted) return false;
+      counted = turn;
+      return true;
+    };
+  };
+}

@@ -18,6 +18,8 @@ interface LayerProps {
   children?: ReactNode;
   /** A touch beside the content, or the back key. */
   onTouchOutside?: () => void;
+  /** The back key alone, where a touch beside the content does nothing. */
+  onBackKey?: () => void;
   /** Fades in. */
   animated?: boolean;
   /** False: without `onTouchOutside`, a touch beside the content closes the overlay. */
@@ -51,6 +53,7 @@ function PlacedPopView({ visible, onGone, ...layer }: Placed<LayerProps>) {
 function PopLayer({
   children,
   onTouchOutside,
+  onBackKey,
   animated = true,
   modal = true,
   overlayOpacity = 0.5,
@@ -61,7 +64,7 @@ function PopLayer({
   const [opacity] = useState(() => new Animated.Value(animated ? 0 : 1));
   const close =
     onTouchOutside ?? (modal || overlay === undefined ? undefined : () => ROVirivir.hide(overlay));
-  useCloseRequest(close);
+  useCloseRequest(close ?? onBackKey);
 
   useEffect(() => {
     const fade = Animated.timing(opacity, {

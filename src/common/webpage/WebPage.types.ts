@@ -37,6 +37,7 @@ type PhoneSettings = Pick<
   | "dataDetectorTypes"
   | "mediaPlaybackRequiresUserAction"
   | "mixedContentMode"
+  | "scalesPageToFit"
   | "sharedCookiesEnabled"
   | "thirdPartyCookiesEnabled"
   | "userAgent"

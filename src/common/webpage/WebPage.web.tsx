@@ -34,7 +34,10 @@ export function WebPage({
   useImperativeHandle(ref, () => ({
     postMessage: send,
     injectJavaScript,
-    reload: () => setRound((current) => current + 1),
+    reload: () => {
+      setLoaded(undefined);
+      setRound((current) => current + 1);
+    },
     // The frame shares its history with the app, so a step back could leave the screen.
     goBack: () => {},
     // A tap on the frame gives it the focus, and counts for the window around it too.

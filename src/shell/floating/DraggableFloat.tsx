@@ -53,7 +53,8 @@ export const DraggableFloat = ({
   const bottom = MAXY ?? window.height - insets.bottom;
   const size = { width: componentSizeX, height: componentSizeY };
 
-  const [place] = useState(() => new Animated.ValueXY({ x, y }));
+  const [start] = useState({ x: within(x, 0, window.width - componentSizeX), y });
+  const [place] = useState(() => new Animated.ValueXY(start));
   // What the gesture below needs of the newest drawing; it is set up once.
   const newest = useRef({ room: { window, top, bottom, size }, onClick });
   useEffect(() => {
@@ -62,7 +63,7 @@ export const DraggableFloat = ({
   const drawn = useRef({ width: componentSizeX, height: componentSizeY });
 
   const [gesture] = useState(() => {
-    let from = { x, y };
+    let from = start;
     let now = from;
     place.addListener((value) => {
       now = value;

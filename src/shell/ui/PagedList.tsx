@@ -26,6 +26,8 @@ type PagedListProps<Item> = Omit<
   footerStyle?: StyleProp<ViewStyle>;
   /** False: pulling the list down does nothing. */
   pulls?: boolean;
+  /** The header stands while the first page loads, and the footer tells how that goes. */
+  headerStays?: boolean;
 };
 
 /**
@@ -38,6 +40,7 @@ export function PagedList<Item>({
   footerTexts = {},
   footerStyle,
   pulls = true,
+  headerStays = false,
   ...props
 }: PagedListProps<Item>) {
   const { themeColor } = useTheme();
@@ -48,8 +51,8 @@ export function PagedList<Item>({
     setPulled(false);
   };
 
-  if (list.pageState === 1) return <LoadingView />;
-  if (list.pageState === 3) return <RetryView onPress={list.retry} />;
+  if (!headerStays && list.pageState === 1) return <LoadingView />;
+  if (!headerStays && list.pageState === 3) return <RetryView onPress={list.retry} />;
   const isEmpty = list.items.length === 0 && list.footer === 2;
   return (
     <FlatList

@@ -1,4 +1,5 @@
 import { cutDecimals, Subtr } from "@/common/logic/decimal";
+import { inOrder } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
 import {
   ApigetBalance,
@@ -49,12 +50,18 @@ const listedPlatform =
   (_dispatch, getState) =>
     getState().Dsf.platformList.find((platform) => platform.platformCode === platformCode);
 
+/** For each platform: an older answer never replaces the balance of a newer one. */
+const turns = new Map<string, ReturnType<typeof inOrder>>();
+
 const askBalance =
   (platformCode: string): AppThunk<Promise<Answer<number | string>>> =>
   async (dispatch) => {
     const login = currentLogin();
+    const takeTurn = turns.get(platformCode) ?? inOrder();
+    turns.set(platformCode, takeTurn);
+    const counts = takeTurn();
     const answer = await ApigetBalance({ platformCode });
-    if (isSuccess(answer) && login === currentLogin()) {
+    if (isSuccess(answer) && login === currentLogin() && counts()) {
       dispatch(updatePlatform({ platformCode, balance: answer.data ?? null }));
     }
     return answer;

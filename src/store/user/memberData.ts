@@ -1,4 +1,4 @@
-import { throttle } from "@/common/logic/timing";
+import { inOrder, throttle } from "@/common/logic/timing";
 import {
   APIgetLevelList,
   ApigetIntegralBalance,
@@ -38,19 +38,22 @@ type Action = Parameters<AppDispatch>[0];
  * Asks for something about the member and stores it, unless the member has changed meanwhile.
  * Resolves with the answer whatever its code.
  */
-const fetchAndStore =
-  <Args extends unknown[], Data>(
-    ask: Ask<Args, Data>,
-    stored: (data: Data | undefined) => Action | undefined,
-  ): Operation<Args, Data> =>
-  (...args) =>
-  async (dispatch) => {
-    const login = currentLogin();
-    const answer = await ask(...args);
-    const action = isSuccess(answer) && login === currentLogin() && stored(answer.data);
-    if (action) dispatch(action);
-    return answer;
-  };
+const fetchAndStore = <Args extends unknown[], Data>(
+  ask: Ask<Args, Data>,
+  stored: (data: Data | undefined) => Action | undefined,
+): Operation<Args, Data> => {
+  const takeTurn = inOrder();
+  return (...args) =>
+    async (dispatch) => {
+      const login = currentLogin();
+      const counts = takeTurn();
+      const answer = await ask(...args);
+      const isTheirs = isSuccess(answer) && login === currentLogin();
+      const action = isTheirs && counts() && stored(answer.data);
+      if (action) dispatch(action);
+      return answer;
+    };
+};
 
 export const getUserInfo = fetchAndStore(ApiUserInfo, (data) => {
   // This answer's balance may be older than the wallet's own.

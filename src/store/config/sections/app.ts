@@ -151,6 +151,11 @@ export const gameAccess = record({
   isShowProxyRpSetRpSetting: loose,
 });
 
+/** What a game lobby shows at its top. A banner may start a game. */
+const lobbyPage = record({
+  banner: list(record({ imgUrl: name.needed, gameCode: text, platformCode: text, isH5: loose })),
+}).optional;
+
 export const myPageRoute = record({
   key: name.needed,
   route: text.or(""),
@@ -308,6 +313,9 @@ export const app = record({
   menuOptions: either(list(record({})), loose),
   floatIconConfig: oneOrMore(floatIcon),
   app_game_access: wrapped(gameAccess),
+  chess_page_config: lobbyPage,
+  fish_page_config: lobbyPage,
+  egame_page_config: lobbyPage,
 
   // Lotteries
   lotteryUrl: text,

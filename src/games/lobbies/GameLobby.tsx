@@ -1,0 +1,116 @@
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, TouchableOpacity } from "react-native";
+import { same } from "@/common/logic/isOn";
+import { EmptyText } from "@/common/ui/EmptyText";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { usePage } from "@/common/ui/usePage";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { platformsOfKind } from "@/domain/games/categories";
+import { BackButton } from "@/shell/header/BackButton";
+import { useIsLoggedIn } from "@/shell/member";
+import { NavigationUtil } from "@/shell/navigation";
+import { PageView } from "@/shell/PageView";
+import type { ScreenProps } from "@/shell/routes";
+import { dispatch, useAppSelector } from "@/store";
+import { useTheme } from "@/store/config/theme";
+import { getPlatformList, refreshPlatformBalance } from "@/store/dsf/operations";
+import { GameGrid } from "../lists/GameGrid";
+import { openListedGame } from "../lists/openListedGame";
+import { useGames } from "../lists/useGames";
+import { LobbyBanners } from "./LobbyBanners";
+import { LobbyFilters } from "./LobbyFilters";
+import { chess, codeIn, elegame, fish, type Lobby } from "./lobbies";
+import { PlatformBalance } from "./PlatformBalance";
+import { PlatformStrip } from "./PlatformStrip";
+
+type LobbyProps = ScreenProps<"Chess" | "Fish" | "Elegame">;
+
+export const Chess = (props: LobbyProps) => <GameLobby lobby={chess} {...props} />;
+export const Fish = (props: LobbyProps) => <GameLobby lobby={fish} {...props} />;
+export const Elegame = (props: LobbyProps) => <GameLobby lobby={elegame} {...props} />;
+
+/** The games of one kind, platform by platform. */
+function GameLobby({ lobby, route, navigation }: LobbyProps & { lobby: Lobby }) {
+  const { gameTypeCode } = lobby;
+  const { back, platformCode: asked } = route.params ?? {};
+  const { headerColor, bg2 } = useTheme();
+  const page = usePage({ load: () => dispatch(getPlatformList()) });
+  const listed = useAppSelector((state) => state.Dsf.platfromisShowGameList);
+  const platforms = platformsOfKind(listed, gameTypeCode);
+  const platform =
+    platforms.find(({ platformCode }) => same(platformCode, codeIn(lobby, asked))) ?? platforms[0];
+  const platformCode = platform?.platformCode;
+
+  const [filter, setFilter] = useState(0);
+  const games = useGames(
+    { kind: gameTypeCode, query: { gameTypeCode, platformCode, ...lobby.filters[filter]?.query } },
+    { enabled: platform !== undefined, reload: "focus" },
+  );
+
+  const isLoggedIn = useIsLoggedIn();
+  const askBalance = () => {
+    if (platformCode) dispatch(refreshPlatformBalance(platformCode));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked for each platform and each member
+  useEffect(askBalance, [platformCode, isLoggedIn]);
+  useScreenReturn(askBalance);
+
+  const open = (game: Parameters<typeof openListedGame>[0]) =>
+    openListedGame({ ...game, platformCode: codeIn(lobby, game.platformCode) }, platformCode);
+
+  const header = (
+    <>
+      <LobbyBanners lobby={lobby} onPress={open} />
+      <PlatformStrip
+        platforms={platforms}
+        selected={platformCode}
+        // Kept with the route, so that whoever comes back finds it.
+        onSelect={(code) => navigation.setParams({ platformCode: code })}
+      />
+      {platform ? <PlatformBalance platform={platform} /> : null}
+      <LobbyFilters filters={lobby.filters} selected={filter} onSelect={setFilter} />
+    </>
+  );
+
+  return (
+    <PageView
+      title={lobby.title}
+      content="normal"
+      appBackgroundColor={bg2}
+      left={back ? <BackButton /> : null}
+      right={
+        <TouchableOpacity
+          testID="search-games"
+          accessible={false}
+          disabled={!platform}
+          style={[styles.search, !platform && styles.idle]}
+          onPress={() => NavigationUtil.goPage("GameSearch", { gameTypeCode, platform })}
+        >
+          <Icon name="U+E6CC" size={Screen.size(40)} color={headerColor} />
+        </TouchableOpacity>
+      }
+      pageLoadingState={page.pageState}
+      reloadHandle={page.retry}
+    >
+      {platform ? (
+        <GameGrid list={games} header={header} onPress={open} />
+      ) : (
+        <ScrollView>
+          {header}
+          <EmptyText />
+        </ScrollView>
+      )}
+    </PageView>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: {
+    width: Screen.width(100),
+    height: Screen.height(88),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  idle: { opacity: 0.4 },
+});

@@ -1,0 +1,56 @@
+import { useEffect, useRef } from "react";
+import { Pressable, ScrollView, StyleSheet } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { PlatformLogo } from "@/domain/games/PlatformLogo";
+import { useTheme } from "@/store/config/theme";
+import type { Platform } from "@/store/dsf/state";
+
+const step = Screen.width(144);
+
+/** The platforms in a row, the others paler than the selected one. */
+export function PlatformStrip({
+  platforms,
+  selected,
+  onSelect,
+}: {
+  platforms: readonly Platform[];
+  selected: string | undefined;
+  onSelect: (platformCode: string) => void;
+}) {
+  const { bg2 } = useTheme();
+  const strip = useRef<ScrollView>(null);
+  const place = platforms.findIndex(({ platformCode }) => platformCode === selected);
+
+  // In the middle, as far as the row reaches.
+  useEffect(() => {
+    strip.current?.scrollTo({ x: Math.max(0, (place + 0.5) * step - Screen.width(375)) });
+  }, [place]);
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={{ backgroundColor: bg2 }}
+      contentContainerStyle={styles.row}
+    >
+      {platforms.map(({ platformCode }) => (
+        <Pressable
+          key={platformCode}
+          testID={`lobby-platform-${platformCode}`}
+          style={[styles.platform, platformCode !== selected && styles.pale]}
+          onPress={() => onSelect(platformCode)}
+        >
+          <PlatformLogo platformCode={platformCode} style={styles.logo} />
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: Screen.width(18) },
+  platform: { width: step, alignItems: "center" },
+  pale: { opacity: 0.5 },
+  logo: { width: Screen.width(116), height: Screen.width(116), borderRadius: Screen.width(22) },
+});
