@@ -2,12 +2,11 @@ import { useState } from "react";
 import { cutDecimals } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
 import { useBusyPress } from "@/common/ui/useBusyPress";
-import { sendMoney } from "@/domain/money/sendMoney";
-import { ApitransferIn, ApitransferOut } from "@/net/catalogue";
+import { transferPlatform } from "@/domain/money/platformTransfer";
 import { isSuccess } from "@/net/reply";
 import { useBalance } from "@/shell/member";
 import { dispatch } from "@/store";
-import { PlatformTransinWallet, refreshPlatformBalance } from "@/store/dsf/operations";
+import { PlatformTransinWallet } from "@/store/dsf/operations";
 import type { Platform } from "@/store/dsf/state";
 import { getUserInfo } from "@/store/user/operations";
 
@@ -21,16 +20,10 @@ export function usePlatformTransfer(platform: Platform | undefined, first: Direc
   const platformCode = platform?.platformCode ?? "";
 
   const [transfer, isTransferring] = useBusyPress(async () => {
-    const order = { platformCode, amount };
-    const ask = direction === "transIn" ? ApitransferIn : ApitransferOut;
-    const answer = await sendMoney([direction, order], () => ask(order));
-    if (isSuccess(answer)) {
-      setAmount("0");
-      RT.toast("转账成功");
-      dispatch(getUserInfo()).catch(() => undefined);
-    }
-    // A refusal has moved nothing. Without an answer the balance tells.
-    if (!answer || isSuccess(answer)) await dispatch(refreshPlatformBalance(platformCode));
+    if (!isSuccess(await transferPlatform(direction, platformCode, amount))) return;
+    setAmount("0");
+    RT.toast("转账成功");
+    dispatch(getUserInfo()).catch(() => undefined);
   });
 
   const [recall, isRecalling] = useBusyPress(async () => {
@@ -39,14 +32,11 @@ export function usePlatformTransfer(platform: Platform | undefined, first: Direc
       RT.toast(`${platform.platformName}余额不足`);
       return;
     }
-    let isAnswered = true;
-    const send: typeof ApitransferOut = async (order) => {
-      const answer = await sendMoney(["transOut", order], () => ApitransferOut(order));
-      isAnswered = answer !== undefined;
-      return answer;
-    };
-    await dispatch(PlatformTransinWallet(platformCode, send)).catch(() => undefined);
-    if (!isAnswered) await dispatch(refreshPlatformBalance(platformCode));
+    await dispatch(
+      PlatformTransinWallet(platformCode, (order) =>
+        transferPlatform("transOut", platformCode, order.amount),
+      ),
+    ).catch(() => undefined);
   });
 
   return {
