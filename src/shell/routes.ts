@@ -5,9 +5,11 @@ import type {
   DueVcAccount,
   Game,
   LotteryItem,
+  LowerMember,
   OnlinePayType,
   PayChannel,
   PlaywayNode,
+  RebateRates,
 } from "@/net/catalogue";
 import type { BottomTab, PayType } from "@/store/config/types";
 
@@ -263,12 +265,13 @@ type ReadingRoutes = {
 
   // Agency
   openingAccount: { isBottomIndex?: boolean };
-  UserDetail: { userInfo?: ServerRecord };
+  UserDetail: { userInfo?: LowerMember };
   proxyRpSet: {
-    userInfo?: ServerRecord;
-    proxyInfo?: ServerRecord;
+    userInfo?: LowerMember;
+    /** The agent's own rates; those of whoever is logged in when it is left out. */
+    proxyInfo?: RebateRates;
     /** Called with the sub-account's changed record. */
-    updateUserInfo?: (userInfo: ServerRecord) => void;
+    updateUserInfo?: (userInfo: LowerMember) => void;
   };
 
   // Messages, feedback, customer service

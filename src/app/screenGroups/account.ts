@@ -1,4 +1,8 @@
+export { ProxyCommission } from "@/account/agency/commission/ProxyCommission";
 export { OpeningAccount as openingAccount } from "@/account/agency/opening/OpeningAccount";
+export { ProxyRpSet as proxyRpSet } from "@/account/agency/subAccounts/ProxyRpSet";
+export { UserDetail } from "@/account/agency/subAccounts/UserDetail";
+export { UserManage as userManage } from "@/account/agency/subAccounts/UserManage";
 export { My } from "@/account/centre/My";
 export { Login } from "@/account/login/Login";
 export { Message } from "@/account/messages/Message";

@@ -13,13 +13,13 @@ import {
   type BankType,
 } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
+import { ChoiceRow, TypedRow } from "@/shell/ui/FormRow";
 import { useCloseScreen } from "@/shell/useCloseScreen";
 import { dispatch } from "@/store";
 import { getUserInfo } from "@/store/user/operations";
 import { BankPicker } from "./BankPicker";
 import { BindingForm } from "./BindingForm";
 import { cardFault } from "./bindingRules";
-import { ChoiceRow, TypedRow } from "./FormRow";
 import { useOwnerName } from "./useOwnerName";
 
 /** The bank that the member has chosen, or the one that a lookup names for the number. */

@@ -14,13 +14,13 @@ import {
   isUsdtKind,
 } from "@/domain/payout/accounts";
 import { ApimemberwithdrawalwalletBind } from "@/net/catalogue";
+import { ChoiceRow, TypedRow } from "@/shell/ui/FormRow";
 import { useCloseScreen } from "@/shell/useCloseScreen";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { BindingForm } from "./BindingForm";
 import { walletFault } from "./bindingRules";
 import { CodeUpload } from "./CodeUpload";
-import { ChoiceRow, TypedRow } from "./FormRow";
 import { useOwnerName } from "./useOwnerName";
 
 /** A wheel over a list of entries, shown by their labels. */

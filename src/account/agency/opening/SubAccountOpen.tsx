@@ -21,7 +21,7 @@ import {
 import { dataOf, isSuccess } from "@/net/reply";
 import { settings } from "@/platform/settings";
 import { useMember } from "@/shell/member";
-import { FieldRow } from "@/shell/ui/FieldRow";
+import { FormRow, TypedRow } from "@/shell/ui/FormRow";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { RetryView } from "@/shell/ui/RetryView";
 import { dispatch, useAppSelector } from "@/store";
@@ -115,7 +115,7 @@ export function SubAccountOpen() {
         {parameters.porxy_create_user_member_type == null ? null : (
           <MemberTypeBox offered={types} chosen={memberType} onChoose={chooseType} />
         )}
-        <FieldRow label="开户类型：">
+        <FormRow label="开户类型：">
           <View style={styles.ways}>
             {offered.map((one) => (
               <RadioOption
@@ -130,26 +130,22 @@ export function SubAccountOpen() {
               />
             ))}
           </View>
-        </FieldRow>
+        </FormRow>
         {way === "account" ? (
           <>
-            <FieldRow
+            <TypedRow
               testID="field-memberAccount"
               label="用户名："
               placeholder={fields.rule.tip}
-              autoCapitalize="none"
-              autoCorrect={false}
               value={memberAccount}
               onChangeText={setMemberAccount}
             />
             {fields.columns.map(({ attributeValue: field, attributeName, message, isMust }) => (
-              <FieldRow
+              <TypedRow
                 key={field}
                 testID={`field-${field}`}
                 label={`${attributeName}：`}
                 placeholder={`${message ?? ""}${same(isMust, 0) ? "(选填)" : ""}`}
-                autoCapitalize="none"
-                autoCorrect={false}
                 value={typed[field] ?? ""}
                 onChangeText={(text) => setTyped({ ...typed, [field]: text })}
               />

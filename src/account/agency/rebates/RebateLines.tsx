@@ -1,7 +1,7 @@
 import { createDateTheme } from "@/common/logic/datePicker";
 import { usePicker } from "@/common/overlay/Picker";
 import type { RebateRates, RebateStep } from "@/net/catalogue";
-import { ChoiceRow } from "@/shell/ui/FieldRow";
+import { ChoiceRow } from "@/shell/ui/FormRow";
 import { useTheme } from "@/store/config/theme";
 import { type RebateGame, rateChoices, rateLabel } from "./rebates";
 
@@ -37,6 +37,7 @@ export function RebateLines({ games, rates, own, steps, onChoose }: RebateLinesP
         testID={`rate-${game.kind}`}
         label={`${game.abbrName}返点：`}
         value={label}
+        icon="U+E65B"
         onPress={choose}
       />
     );

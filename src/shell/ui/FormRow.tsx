@@ -1,19 +1,27 @@
 import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { fittingSize } from "@/common/ui/fittingSize";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
+
+const textSize = Screen.size(28);
+const labelWidth = Screen.width(212);
+/** What is left for a field and its clear button: a prompt is written smaller rather than cut. */
+const room = Screen.width(750 - 2 * 24) - labelWidth;
 
 interface FormRowProps {
   label: string;
   /** Draws the arrow of a row that opens something. */
   onPress?: () => void;
+  /** In place of the arrow that leads on: one for a wheel, say. */
+  icon?: string;
   testID?: string;
   children: ReactNode;
 }
 
 /** What a field is called at the left, and the field at the right. */
-export const FormRow = ({ label, onPress, testID, children }: FormRowProps) => (
+export const FormRow = ({ label, onPress, icon, testID, children }: FormRowProps) => (
   <TouchableOpacity
     testID={testID}
     accessible={false}
@@ -24,7 +32,7 @@ export const FormRow = ({ label, onPress, testID, children }: FormRowProps) => (
   >
     <Text style={styles.label}>{label}</Text>
     <View style={styles.content}>{children}</View>
-    {onPress && <Icon name="U+E61F" size={Screen.width(28)} color="#B3B3B3" />}
+    {onPress && <Icon name={icon ?? "U+E61F"} size={Screen.width(28)} color="#B3B3B3" />}
   </TouchableOpacity>
 );
 
@@ -57,7 +65,12 @@ export const TypedRow = ({
       value={value}
       editable={editable}
       onChangeText={onChangeText}
-      style={[styles.text, styles.field, !editable && styles.fixed]}
+      style={[
+        styles.text,
+        styles.field,
+        !editable && styles.fixed,
+        value === "" && { fontSize: fittingSize(field.placeholder ?? "", textSize, room) },
+      ]}
     />
     {editable && value !== "" && (
       <TouchableOpacity accessible={false} hitSlop={8} onPress={() => onChangeText?.("")}>
@@ -77,9 +90,9 @@ const styles = StyleSheet.create({
     borderBottomColor: "#eee",
     backgroundColor: "#fff",
   },
-  label: { width: Screen.width(180), color: "#333", fontSize: Screen.size(28) },
+  label: { width: labelWidth, color: "#333", fontSize: textSize },
   content: { flex: 1, minWidth: 0, flexDirection: "row", alignItems: "center" },
-  text: { flex: 1, minWidth: 0, color: "#333", fontSize: Screen.size(28) },
+  text: { flex: 1, minWidth: 0, color: "#333", fontSize: textSize },
   placeholder: { color: "#999" },
   field: { height: Screen.width(94), paddingVertical: 0, paddingHorizontal: 0 },
   fixed: { color: "#c1c1c1" },

@@ -1,0 +1,144 @@
+import { StyleSheet, View } from "react-native";
+import { isOn } from "@/common/logic/isOn";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { usePage } from "@/common/ui/usePage";
+import { usePagedList } from "@/common/ui/usePagedList";
+import { DayPresetBar, DayRangeBar } from "@/domain/days/DayRangeBar";
+import { useDayRange } from "@/domain/days/useDayRange";
+import { useListMoment } from "@/domain/days/useListMoment";
+import { ApigetSumProxyRpBet, type CommissionRecord, type CommissionSum } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
+import { PageView } from "@/shell/PageView";
+import { PagedList } from "@/shell/ui/PagedList";
+import { useTranslateText } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import { userBalanceCut } from "@/store/money";
+import { loadCommission } from "./commission";
+
+/** What an agent earns by the bets of the accounts below. */
+export function ProxyCommission() {
+  const { amount } = useTranslateText();
+  const days = useDayRange();
+  const momentOf = useListMoment();
+  const sinceStart = usePage({ load: async () => dataOf(await ApigetSumProxyRpBet()) ?? {} });
+  const records = usePagedList({
+    filter: days.range,
+    load: (page, range) =>
+      loadCommission({
+        page,
+        limit: 20,
+        ...(range && {
+          startDate: range.start,
+          endDate: Math.min(range.end, momentOf(page)),
+        }),
+      }),
+    end: "totalCount",
+    enabled: sinceStart.pageState === 2,
+  });
+  // It comes with every page, and is gone as soon as other days are chosen.
+  const { sum } = (records.lastPage ?? {}) as { sum?: CommissionSum };
+
+  return (
+    <PageView
+      title="代理佣金"
+      content="normal"
+      pageLoadingState={sinceStart.pageState}
+      reloadHandle={sinceStart.retry}
+    >
+      <DayPresetBar days={days} />
+      <DayRangeBar days={days} />
+      <Totals chosen={sum} all={sinceStart.data} />
+      <View style={[styles.row, styles.head]}>
+        {["投注人", `投注${amount.name}`, "佣金", "状态"].map((title) => (
+          <Text key={title} style={styles.cell}>
+            {title}
+          </Text>
+        ))}
+      </View>
+      <PagedList
+        testID="commissions"
+        list={records}
+        keyExtractor={(_, place) => String(place)}
+        renderItem={({ item }) => <CommissionRow record={item} />}
+      />
+    </PageView>
+  );
+}
+
+function Totals({ chosen, all }: { chosen?: CommissionSum; all?: CommissionSum }) {
+  const { amountUnit } = useTranslateText();
+  const { themeColor } = useTheme();
+  const half = (figure: keyof CommissionSum, word: string, icon: string) => (
+    <View testID={`total-${figure}`} style={styles.half}>
+      <Icon name={icon} size={Screen.width(56)} color={themeColor} />
+      <View style={styles.figures}>
+        <Text style={styles.label}>{`${word} (${amountUnit.name})`}</Text>
+        <Text numberOfLines={1} style={[styles.figure, { color: themeColor }]}>
+          {userBalanceCut(chosen?.[figure] ?? 0)}
+        </Text>
+        <Text style={styles.quiet}>{`累计${word} (${amountUnit.name})`}</Text>
+        <Text numberOfLines={1} style={styles.quiet}>
+          {userBalanceCut(all?.[figure] ?? 0)}
+        </Text>
+      </View>
+    </View>
+  );
+  return (
+    <View style={styles.totals}>
+      {half("returnPointAmount", "佣金", "cash-outline")}
+      <View style={styles.between} />
+      {half("betAmount", "投注", "receipt-outline")}
+    </View>
+  );
+}
+
+const CommissionRow = ({ record }: { record: CommissionRecord }) => (
+  <View testID="commission" style={styles.row}>
+    <Text numberOfLines={1} style={styles.cell}>
+      {record.lowerMemberAccount}
+    </Text>
+    <Text style={styles.cell}>{record.betAmount}</Text>
+    <Text style={styles.cell}>{record.returnPointAmount}</Text>
+    <Text style={styles.cell}>{isOn(record.status) ? "已返水" : "系统撤单 "}</Text>
+  </View>
+);
+
+const line = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: "#e5e5e5" };
+
+const styles = StyleSheet.create({
+  totals: {
+    flexDirection: "row",
+    marginVertical: Screen.width(20),
+    paddingVertical: Screen.width(28),
+    backgroundColor: "#fff",
+  },
+  half: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    columnGap: Screen.width(20),
+    paddingHorizontal: Screen.width(24),
+  },
+  between: { width: StyleSheet.hairlineWidth, backgroundColor: "#e5e5e5" },
+  figures: { flex: 1, rowGap: Screen.width(8) },
+  label: { color: "#333", fontSize: Screen.size(26) },
+  figure: { fontSize: Screen.size(36), fontWeight: "bold" },
+  quiet: { color: "#999", fontSize: Screen.size(22) },
+  row: {
+    ...line,
+    minHeight: Screen.width(80),
+    flexDirection: "row",
+    alignItems: "center",
+    backgroundColor: "#fff",
+  },
+  head: { backgroundColor: "#f7f7f7" },
+  cell: {
+    flex: 1,
+    paddingHorizontal: Screen.width(4),
+    textAlign: "center",
+    color: "#333",
+    fontSize: Screen.size(26),
+  },
+});

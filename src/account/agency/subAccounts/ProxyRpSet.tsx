@@ -1,0 +1,101 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { isOff } from "@/common/logic/isOn";
+import { RT } from "@/common/overlay/RT";
+import { EmptyText } from "@/common/ui/EmptyText";
+import { Screen } from "@/common/ui/Screen";
+import { useBusyPress } from "@/common/ui/useBusyPress";
+import { usePage } from "@/common/ui/usePage";
+import { getGameAccess2 } from "@/domain/games/gameAccess";
+import {
+  ApigetListRpBonus,
+  ApiupdateMemberAccount,
+  type LowerMember,
+  type RebateRates,
+} from "@/net/catalogue";
+import { dataOf, isSuccess } from "@/net/reply";
+import { useMember } from "@/shell/member";
+import { PageView } from "@/shell/PageView";
+import type { RouteParams, ScreenProps } from "@/shell/routes";
+import { ChoiceRow } from "@/shell/ui/FormRow";
+import { LoadingButton } from "@/shell/ui/LoadingButton";
+import { useCloseScreen } from "@/shell/useCloseScreen";
+import { RebateLines } from "../rebates/RebateLines";
+import { gameRates, rateLabel, rebateGames } from "../rebates/rebates";
+
+const order = ["lottery", "realman", "elegame", "chess", "sports"] as const;
+
+/** An agent changes the rebates of an account below. */
+export function ProxyRpSet({ route }: ScreenProps<"proxyRpSet">) {
+  const { userInfo: account, ...params } = route.params ?? {};
+  const table = usePage({ load: async () => dataOf(await ApigetListRpBonus()) ?? [] });
+  return (
+    <PageView title="返点设定" pageLoadingState={table.pageState} reloadHandle={table.retry}>
+      {account?.memberId == null ? (
+        <EmptyText />
+      ) : (
+        <RebateForm account={account} steps={table.data ?? []} {...params} />
+      )}
+    </PageView>
+  );
+}
+
+type Params = NonNullable<RouteParams["proxyRpSet"]>;
+
+interface RebateFormProps extends Pick<Params, "proxyInfo" | "updateUserInfo"> {
+  account: LowerMember;
+  steps: Parameters<typeof rateLabel>[2];
+}
+
+function RebateForm({ account, steps, proxyInfo, updateUserInfo }: RebateFormProps) {
+  const close = useCloseScreen();
+  const member = useMember();
+  const own = proxyInfo ?? member;
+  const [chosen, setChosen] = useState<RebateRates>({});
+  const [isSaved, setSaved] = useState(false);
+  const rates = { ...gameRates(account), returnPointRate: account.returnPointRate, ...chosen };
+  const games = rebateGames(order, getGameAccess2(2)).filter(
+    (game) => !isOff(game.isShowProxyRpSetRpSetting),
+  );
+
+  const [confirm, isBusy] = useBusyPress(async () => {
+    // Where the table lacks the present lottery rate, another one has to be chosen first.
+    const lottery = games.find(({ kind }) => kind === "lottery");
+    if (lottery && steps.length > 0 && !rateLabel(lottery, rates, steps)) {
+      return RT.toast(`请选择${lottery.abbrName}返点`);
+    }
+    const change = { memberId: account.memberId, ...rates };
+    const answer = await ApiupdateMemberAccount(change).catch(() => undefined);
+    if (!isSuccess(answer)) return;
+    RT.toast("修改成功");
+    updateUserInfo?.({ ...account, ...change });
+    // The button stays shut while the screen slides away.
+    setSaved(true);
+    close();
+  });
+
+  return (
+    <>
+      <ChoiceRow label="用户名：" value={account.memberAccount} />
+      <RebateLines
+        games={games}
+        rates={rates}
+        own={own}
+        steps={steps}
+        onChoose={(rate) => setChosen({ ...chosen, ...rate })}
+      />
+      <View style={styles.bottom}>
+        <LoadingButton
+          testID="confirm"
+          title="确认修改"
+          loading={isBusy || isSaved}
+          onClick={confirm}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bottom: { padding: Screen.width(30), paddingTop: Screen.width(50) },
+});
