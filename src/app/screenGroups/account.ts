@@ -4,6 +4,9 @@ export { ProxyRpSet as proxyRpSet } from "@/account/agency/subAccounts/ProxyRpSe
 export { UserDetail } from "@/account/agency/subAccounts/UserDetail";
 export { UserManage as userManage } from "@/account/agency/subAccounts/UserManage";
 export { My } from "@/account/centre/My";
+export { Feedback } from "@/account/feedback/Feedback";
+export { FeedbackDetail } from "@/account/feedback/FeedbackDetail";
+export { FeedbackForm } from "@/account/feedback/FeedbackForm";
 export { Login } from "@/account/login/Login";
 export { Message } from "@/account/messages/Message";
 export {

@@ -63,6 +63,17 @@ export interface FeedbackParams {
   content: string;
 }
 
+/** What a member wrote to the staff, or what followed it. */
+export interface FeedbackThread {
+  adminFeedbackId: Num;
+  title?: string;
+  content?: string;
+  creationTime?: string;
+  /** Among what followed: 2 from the staff. */
+  feedbackType?: Num;
+  questionType?: Num;
+}
+
 export interface ChatCount {
   notreadcount?: number;
 }
@@ -108,7 +119,7 @@ export const DeleteById = post<unknown, { adminFeedbackId: Num }>("adminfeedback
   named: "adminFeedbackId",
 });
 export const Apifeedback = post<unknown, FeedbackParams>("adminfeedback/feedback");
-export const ApifeedbackList = post.page<Params, FeedbackQuery>("adminfeedback/queryPage");
+export const ApifeedbackList = post.page<FeedbackThread, FeedbackQuery>("adminfeedback/queryPage");
 export const Apireply = post<unknown, { rootFeedbackId: Num; content: string }>(
   "adminfeedback/reply",
 );
