@@ -17,6 +17,8 @@ export { LotteryOrderDetailContent } from "@/wallet/records/bets/LotteryOrderDet
 export { LotteryOrderHistory } from "@/wallet/records/bets/LotteryOrderHistory";
 export { BillChangeRecord } from "@/wallet/records/changes/BillChangeRecord";
 export { BillChangeRecordDetail } from "@/wallet/records/changes/BillChangeRecordDetail";
+export { BettingPlatform } from "@/wallet/records/games/BettingPlatform";
+export { ExpenditureRecord } from "@/wallet/records/games/ExpenditureRecord";
 export { PayOrWithdrawal } from "@/wallet/records/money/PayOrWithdrawal";
 export { RechargeWithdrawalRecord } from "@/wallet/records/money/RechargeWithdrawalRecord";
 export { TransferRecord as transferRecord } from "@/wallet/records/money/TransferRecord";

@@ -19,12 +19,15 @@ export interface Visit {
  *     const visit = useVisit();
  *     <PageView pageLoadingState={visit.pageState} reloadHandle={visit.retry}>
  *       <Records key={visit.data?.number} />
+ *
+ * `needs` loads what must be there as well before the first visit begins.
  */
-export function useVisit() {
+export function useVisit(needs?: () => Promise<unknown>) {
   const last = useRef<Visit>(undefined);
   return usePage({
     load: async (): Promise<Visit> => {
       const before = last.current;
+      if (!before) await needs?.();
       // On a return, the time that the app knows serves where no answer comes.
       if (before) await dispatch(getServerTime(ApirefreshServerTime)).catch(() => undefined);
       else await dispatch(getServerTime());

@@ -27,6 +27,10 @@ export const rgdStatus: Texts = {
   99: "已撤销",
 };
 
+/** The status codes after which nothing more happens to an order. */
+export const endedSale: readonly string[] = ["50", "98", "99"];
+export const endedPurchase: readonly string[] = ["30", "98", "99"];
+
 /** Steps in the log of an order. */
 export const wgdOperTypes: Texts = {
   1000: "挂单提款-提交(等待审批发布)",

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-nat
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
-import { endedPurchase, endedSale, rgdStatus, wgdStatus } from "@/domain/money/exchangeOrders";
+import { endedPurchase, endedSale, rgdStatus, wgdStatus } from "@/domain/exchange/orderTexts";
 import {
   ApiwrgdrechargerecordGetByOrderNo,
   ApiwrguandanwithdrawalrecordGetRecordByWno,

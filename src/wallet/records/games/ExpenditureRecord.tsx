@@ -1,0 +1,90 @@
+import { useState } from "react";
+import { EmptyText } from "@/common/ui/EmptyText";
+import { usePagedList } from "@/common/ui/usePagedList";
+import { useVisit } from "@/domain/days/useVisit";
+import type { GameBet } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
+import { PageView } from "@/shell/PageView";
+import type { ScreenProps } from "@/shell/routes";
+import { dispatch, useAppSelector } from "@/store";
+import { getPlatformList } from "@/store/dsf/operations";
+import { RecordFilterPanel } from "../filter/RecordFilterPanel";
+import { useFilterQuery } from "../filter/useFilterQuery";
+import { RecordList } from "../RecordList";
+import { GameBetRow } from "./GameBetRow";
+import { type GameKind, gameKind, platformsOf } from "./gameKinds";
+import { SportsBet } from "./SportsBet";
+
+/** The bets on outside game platforms, of one kind of game. */
+export function ExpenditureRecord({ route }: ScreenProps<"ExpenditureRecord">) {
+  const { typeCode = "", pageTitle = "" } = route.params ?? {};
+  const kind = gameKind(typeCode);
+  const title = `${pageTitle}投注记录`;
+  if (kind) return <GameBets key={typeCode} title={title} typeCode={typeCode} kind={kind} />;
+  return (
+    <PageView title={title}>
+      <EmptyText />
+    </PageView>
+  );
+}
+
+interface GameBetsProps {
+  title: string;
+  typeCode: string;
+  kind: GameKind;
+}
+
+function GameBets({ title, typeCode, kind }: GameBetsProps) {
+  const platforms = useAppSelector((state) => state.Dsf.platformList);
+  const visit = useVisit(() => dispatch(getPlatformList()));
+  const { asked, ask } = useFilterQuery();
+  const [opened, setOpened] = useState<GameBet>();
+  const bets = usePagedList({
+    filter: asked,
+    enabled: asked !== undefined,
+    load: async (page, filter) => {
+      if (!filter) return undefined;
+      const { chosen, maOn, status: _none, ...query } = filter.query;
+      return dataOf(
+        await kind.load({
+          ...query,
+          platformCode: chosen,
+          maOn: query.isQueryLower === "1" ? maOn : undefined,
+          page,
+          limit: 20,
+        }),
+      );
+    },
+    end: "totalCount",
+    keyOf: ({ orderId }) => orderId,
+  });
+
+  return (
+    <PageView
+      title={title}
+      content="normal"
+      pageLoadingState={visit.pageState}
+      reloadHandle={visit.retry}
+    >
+      {visit.data ? (
+        <RecordFilterPanel
+          entries={platformsOf(kind, platforms)}
+          visit={visit.data}
+          onFilter={ask}
+        />
+      ) : null}
+      <RecordList
+        list={bets}
+        keyExtractor={({ orderId }) => String(orderId)}
+        renderItem={({ item }) => (
+          <GameBetRow
+            bet={item}
+            typeCode={typeCode}
+            onPress={typeCode === "sports" ? () => setOpened(item) : undefined}
+          />
+        )}
+      />
+      <SportsBet bet={opened} onClose={() => setOpened(undefined)} />
+    </PageView>
+  );
+}
