@@ -11,6 +11,7 @@ import { Offer } from "./world/lotteries";
 import type { Member } from "./world/members";
 import { Messages } from "./world/messages";
 import { PayoutAccounts } from "./world/payoutAccounts";
+import { Savings } from "./world/savings";
 import { type WithdrawalRules, Withdrawals } from "./world/withdrawals";
 import type { HostFile, LineRule, PathRule, Update, World } from "./world/world";
 
@@ -47,6 +48,8 @@ export interface Control {
   gameLuck?: Luck;
   /** Bets on outside game platforms, by `demo88` or another account. */
   gameBets?: (NewGameBet & { account?: string })[];
+  /** Ends every transfer into or out of savings that waits. */
+  savings?: "approve" | "refuse";
   /** Ends every withdrawal that waits. */
   withdrawals?: "pay" | "refuse";
 }
@@ -117,6 +120,7 @@ const orders: Omit<Orders, "lines" | "update"> = {
       world.part(GameBets).book(memberOf(world, account), bet);
     }
   },
+  savings: (world, decision) => world.part(Savings).decide(decision === "approve"),
   withdrawals: (world, decision) => world.part(Withdrawals).decide(decision === "pay"),
 };
 

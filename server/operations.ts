@@ -11,6 +11,7 @@ import { memberOperations } from "./operations/member";
 import { messageOperations } from "./operations/messages";
 import { platformOperations } from "./operations/platforms";
 import { recordOperations } from "./operations/records";
+import { savingsOperations } from "./operations/savings";
 import { securityOperations } from "./operations/security";
 import { siteOperations } from "./operations/site";
 import { uploadOperations } from "./operations/uploads";
@@ -34,6 +35,7 @@ const areas: Operations[] = [
   withdrawalOperations,
   depositOperations,
   recordOperations,
+  savingsOperations,
 ];
 
 const PREFIXES = ["/corvil/api/v1/", "/talmuk/api/v1/"];

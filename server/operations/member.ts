@@ -3,6 +3,7 @@ import { Agency } from "../world/agency";
 import { EntryChecks } from "../world/entryChecks";
 import { type Member, profileFields } from "../world/members";
 import { yuan } from "../world/money";
+import { Savings } from "../world/savings";
 import { levels } from "../world/siteContent";
 import type { World } from "../world/world";
 
@@ -108,5 +109,8 @@ export const memberOperations: Operations = {
     isWithdrawals: member.memberType === 3 ? 0 : 1,
   }),
   "memberuser/getLevelList": () => levels,
-  "wallet/getBalance": ({ member }) => ({ balance: yuan(member.cents) }),
+  "wallet/getBalance": ({ world, member }) => {
+    world.part(Savings).payDue(member);
+    return { balance: yuan(member.cents) };
+  },
 };

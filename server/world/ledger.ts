@@ -19,6 +19,10 @@ export const changes = {
   toPlatform: { value: 50, type: "游戏平台", from: "dsf", msg: "转入游戏平台" },
   game: { value: 52, type: "游戏平台", from: "dsf", msg: "游戏输赢" },
   fromPlatform: { value: 51, type: "游戏平台", from: "dsf", msg: "游戏平台转出" },
+  toSavings: { value: 60, type: "储蓄钱包", msg: "转入储蓄钱包" },
+  fromSavings: { value: 61, type: "储蓄钱包", msg: "储蓄钱包转出" },
+  savingsBack: { value: 62, type: "储蓄钱包", msg: "转入储蓄钱包退回" },
+  balanceIncome: { value: 70, type: "余额生金", msg: "余额生金收益" },
 } satisfies Record<string, AccountType>;
 
 interface Movement {

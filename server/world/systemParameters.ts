@@ -48,5 +48,7 @@ export const systemParameters = (world: World): Record<string, unknown> => ({
   is_open_porxy_create_user: "1",
   is_account_as_promote_code: "0",
   porxy_create_user_member_type: "1,2",
+  is_open_yeb: "1",
+  is_open_balance_income: "1",
   ...world.serviceConfig,
 });

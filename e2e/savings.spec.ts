@@ -1,0 +1,79 @@
+import type { Page } from "@playwright/test";
+import { expect, openLoggedIn, sentTo, test } from "./app";
+import { openFromSideMenu, sideMenu } from "./sideMenu";
+
+const openSavings = async (page: Page) => {
+  await openLoggedIn(page);
+  await openFromSideMenu(page, "储蓄钱包");
+};
+const config = sideMenu({ label: "储蓄钱包", navigate: "Yeb" });
+
+test("money goes into savings and comes back, each time once", async ({ page, server }) => {
+  await server.control({ config });
+  await openSavings(page);
+  const balance = page.getByTestId("savings-balance");
+  await expect(balance).toContainText(/^50\d\d\.\d\d$/);
+  const before = Number(await balance.textContent());
+
+  await page.getByTestId("put-in").click();
+  await expect(page.getByTestId("central-balance")).toHaveText("8888.66 元");
+  await page.getByTestId("amount").fill("8889");
+  await expect(page.getByText("余额可用额度不足")).toBeVisible();
+  await page.getByTestId("all").click();
+  await expect(page.getByTestId("amount")).toHaveValue("8888");
+  await server.control({ paths: { "yeb/yebTransferIn": { delay: 300 } } });
+  await page.getByTestId("confirm-transfer").dblclick();
+  await expect(page.getByText("成功转入8888元")).toBeVisible();
+  expect(await sentTo(server, "yebTransferIn")).toEqual([{ transferMoney: "8888" }]);
+  await page.getByTestId("done").click();
+  await expect(balance).toHaveText((before + 8888).toFixed(2));
+  await expect(page.getByText("0.66")).toBeVisible();
+
+  // The answer to this one is lost, but the money has moved.
+  await page.route("**/yeb/yebTransferOut", async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByTestId("take-out").click();
+  await page.getByTestId("amount").fill("1000");
+  await page.getByTestId("confirm-transfer").click();
+  await expect(page.getByText("没有收到答复")).toBeVisible();
+  await expect(page.getByTestId("amount")).toHaveAttribute(
+    "placeholder",
+    `本次最多可以转出${(before + 7888).toFixed(2)}元`,
+  );
+  await page.getByTestId("confirm-transfer").click();
+  await page.getByText("取消", { exact: true }).click();
+  expect(await sentTo(server, "yebTransferOut")).toHaveLength(1);
+});
+
+test("a refused transfer comes back, and stands in both lists", async ({ page, server }) => {
+  await server.control({ config, serviceConfig: { yeb_out_is_need_approve: "1" } });
+  await openSavings(page);
+  await page.getByTestId("take-out").click();
+  await page.getByTestId("amount").fill("300");
+  await page.getByTestId("confirm-transfer").click();
+  await expect(page.getByText("转出储蓄钱包申请已提交，请等待审批")).toBeVisible();
+  await page.getByTestId("done").click();
+  await server.control({ savings: "refuse" });
+
+  await page.getByTestId("approvals").click();
+  const first = page.getByTestId("savings-record").first();
+  await expect(first).toContainText("转出到余额 300.00元审批拒绝");
+  await page.getByTestId("menu-status").click();
+  await page.getByText("审批通过").click();
+  await expect(page.getByText("暂无数据")).toBeVisible();
+  await page.getByTestId("back").last().click();
+
+  await page.getByTestId("records").click();
+  await expect(first).toContainText("转出到余额[审批失败退回] +300.00");
+  // A filter whose first page fails starts there again.
+  await server.control({
+    paths: { "yeb/yebCrQueryPage": { code: 500, msg: "系统繁忙", times: 1 } },
+  });
+  await page.getByText("昨日", { exact: true }).click();
+  await page.getByTestId("retry").click();
+  await expect(page.getByTestId("savings-record")).toHaveCount(1);
+  await expect(first).toContainText("收益");
+  expect((await sentTo(server, "yebCrQueryPage")).at(-1)).toMatchObject({ page: 1 });
+});
