@@ -10,6 +10,7 @@ import type {
   PayChannel,
   PlaywayNode,
   RebateRates,
+  SellerConfig,
 } from "@/net/catalogue";
 import type { BottomTab, PayType } from "@/store/config/types";
 
@@ -333,7 +334,7 @@ type ReadingRoutes = {
   };
 
   // Order exchange
-  PendView: { key?: "buy" | "sell" };
+  PendView: { key?: "buy" | "sell" } & SellerConfig;
   PendOrderConfirm: {
     wgdId?: string | number;
     wgdMoney?: string | number;

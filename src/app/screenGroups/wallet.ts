@@ -1,6 +1,7 @@
 export { Bankcard } from "@/wallet/cards/Bankcard";
 export { Bindcard } from "@/wallet/cards/Bindcard";
 export { UnbindCard } from "@/wallet/cards/UnbindCard";
+export { Wallet } from "@/wallet/deposit/page/Wallet";
 export { OtherPayList } from "@/wallet/deposit/pay/OtherPayList";
 export { PayBank } from "@/wallet/deposit/pay/PayBank";
 export { PayBankConfirm } from "@/wallet/deposit/pay/PayBankConfirm";

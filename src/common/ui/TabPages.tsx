@@ -7,7 +7,8 @@ interface TabPagesProps<Tab> {
   /** Position of the page in view. */
   selected: number;
   onSelect: (position: number) => void;
-  look: TabBarLook;
+  /** Without one, the screen draws the tabs itself. */
+  look?: TabBarLook;
   /** How many pages on either side are made before they are shown. */
   preload?: number;
   /** False: only the tabs change the page. */
@@ -53,7 +54,7 @@ export function TabPages<Tab extends { key: string; title: string }>({
 
   return (
     <View style={styles.fill}>
-      <TabBar tabs={tabs} selected={selected} onSelect={onSelect} look={look} />
+      {look && <TabBar tabs={tabs} selected={selected} onSelect={onSelect} look={look} />}
       <ScrollView
         ref={pager}
         horizontal

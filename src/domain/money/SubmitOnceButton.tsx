@@ -1,15 +1,17 @@
 import { useState } from "react";
 import { RT } from "@/common/overlay/RT";
+import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useIsMounted } from "@/common/ui/useIsMounted";
-import { useOnce } from "@/common/ui/useOnce";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 
 interface SubmitOnceButtonProps<Order> {
   title: string;
-  /** Sends the order, all waits included. Gives it once it stands: no second one follows then. */
+  /** Sends the order, all waits included, and gives it once it stands. */
   submit: () => Promise<Order | undefined> | Order | undefined;
   /** Leads on, unless the member has left meanwhile. */
   onPlaced?: (order: Order) => void;
+  /** The form may place further orders. Otherwise the button is spent after one. */
+  again?: boolean;
   /** The caller knows that it is placed. */
   isSubmitted?: boolean;
   /** What a press on the spent button says. */
@@ -21,19 +23,16 @@ export function SubmitOnceButton<Order>({
   title,
   submit,
   onPlaced,
+  again = false,
   isSubmitted = false,
   submittedTip = "已提交",
 }: SubmitOnceButtonProps<Order>) {
   const isMounted = useIsMounted();
-  const [isBusy, setBusy] = useState(false);
   const [isPlaced, setPlaced] = useState(false);
-  const press = useOnce(async () => {
-    setBusy(true);
-    const order = await Promise.resolve()
-      .then(submit)
-      .finally(() => setBusy(false));
+  const [press, isBusy] = useBusyPress(async () => {
+    const order = await submit();
     if (order === undefined || !isMounted()) return;
-    setPlaced(true);
+    setPlaced(!again);
     onPlaced?.(order);
   });
   if (isPlaced || isSubmitted) {

@@ -27,5 +27,5 @@ export const accountKindIcon = (cdn: string, code: unknown): string =>
   kindIcon(cdn, walletName(code));
 
 /** The icon of a way to deposit, by its type in `pay_type` or its wallet's name. */
-export const entryIcon = (cdn: string, name: string): string =>
-  `${cdn}/pay_icon/deposit/${name.toLowerCase()}.png`;
+export const entryIcon = (cdn: string, name: string, currency = ""): string =>
+  `${cdn}/pay_icon/deposit/${name.toLowerCase()}${currency}.png`;

@@ -109,6 +109,9 @@ export const parameters = record({
   dsf_open_style: text,
   /** Read with `readWithdrawTypes`. */
   support_withdraw_type: text,
+  /** Why a member may not deposit or withdraw. */
+  isDeposit_permission_type_tip: text,
+  isWithdrawals_permission_type_tip: text,
   is_open_im: loose,
   is_open_red_bag: loose,
   is_open_sign: loose,

@@ -7,12 +7,12 @@ import { PageView } from "@/shell/PageView";
 import type { RouteParams, ScreenProps } from "@/shell/routes";
 import { dispatch } from "@/store";
 import { getServiceConfig } from "@/store/app/operations";
-import { useConfig } from "@/store/config/read";
 import { BankDeposit } from "./forms/BankDeposit";
 import { CoinDeposit } from "./forms/CoinDeposit";
 import { OnlineDeposit } from "./forms/OnlineDeposit";
 import { OwnWalletDeposit } from "./forms/OwnWalletDeposit";
 import { QrcodeDeposit } from "./forms/QrcodeDeposit";
+import { usePresets } from "./usePresets";
 
 /** How the member came here: with which way to deposit, and what the operator sets for it. */
 export interface DepositEntry {
@@ -42,7 +42,6 @@ const identity = (params: DepositEntry["params"]): string =>
 /** The deposit screen: an amount, and the form of the way to pay that the member has picked. */
 export function Recharge({ route }: ScreenProps<"Recharge">) {
   const payTypes = usePayTypes();
-  const standard = useConfig("app_config").rechargeAmountList;
   const [params, setParams] = useState(route.params ?? {});
   // Opened again with another way to pay, it starts anew; without any, it stays as it is.
   const next = route.params ?? {};
@@ -57,6 +56,7 @@ export function Recharge({ route }: ScreenProps<"Recharge">) {
 
   const isMultiWallet = params.payType === MULTI_WALLET_PAY_TYPE;
   const payType = findPayType(payTypes, params.payType || params.type);
+  const standard = usePresets(payType);
   const Form = forms[params.type ?? ""];
   return (
     <PageView
@@ -71,11 +71,7 @@ export function Recharge({ route }: ScreenProps<"Recharge">) {
             key={entry}
             params={params}
             payType={payType}
-            presets={
-              (isMultiWallet ? undefined : params.rechargeFixedAmountList) ??
-              payType?.rechargeFixedAmountList ??
-              standard
-            }
+            presets={(isMultiWallet ? undefined : params.rechargeFixedAmountList) ?? standard}
             tips={tipLines(isMultiWallet ? payType?.tips : (params.tips ?? payType?.tips))}
           />
         )}

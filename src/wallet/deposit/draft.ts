@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { PayChannel } from "@/net/catalogue";
+import type { Num, PayChannel } from "@/net/catalogue";
 
 /** What a member tells about a deposit, beside its amount. */
 export interface DepositDraft {
@@ -14,6 +14,8 @@ export interface DepositDraft {
   coinAddress: string;
   walletAddress: string;
   vouchers: readonly string[];
+  /** The card that takes the money, by its currency. */
+  cardIds: Partial<Record<string, Num>>;
 }
 
 const empty: DepositDraft = {
@@ -25,9 +27,10 @@ const empty: DepositDraft = {
   coinAddress: "",
   walletAddress: "",
   vouchers: [],
+  cardIds: {},
 };
 
-type TextField = Exclude<keyof DepositDraft, "vouchers">;
+type TextField = Exclude<keyof DepositDraft, "vouchers" | "cardIds">;
 
 /** What has been typed, kept by the screen while its forms come and go. */
 export function useDraft() {

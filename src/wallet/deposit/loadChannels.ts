@@ -9,7 +9,8 @@ import { thisDevice } from "./device";
 
 const multiWallet = walletByEntryType(MULTI_WALLET_PAY_TYPE);
 
-const channelsOf = async (payTypeId: string | number) =>
+/** The channels of an online pay type that work on this phone. */
+export const channelsOf = async (payTypeId: string | number) =>
   forDevice(dataOf(await ApigetPayChannelList({ payTypeId })) ?? [], thisDevice);
 
 /** The online pay type that a deposit screen was opened for, with its channels for this phone. */

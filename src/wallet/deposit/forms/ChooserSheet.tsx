@@ -1,9 +1,9 @@
 import type { ReactElement } from "react";
-import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { PanelHeader } from "@/common/overlay/PanelHeader";
 import { PullPanel } from "@/common/overlay/PullPanel";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
-import { Text } from "@/common/ui/Text";
 import { ListRow } from "@/shell/ui/ListRow";
 import { useTheme } from "@/store/config/theme";
 
@@ -32,17 +32,7 @@ export function ChooserSheet<Item>({
   const { themeColor } = useTheme();
   return (
     <PullPanel visible={visible} onTouchOutside={onClose} containerStyle={styles.panel} bottomInset>
-      <View style={styles.head}>
-        <TouchableOpacity
-          testID="close-sheet"
-          accessible={false}
-          style={styles.close}
-          onPress={onClose}
-        >
-          <Icon name="close" size={Screen.width(40)} color="#666" />
-        </TouchableOpacity>
-        <Text style={styles.title}>{title}</Text>
-      </View>
+      <PanelHeader title={title} onClose={onClose} />
       <ScrollView>
         {items.map((item) => (
           <ListRow
@@ -74,21 +64,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Screen.width(20),
     overflow: "hidden",
   },
-  head: {
-    height: Screen.width(88),
-    alignItems: "center",
-    justifyContent: "center",
-    borderBottomWidth: 1,
-    borderBottomColor: "#eee",
-  },
-  close: {
-    position: "absolute",
-    left: 0,
-    top: 0,
-    bottom: 0,
-    paddingHorizontal: Screen.width(24),
-    justifyContent: "center",
-  },
-  title: { color: "#333", fontSize: Screen.size(32) },
   noMark: { width: Screen.width(36) },
 });

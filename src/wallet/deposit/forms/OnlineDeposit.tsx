@@ -1,24 +1,16 @@
 import { useEffect, useState } from "react";
 import { LayoutAnimation } from "react-native";
-import { RT } from "@/common/overlay/RT";
 import { usePage } from "@/common/ui/usePage";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { MULTI_WALLET_PAY_TYPE } from "@/domain/money/payWallets";
 import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
-import { walletByPayTypeCode } from "@/domain/money/walletRules";
-import { NavigationUtil } from "@/shell/navigation";
-import { useConfig } from "@/store/config/read";
-import { AmountArea, GuideLink } from "../AmountArea";
-import { isFixed, presetsOf } from "../amount";
-import { onlineOrderTexts, questionsOf, useDraft } from "../draft";
-import { channelGuide } from "../guides";
+import { useDraft } from "../draft";
 import { loadChannels } from "../loadChannels";
 import type { DepositEntry } from "../Recharge";
-import { useDepositAmount } from "../useDepositAmount";
-import { useExchange } from "../useExchange";
 import { ButtonPlace, FormBody } from "./FormBody";
 import { OnlineFields } from "./fields";
 import { OnlineChannelList } from "./OnlineChannelList";
+import { OnlineAmount, useOnlineDeposit } from "./online";
 import { KefuLine } from "./parts";
 
 /** How long the form keeps a second press from ordering again. */
@@ -26,16 +18,22 @@ const submittedFor = 3000;
 
 /** A payment through one of the channels of an online pay type. */
 export function OnlineDeposit({ params, payType, presets, tips }: DepositEntry) {
-  const { cdn } = useConfig("site_config");
   const isMultiWallet = params.payType === MULTI_WALLET_PAY_TYPE;
   const page = usePage({ load: () => loadChannels(params) });
-  const { info, channels = [] } = page.data ?? {};
+  const { channels = [], info } = page.data ?? {};
   const [chosenId, setChosenId] = useState<unknown>();
   const channel = channels.find(({ payChannelId }) => payChannelId === chosenId) ?? channels[0];
-  const currencyType = info?.currencyType || params.currencyType;
-  const amount = useDepositAmount(useExchange(currencyType, payType));
   const form = useDraft();
-  const asks = questionsOf(channel, { payTypeCode: info?.payTypeCode, currencyType });
+  const payment = useOnlineDeposit({
+    payType,
+    channel,
+    info: {
+      payTypeCode: params.onlinePayTypeCode,
+      ...info,
+      currencyType: info?.currencyType || params.currencyType,
+    },
+    form,
+  });
   const [isSubmitted, setSubmitted] = useState(false);
 
   useEffect(() => {
@@ -44,41 +42,17 @@ export function OnlineDeposit({ params, payType, presets, tips }: DepositEntry) 
     return () => clearTimeout(timer);
   }, [isSubmitted]);
 
+  // The aggregate wallet's channels come and go: each return starts with the ones of the moment.
   useScreenReturn(() => {
-    if (isMultiWallet) page.reload();
+    if (!isMultiWallet) return;
+    page.reload();
+    payment.amount.set("");
+    form.change({ remark: "", walletAddress: "" });
   });
 
-  const next = () => {
-    if (!channel) return;
-    if (!amount.isValid({ min: channel.payAmountMin, max: channel.payAmountMax })) return;
-    const texts = onlineOrderTexts(form.draft, asks);
-    if ("missing" in texts) return RT.toast(texts.missing);
-    NavigationUtil.goPage("PayOnlineWay", {
-      amount: amount.value.amount,
-      wbAmount: amount.value.wbAmount,
-      actTypeiSRmbAsRechargeBase: amount.exchange.typedInCny ? "1" : "0",
-      payChannelId: channel.payChannelId,
-      payChannel: channel,
-      onlinePayInfo: { ...info, currencyType: currencyType || "CNY" },
-      ...texts,
-      resetIsSubmit: () => setSubmitted(false),
-    });
-    setSubmitted(true);
-  };
-
-  const wallet =
-    walletByPayTypeCode(params.onlinePayTypeCode) ?? walletByPayTypeCode(channel?.payTypeCode);
-  const guide = channelGuide(cdn, payType, wallet);
   return (
     <FormBody
-      amount={
-        <AmountArea
-          amount={amount}
-          presets={page.pageState === 2 ? presetsOf(channel, presets) : []}
-          isFixed={isFixed(channel)}
-          bookedLink={guide && <GuideLink {...guide} />}
-        />
-      }
+      amount={<OnlineAmount payment={payment} presets={page.pageState === 2 ? presets : []} />}
       pageState={page.pageState}
       retry={page.retry}
       tips={tips}
@@ -91,16 +65,16 @@ export function OnlineDeposit({ params, payType, presets, tips }: DepositEntry) 
         onChoose={({ payChannelId }) => {
           LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
           setChosenId(payChannelId);
-          amount.set("");
+          payment.amount.set("");
         }}
       />
       {channel && (
         <>
-          <OnlineFields {...form} asks={asks} />
+          <OnlineFields {...form} asks={payment.asks} />
           <ButtonPlace>
             <SubmitOnceButton
               title="下一步"
-              submit={next}
+              submit={() => setSubmitted(payment.open(() => setSubmitted(false)))}
               isSubmitted={isSubmitted}
               submittedTip="请勿重复提交订单"
             />

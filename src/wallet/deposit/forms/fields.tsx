@@ -10,8 +10,12 @@ export const RemarkField = ({ field }: Draft) => (
 );
 
 /** Who transfers money to a bank card, and how. */
-export function DepositorFields(form: Draft & { autoFocus?: boolean }) {
-  const { draft, change, field, autoFocus } = form;
+export function DepositorFields({
+  autoFocus,
+  nameHint = "请输入姓名",
+  ...form
+}: Draft & { autoFocus?: boolean; nameHint?: string }) {
+  const { draft, change, field } = form;
   const theme = useTheme();
   const openPicker = usePicker();
   const chooseType = () =>
@@ -26,7 +30,7 @@ export function DepositorFields(form: Draft & { autoFocus?: boolean }) {
       <FieldRow
         testID="depositor-name"
         label="存款姓名"
-        placeholder="请输入姓名"
+        placeholder={nameHint}
         autoFocus={autoFocus}
         {...field("depositorName")}
       />

@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { delay } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
+import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useIsMounted } from "@/common/ui/useIsMounted";
-import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
 import { refreshBalance, sendMoney } from "@/domain/money/sendMoney";
 import { walletByPayTypeCode } from "@/domain/money/walletRules";
@@ -37,7 +37,6 @@ export function useOwnWallet(channel: PayChannel | undefined) {
         }),
       ),
   });
-  const [isMoving, setMoving] = useState(false);
 
   // After a transfer the balance is followed until it changes.
   const [before, setBefore] = useState<{ balance: typeof balance }>();
@@ -48,39 +47,34 @@ export function useOwnWallet(channel: PayChannel | undefined) {
     return () => clearInterval(timer);
   }, [isAwaited]);
 
-  const transfer = async (
-    { payChannelId, payTypeCode }: PayChannel,
-    amount: string,
-    pw?: string,
-  ) => {
-    const password = pw === undefined ? {} : { neipay_password: pw };
-    const reply = await sendMoney(["recharge/onlineByPayChannel", payChannelId, amount], () =>
-      ApionlineByPayChannel({
-        amount,
-        payChannelId,
-        payExtraParamVo: { neipay_reqAction: "zhifu", ...password },
-      }),
-    );
-    if (!isSuccess(reply) || !isMounted()) return;
-    if (walletByPayTypeCode(payTypeCode)?.isNeiPayJump) openURLasync(reply.data?.codeUrl);
-    await delay(bookingTime);
-    if (!isMounted()) return;
-    const booked = await wallet.reload();
-    if (!booked || !isMounted()) return;
-    RT.toast(booked.msg || "划转成功");
-    refreshBalance();
-    setBefore({ balance });
-  };
+  // Closed until everything that a transfer brings about has ended.
+  const [transfer, isMoving] = useBusyPress(
+    async ({ payChannelId, payTypeCode }: PayChannel, amount: string, pw?: string) => {
+      const password = pw === undefined ? {} : { neipay_password: pw };
+      const reply = await sendMoney(["recharge/onlineByPayChannel", payChannelId, amount], () =>
+        ApionlineByPayChannel({
+          amount,
+          payChannelId,
+          payExtraParamVo: { neipay_reqAction: "zhifu", ...password },
+        }),
+      );
+      if (!isSuccess(reply) || !isMounted()) return;
+      if (walletByPayTypeCode(payTypeCode)?.isNeiPayJump) openURLasync(reply.data?.codeUrl);
+      await delay(bookingTime);
+      if (!isMounted()) return;
+      const booked = await wallet.reload();
+      if (!booked || !isMounted()) return;
+      RT.toast(booked.msg || "划转成功");
+      refreshBalance();
+      setBefore({ balance });
+    },
+  );
 
   return {
     held: wallet.data,
     isAsking: wallet.isFetching,
     refresh: wallet.reload,
     isMoving,
-    /** Closed until everything that a transfer brings about has ended. */
-    transfer: useOnce(async (...order: Parameters<typeof transfer>) => {
-      setMoving(true);
-      await transfer(...order).finally(() => setMoving(false));
-    }),
+    transfer,
   };
 }

@@ -1,0 +1,125 @@
+import { useRef, useState } from "react";
+import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { LoadingView } from "@/common/ui/LoadingView";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { usePage } from "@/common/ui/usePage";
+import { isOffered, tipLines, usePayTypes } from "@/domain/money/payTypes";
+import { ApigetRechargeMergeData } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
+import { NavigationUtil } from "@/shell/navigation";
+import { RetryView } from "@/shell/ui/RetryView";
+import { thisDevice } from "../device";
+import { useDraft } from "../draft";
+import { TipsBox } from "../forms/parts";
+import { openPayLink } from "../payLinks";
+import { hasForm, type Offer, readOffer, type Tile, tilesOf } from "../tiles";
+import { InlineForm } from "./InlineForm";
+import { TileGrid } from "./TileGrid";
+import { NoRows } from "./WayRow";
+
+/** Every way to deposit as a tile, and the form of the chosen one below. */
+export function DepositPage() {
+  const page = usePage({
+    load: async () => readOffer(dataOf(await ApigetRechargeMergeData()), thisDevice),
+  });
+  if (page.pageState === 3) return <RetryView onPress={page.retry} />;
+  return page.data ? <Deposit offer={page.data} /> : <LoadingView />;
+}
+
+function Deposit({ offer }: { offer: Offer }) {
+  const tiles = tilesOf(usePayTypes().filter(isOffered), offer);
+  const [choice, setChoice] = useState({ key: "", round: 0 });
+  const chosen = tiles.filter(hasForm).find(({ key }) => key === choice.key) ?? tiles.find(hasForm);
+  const form = useDraft();
+  const scroll = useRef<ScrollView>(null);
+  const gridEnd = useRef(0);
+  const [showsHint, setShowsHint] = useState(true);
+
+  const press = (tile: Tile) => {
+    if (tile.kind === "link") return openPayLink(tile.link);
+    if (tile.kind === "exchange") return NavigationUtil.goPage("PendView");
+    if (tile.kind === "ownWallet") {
+      const { type, tips, name } = tile.payType;
+      const { payTypeId } = tile.channel;
+      const onlinePayTypeId = payTypeId as string | number | undefined;
+      return NavigationUtil.goPage("Recharge", {
+        payType: type,
+        type: "nei",
+        onlinePayTypeId,
+        tips,
+        name,
+      });
+    }
+    // Every press starts a new amount; what else was typed stays, but for who pays.
+    setChoice(({ round }) => ({ key: tile.key, round: round + 1 }));
+    if (tile.kind === "bank" || tile.kind === "qrcode") form.change({ depositorName: "" });
+    if (tile.kind === "qrcode") form.change({ vouchers: [] });
+  };
+
+  return (
+    <View style={styles.fill}>
+      <ScrollView
+        ref={scroll}
+        testID="deposit-page"
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) =>
+          setShowsHint(contentOffset.y + layoutMeasurement.height <= gridEnd.current)
+        }
+      >
+        {tiles.length === 0 && <NoRows text="暂无可用充值通道" />}
+        <TileGrid
+          tiles={tiles}
+          chosen={chosen}
+          onPress={press}
+          onEnd={(bottom) => {
+            gridEnd.current = bottom;
+          }}
+        />
+        {chosen && (
+          <>
+            <InlineForm
+              key={`${chosen.key}/${choice.round}`}
+              tile={chosen}
+              offer={offer}
+              form={form}
+            />
+            <TipsBox lines={tipLines(chosen.payType.tips)} />
+          </>
+        )}
+        <View style={styles.end} />
+      </ScrollView>
+      {showsHint && chosen && (
+        <TouchableOpacity
+          testID="fill-in-hint"
+          accessible={false}
+          activeOpacity={0.8}
+          style={styles.hint}
+          onPress={() => scroll.current?.scrollToEnd()}
+        >
+          <Icon name="arrow-down" size={Screen.width(26)} color="#fff" />
+          <Text style={styles.hintText}> 填写支付信息</Text>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  end: { height: Screen.width(60) },
+  hint: {
+    position: "absolute",
+    bottom: Screen.width(40),
+    alignSelf: "center",
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: Screen.width(28),
+    height: Screen.width(60),
+    borderRadius: Screen.width(30),
+    backgroundColor: "rgba(0,0,0,0.6)",
+  },
+  hintText: { color: "#fff", fontSize: Screen.size(24) },
+});

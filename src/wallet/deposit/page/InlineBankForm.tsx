@@ -1,0 +1,84 @@
+import { askConfirm } from "@/common/overlay/Confirm";
+import { RT } from "@/common/overlay/RT";
+import type { PayType } from "@/domain/money/payTypes";
+import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
+import type { DueBankCard } from "@/net/catalogue";
+import { useTranslateText } from "@/store/config/read";
+import { AmountArea } from "../AmountArea";
+import type { Draft } from "../draft";
+import { BankCardChoice } from "../forms/BankCardChoice";
+import { ButtonPlace } from "../forms/FormBody";
+import { DepositorFields, missingDepositor } from "../forms/fields";
+import { largeAmountTip } from "../forms/largeAmount";
+import { orderBankTransfer, showProgress } from "../orders";
+import type { BankCurrency } from "../tiles";
+import { useDepositAmount } from "../useDepositAmount";
+import { useExchange } from "../useExchange";
+import { usePresets } from "../usePresets";
+
+const transferFirst = "选择银行卡进行转账后，再提交订单";
+
+/** A transfer to a bank card, which the member has made before the order goes out. */
+export function InlineBankForm({
+  payType,
+  currency,
+  cards,
+  form,
+}: {
+  payType: PayType;
+  currency: BankCurrency;
+  cards: readonly DueBankCard[];
+  form: Draft;
+}) {
+  const { draft, change } = form;
+  const chosenId = draft.cardIds[currency];
+  const card = cards.find(({ dueBankcardId }) => dueBankcardId === chosenId) ?? cards[0];
+  const amount = useDepositAmount(useExchange(currency, payType));
+  const presets = usePresets(payType);
+  const { walletRechargeButton } = useTranslateText();
+  const limits = { min: card?.minAmount, max: card?.maxAmount };
+
+  const submit = async () => {
+    if (!card || !amount.isValid(limits)) return;
+    const missing = missingDepositor(draft);
+    if (missing) return RT.toast(missing) as undefined;
+    const tip = largeAmountTip(card, amount.value.amount);
+    const hasPaid = await askConfirm({
+      text: tip ? `● ${tip}\n● ${transferFirst}` : transferFirst,
+      title: "提示",
+      cancelText: "取消",
+      confirmText: "已完成充值",
+    });
+    if (!hasPaid) return;
+    return orderBankTransfer({
+      depositorName: draft.depositorName,
+      transterType: draft.transterType,
+      memberRemark: draft.remark,
+      amount: amount.value.amount,
+      dueBankId: card.dueBankcardId,
+    });
+  };
+
+  return (
+    <>
+      <AmountArea amount={amount} presets={presets} range={limits} />
+      <DepositorFields {...form} nameHint="请输入存款姓名" />
+      <BankCardChoice
+        cards={cards}
+        chosen={card}
+        onChoose={({ dueBankcardId }) =>
+          change({ cardIds: { ...draft.cardIds, [currency]: dueBankcardId } })
+        }
+        amount={amount.value.amount}
+      />
+      <ButtonPlace>
+        <SubmitOnceButton
+          again
+          title={walletRechargeButton.name}
+          submit={submit}
+          onPlaced={({ rechargeRecordId }) => showProgress(rechargeRecordId)}
+        />
+      </ButtonPlace>
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import type { Draft } from "../draft";
+import type { FormTile, Offer } from "../tiles";
+import { ExchangeButton } from "./ExchangeButton";
+import { InlineBankForm } from "./InlineBankForm";
+import { InlineCoinForm } from "./InlineCoinForm";
+import { InlineOnlineForm } from "./InlineOnlineForm";
+import { InlineScanForm } from "./InlineScanForm";
+
+/** The form of a chosen tile. What is typed outlasts it. */
+export function InlineForm({ tile, offer, form }: { tile: FormTile; offer: Offer; form: Draft }) {
+  const { payType } = tile;
+  switch (tile.kind) {
+    case "bank":
+      return (
+        <InlineBankForm
+          payType={payType}
+          currency={tile.currency}
+          cards={offer.cards[tile.currency]}
+          form={form}
+        />
+      );
+    case "qrcode":
+      return <InlineScanForm payType={payType} accounts={offer.scans} form={form} />;
+    case "crypto":
+      return <InlineCoinForm payType={payType} accounts={offer.coins} form={form} />;
+    case "online":
+      return tile.channel.payTypeCode === "ONLINE_GUADANPLUS" ? (
+        <ExchangeButton channel={tile.channel} />
+      ) : (
+        <InlineOnlineForm payType={payType} channel={tile.channel} form={form} />
+      );
+  }
+}

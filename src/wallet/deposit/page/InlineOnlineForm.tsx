@@ -1,0 +1,37 @@
+import type { PayType } from "@/domain/money/payTypes";
+import type { PayChannel } from "@/net/catalogue";
+import { LoadingButton } from "@/shell/ui/LoadingButton";
+import { useTranslateText } from "@/store/config/read";
+import type { Draft } from "../draft";
+import { ButtonPlace } from "../forms/FormBody";
+import { OnlineFields } from "../forms/fields";
+import { OnlineAmount, useOnlineDeposit } from "../forms/online";
+import { usePresets } from "../usePresets";
+
+/** An online payment: the next screen places the order. */
+export function InlineOnlineForm({
+  payType,
+  channel,
+  form,
+}: {
+  payType: PayType;
+  channel: PayChannel;
+  form: Draft;
+}) {
+  const payment = useOnlineDeposit({ payType, channel, info: channel, form });
+  const presets = usePresets(payType);
+  const { walletRechargeButton } = useTranslateText();
+  return (
+    <>
+      <OnlineAmount payment={payment} presets={presets} showsRange />
+      <OnlineFields {...form} asks={payment.asks} />
+      <ButtonPlace>
+        <LoadingButton
+          testID="submit"
+          title={walletRechargeButton.name}
+          onClick={() => payment.open()}
+        />
+      </ButtonPlace>
+    </>
+  );
+}

@@ -1,0 +1,168 @@
+import { useState } from "react";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { askConfirm } from "@/common/overlay/Confirm";
+import { RT } from "@/common/overlay/RT";
+import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { FieldRow } from "@/domain/money/FieldRow";
+import type { PayType } from "@/domain/money/payTypes";
+import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
+import type { DueScAccount } from "@/net/catalogue";
+import { copy } from "@/shell/links";
+import { useConfig, useTranslateText } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import { AmountArea } from "../AmountArea";
+import { cny } from "../amount";
+import type { Draft } from "../draft";
+import { AccountLabel } from "../forms/AccountLabel";
+import { ButtonPlace } from "../forms/FormBody";
+import { RemarkField } from "../forms/fields";
+import { VoucherField } from "../forms/VoucherField";
+import { orderScan, scanVouchers, showProgress } from "../orders";
+import { useDepositAmount } from "../useDepositAmount";
+import { usePresets } from "../usePresets";
+import { ChosenMark } from "./TileGrid";
+
+/** A payment by scanning a code, which the member has made before the order goes out. */
+export function InlineScanForm({
+  payType,
+  accounts,
+  form,
+}: {
+  payType: PayType;
+  accounts: readonly DueScAccount[];
+  form: Draft;
+}) {
+  const { draft, change, field } = form;
+  const [chosenId, setChosenId] = useState(accounts[0]?.dueScAccountId);
+  const account = accounts.find(({ dueScAccountId }) => dueScAccountId === chosenId) ?? accounts[0];
+  const amount = useDepositAmount(cny);
+  const presets = usePresets(payType);
+  const { walletRechargeButton } = useTranslateText();
+  const limits = { min: account?.minAmount, max: account?.maxAmount };
+
+  const choose = ({ dueScAccountId }: DueScAccount) => {
+    if (dueScAccountId === account?.dueScAccountId) return;
+    setChosenId(dueScAccountId);
+    change({ vouchers: [] });
+  };
+  const submit = async () => {
+    if (!account || !amount.isValid(limits)) return;
+    if (!draft.depositorName) return RT.toast("请输入您的支付账号或昵称") as undefined;
+    const hasPaid = await askConfirm({
+      title: "提示",
+      text: "选择扫码通道进行转账后，再提交订单",
+      cancelText: "取消",
+      confirmText: "已完成充值",
+    });
+    if (!hasPaid) return;
+    return orderScan({
+      dueScAccountId: account.dueScAccountId,
+      amount: amount.value.amount,
+      memberRemark: draft.remark,
+      depositorName: draft.depositorName,
+      ...scanVouchers(draft.vouchers),
+    });
+  };
+
+  return (
+    <>
+      <View style={styles.accounts}>
+        <Text style={styles.title}>充值通道：</Text>
+        {accounts.map((one) => (
+          <Account
+            key={one.dueScAccountId}
+            account={one}
+            isChosen={one === account}
+            onPress={() => choose(one)}
+          />
+        ))}
+      </View>
+      <AmountArea amount={amount} presets={presets} range={limits} />
+      <FieldRow
+        testID="depositor-name"
+        label="支付信息"
+        placeholder="请输入您的支付账号或昵称"
+        {...field("depositorName")}
+      />
+      <RemarkField {...form} />
+      <VoucherField value={draft.vouchers} onChange={(vouchers) => change({ vouchers })} />
+      <ButtonPlace>
+        <SubmitOnceButton
+          again
+          title={walletRechargeButton.name}
+          submit={submit}
+          onPlaced={({ rechargeRecordId }) => {
+            change({ vouchers: [] });
+            showProgress(rechargeRecordId);
+          }}
+        />
+      </ButtonPlace>
+    </>
+  );
+}
+
+const Account = ({
+  account: { payTypeIcon, payType, showAlias = "", qrCodeUrl },
+  isChosen,
+  onPress,
+}: {
+  account: DueScAccount;
+  isChosen: boolean;
+  onPress: () => void;
+}) => {
+  const { cdn } = useConfig("site_config");
+  const { themeColor, borderColor } = useTheme();
+  return (
+    <>
+      <TouchableOpacity
+        testID="scan-account"
+        accessible={false}
+        activeOpacity={0.8}
+        style={[
+          styles.account,
+          { borderColor },
+          isChosen && [styles.chosen, { borderColor: themeColor }],
+        ]}
+        onPress={onPress}
+      >
+        <View style={styles.label}>
+          <AccountLabel icon={`${cdn}/pay_icon/${payTypeIcon || payType}.png`} title={showAlias} />
+        </View>
+        <TouchableOpacity
+          accessible={false}
+          hitSlop={Screen.width(16)}
+          onPress={() => copy(showAlias)}
+        >
+          <Text style={{ color: themeColor }}>复制</Text>
+        </TouchableOpacity>
+        {isChosen && <ChosenMark />}
+      </TouchableOpacity>
+      {isChosen && <PlaceholderImage source={qrCodeUrl} resizeMode="contain" style={styles.code} />}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  accounts: {
+    marginTop: Screen.width(20),
+    padding: Screen.width(24),
+    rowGap: Screen.width(16),
+    backgroundColor: "#fff",
+  },
+  title: { color: "#666", fontSize: Screen.size(26) },
+  account: {
+    height: Screen.width(88),
+    flexDirection: "row",
+    alignItems: "center",
+    paddingLeft: Screen.width(20),
+    paddingRight: Screen.width(48),
+    borderWidth: 1,
+    borderRadius: Screen.width(10),
+    overflow: "hidden",
+  },
+  chosen: { height: Screen.width(104) },
+  label: { flex: 1 },
+  code: { alignSelf: "center", width: Screen.width(360), height: Screen.width(360) },
+});
