@@ -25,6 +25,7 @@ import { userBalanceCut } from "@/store/money";
 import { DepositList } from "./DepositList";
 import { loadBuyerSettings } from "./exchange";
 import { type Direction, usePermissions } from "./usePermissions";
+import type { WalletPageProps } from "./Wallet";
 import { WithdrawalList } from "./WithdrawalList";
 
 const tabs = { recharge: "充值", withdrawal: "提现" };
@@ -36,9 +37,8 @@ const headEnds = 100;
 const notHere = ["410"];
 
 /** The wallet as a list of ways: each deposit has a screen of its own. */
-export function RechargeChannelList({ startsAt }: { startsAt: Direction }) {
+export function RechargeChannelList({ direction: tab, turnTo }: WalletPageProps) {
   const { pageHeaderBgColor, headerBgColor, secondaryColor } = useTheme();
-  const [tab, setTab] = useState(startsAt);
   const [isScrolled, setScrolled] = useState(false);
   const permissions = usePermissions();
 
@@ -62,7 +62,7 @@ export function RechargeChannelList({ startsAt }: { startsAt: Direction }) {
               testID={`wallet-${one}`}
               accessible={false}
               style={styles.tab}
-              onPress={() => setTab(one)}
+              onPress={() => turnTo(one)}
             >
               <Text style={[styles.tabText, one === tab && { color: secondaryColor }]}>
                 {tabs[one]}

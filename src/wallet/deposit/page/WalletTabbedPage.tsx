@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { LoadingView } from "@/common/ui/LoadingView";
@@ -12,6 +12,7 @@ import { getServiceConfig } from "@/store/app/operations";
 import { useTheme } from "@/store/config/theme";
 import { DepositPage } from "./DepositPage";
 import { type Direction, usePermissions } from "./usePermissions";
+import type { WalletPageProps } from "./Wallet";
 import { WithdrawalPage } from "./WithdrawalPage";
 
 const tabs: readonly { key: Direction; title: string }[] = [
@@ -20,9 +21,10 @@ const tabs: readonly { key: Direction; title: string }[] = [
 ];
 
 /** The wallet as one page: deposits are filled in where they are chosen. */
-export function WalletTabbedPage({ startsAt }: { startsAt: Direction }) {
+export function WalletTabbedPage({ direction, turnTo }: WalletPageProps) {
   const { headerColor } = useTheme();
-  const [selected, select] = useState(startsAt === "withdrawal" ? 1 : 0);
+  const selected = tabs.findIndex(({ key }) => key === direction);
+  const select = (position: number) => turnTo(tabs[position]?.key ?? direction);
   const { pageState, retry, may, refusals } = usePermissions();
   useEffect(() => {
     dispatch(getServiceConfig()).catch(() => undefined);
