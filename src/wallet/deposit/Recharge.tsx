@@ -1,8 +1,9 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { Screen } from "@/common/ui/Screen";
-import { findPayType, type PayType, tipLines, usePayTypes } from "@/domain/money/payTypes";
+import { findPayType, type PayType, tipLines } from "@/domain/money/payTypes";
 import { MULTI_WALLET_PAY_TYPE } from "@/domain/money/payWallets";
+import { usePayTypes } from "@/domain/money/usePayTypes";
 import { PageView } from "@/shell/PageView";
 import type { RouteParams, ScreenProps } from "@/shell/routes";
 import { dispatch } from "@/store";

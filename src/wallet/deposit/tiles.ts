@@ -1,4 +1,4 @@
-import type { PayLink, PayType } from "@/domain/money/payTypes";
+import { linksOf, type PayLink, type PayType } from "@/domain/money/payTypes";
 import { walletByEntryType } from "@/domain/money/walletRules";
 import type {
   DueBankCard,
@@ -8,7 +8,6 @@ import type {
   RechargeMergeData,
 } from "@/net/catalogue";
 import { type Device, forDevice, generalChannels, walletChannels } from "./channels";
-import { linksOf } from "./payLinks";
 
 const bankCurrencies = ["CNY", "TWD", "THB"] as const;
 export type BankCurrency = (typeof bankCurrencies)[number];

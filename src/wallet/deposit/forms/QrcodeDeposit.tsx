@@ -1,9 +1,9 @@
 import { RT } from "@/common/overlay/RT";
 import { usePage } from "@/common/ui/usePage";
-import { FieldRow } from "@/domain/money/FieldRow";
 import { ApigetEnabledDueScAccount, type DueScAccount } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { NavigationUtil } from "@/shell/navigation";
+import { TypedRow } from "@/shell/ui/FormRow";
 import { ListRow } from "@/shell/ui/ListRow";
 import { useConfig } from "@/store/config/read";
 import { AmountArea } from "../AmountArea";
@@ -43,7 +43,7 @@ export function QrcodeDeposit({ presets, tips }: DepositEntry) {
       retry={page.retry}
       tips={tips}
     >
-      <FieldRow
+      <TypedRow
         testID="depositor-name"
         label="支付账户"
         placeholder="请输入您的支付账号或昵称"

@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { FieldRow } from "@/domain/money/FieldRow";
 import type { PayType } from "@/domain/money/payTypes";
 import type { DueVcAccount } from "@/net/catalogue";
 import { NavigationUtil } from "@/shell/navigation";
+import { TypedRow } from "@/shell/ui/FormRow";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useConfig } from "@/store/config/read";
 import { AmountArea, GuideLink } from "../AmountArea";
@@ -85,7 +85,7 @@ export function CoinFields({
 
   return (
     <>
-      <FieldRow
+      <TypedRow
         testID="coin-address"
         label="支付地址"
         placeholder="请填写您本人对应网络的地址"

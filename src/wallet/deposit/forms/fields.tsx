@@ -1,12 +1,12 @@
 import { createDateTheme } from "@/common/logic/datePicker";
 import { usePicker } from "@/common/overlay/Picker";
-import { ChoiceRow, FieldRow } from "@/domain/money/FieldRow";
 import { payBankPickers } from "@/domain/money/labels";
+import { ChoiceRow, TypedRow } from "@/shell/ui/FormRow";
 import { useTheme } from "@/store/config/theme";
 import type { Draft, OnlineQuestions } from "../draft";
 
 export const RemarkField = ({ field }: Draft) => (
-  <FieldRow label="充值备注" placeholder="请输入备注" {...field("remark")} />
+  <TypedRow label="充值备注" placeholder="请输入备注" {...field("remark")} />
 );
 
 /** Who transfers money to a bank card, and how. */
@@ -27,7 +27,7 @@ export function DepositorFields({
     });
   return (
     <>
-      <FieldRow
+      <TypedRow
         testID="depositor-name"
         label="存款姓名"
         placeholder={nameHint}
@@ -53,12 +53,12 @@ export const OnlineFields = ({ asks, ...form }: Draft & { asks: OnlineQuestions 
   <>
     {asks.bank && (
       <>
-        <FieldRow
+        <TypedRow
           label="银行编码"
           placeholder="请输入银行编码  （必填）"
           {...form.field("bankCode")}
         />
-        <FieldRow
+        <TypedRow
           label="银行卡号"
           placeholder="请输入银行卡号  （必填）"
           keyboardType="number-pad"
@@ -67,7 +67,7 @@ export const OnlineFields = ({ asks, ...form }: Draft & { asks: OnlineQuestions 
       </>
     )}
     {asks.address && (
-      <FieldRow
+      <TypedRow
         label="充值钱包地址"
         placeholder="请输入充值钱包地址（必填）"
         {...form.field("walletAddress")}

@@ -1,15 +1,15 @@
 import { useState } from "react";
 import { LayoutAnimation } from "react-native";
 import { useBusyPress } from "@/common/ui/useBusyPress";
-import { isOffered, type PayType, usePayTypes } from "@/domain/money/payTypes";
+import { isOffered, linksOf, type PayType } from "@/domain/money/payTypes";
 import { MULTI_WALLET_PAY_TYPE } from "@/domain/money/payWallets";
+import { usePayTypes } from "@/domain/money/usePayTypes";
 import { entryIcon } from "@/domain/money/walletIcons";
 import { walletByEntryType } from "@/domain/money/walletRules";
 import type { DueBankCard, OnlinePayType } from "@/net/catalogue";
 import { NavigationUtil } from "@/shell/navigation";
 import { useConfig } from "@/store/config/read";
 import { onlineGroups } from "../channels";
-import { linksOf } from "../payLinks";
 import { openBuying, openExchangeOf } from "./exchange";
 import { MultiWalletRows } from "./MultiWalletRows";
 import { OpenMark, RowSpinner, WayRow } from "./WayRow";

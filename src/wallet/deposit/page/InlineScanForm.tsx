@@ -5,11 +5,11 @@ import { RT } from "@/common/overlay/RT";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { FieldRow } from "@/domain/money/FieldRow";
 import type { PayType } from "@/domain/money/payTypes";
 import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
 import type { DueScAccount } from "@/net/catalogue";
 import { copy } from "@/shell/links";
+import { TypedRow } from "@/shell/ui/FormRow";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { AmountArea } from "../AmountArea";
@@ -80,7 +80,7 @@ export function InlineScanForm({
         ))}
       </View>
       <AmountArea amount={amount} presets={presets} range={limits} />
-      <FieldRow
+      <TypedRow
         testID="depositor-name"
         label="支付信息"
         placeholder="请输入您的支付账号或昵称"

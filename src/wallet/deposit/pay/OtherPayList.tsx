@@ -3,13 +3,14 @@ import { Icon } from "@/common/ui/Icon";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { findPayType, usePayTypes } from "@/domain/money/payTypes";
+import { findPayType, linksOf } from "@/domain/money/payTypes";
+import { usePayTypes } from "@/domain/money/usePayTypes";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { NoChannels } from "../forms/parts";
-import { linksOf, openPayLink, payLinkIcon } from "../payLinks";
+import { openPayLink, payLinkIcon } from "../payLinks";
 
 /** Payment pages outside the platform, as the operator lists them. */
 export function OtherPayList({ route }: ScreenProps<"OtherPayList">) {
