@@ -12,6 +12,7 @@ import { messageOperations } from "./operations/messages";
 import { platformOperations } from "./operations/platforms";
 import { recordOperations } from "./operations/records";
 import { savingsOperations } from "./operations/savings";
+import { reportOperations } from "./operations/reports";
 import { securityOperations } from "./operations/security";
 import { siteOperations } from "./operations/site";
 import { uploadOperations } from "./operations/uploads";
@@ -36,6 +37,7 @@ const areas: Operations[] = [
   depositOperations,
   recordOperations,
   savingsOperations,
+  reportOperations,
 ];
 
 const PREFIXES = ["/corvil/api/v1/", "/talmuk/api/v1/"];

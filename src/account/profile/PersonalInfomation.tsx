@@ -10,6 +10,7 @@ import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
 import { useDayPicker } from "@/domain/days/useDayPicker";
 import { getGameAccess } from "@/domain/games/gameAccess";
 import { levelName } from "@/domain/member/levels";
+import { rebateText } from "@/domain/member/rebateText";
 import { useBalance, useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
@@ -23,7 +24,6 @@ import { getProxyRp as ratesOf } from "@/store/money";
 import { getlevelList, getProxyRp, getUserBalance, getUserInfo } from "@/store/user/operations";
 import { LabelledRow } from "../ui/LabelledRow";
 import { contactPress, isShown, maskedMobile, type Press, pressOf } from "./fieldRules";
-import { rebateText } from "./rebates";
 import { saveProfile } from "./saveProfile";
 import { sexName } from "./sexes";
 

@@ -33,6 +33,7 @@ export { YebGuide } from "@/wallet/savings/YebGuide";
 export { YebRecord } from "@/wallet/savings/YebRecord";
 export { YebTransfer } from "@/wallet/savings/YebTransfer";
 export { YebTransferSuccess } from "@/wallet/savings/YebTransferSuccess";
+export { PersonalStatement } from "@/wallet/records/report/PersonalStatement";
 export {
   SetTraderPassword,
   UpdateLoginPassword,

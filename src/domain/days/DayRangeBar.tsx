@@ -44,10 +44,13 @@ export function DayPresetBar({
 export function DayRangeBar({
   days: { now, range, choose },
   earliest,
+  crosses = false,
 }: {
   days: ChosenDays;
   /** The first day on offer. */
   earliest?: Moment;
+  /** Both wheels offer every day: one that passes the other bound takes it along. */
+  crosses?: boolean;
 }) {
   const theme = useTheme();
   const askDay = useDayPicker();
@@ -69,18 +72,19 @@ export function DayRangeBar({
       {day("first-day", "开始时间", range?.start, () =>
         askDay({
           from: earliest,
-          to: end,
+          to: crosses ? now : end,
           chosen: start,
-          onChoose: (first) => choose(wholeDays(first, end)),
+          onChoose: (first) => choose(wholeDays(first, Math.max(first.getTime(), end))),
         }),
       )}
       <Text style={styles.text}>至</Text>
       {day("last-day", "结束时间", range?.end, () =>
         askDay({
-          from: range ? start : earliest,
+          from: range && !crosses ? start : earliest,
           to: now,
           chosen: end,
-          onChoose: (last) => choose(wholeDays(range ? start : last, last)),
+          onChoose: (last) =>
+            choose(wholeDays(range ? Math.min(start, last.getTime()) : last, last)),
         }),
       )}
     </View>

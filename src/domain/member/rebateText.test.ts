@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { rebateText } from "./rebates";
+import { rebateText } from "./rebateText";
 
 it.each([
   ["lottery", { returnPointRate: "7.50" }, 0, "7.5%"],

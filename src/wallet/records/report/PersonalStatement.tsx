@@ -1,0 +1,192 @@
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { getSomeDay } from "@/common/logic/dates";
+import { LoadingView } from "@/common/ui/LoadingView";
+import { Screen } from "@/common/ui/Screen";
+import { TabBar } from "@/common/ui/TabBar";
+import { Text } from "@/common/ui/Text";
+import { usePage } from "@/common/ui/usePage";
+import { DayPresetBar, DayRangeBar } from "@/domain/days/DayRangeBar";
+import { type DayRange, sameRange } from "@/domain/days/dayRange";
+import { useDayRange } from "@/domain/days/useDayRange";
+import { getGameAccess } from "@/domain/games/gameAccess";
+import {
+  ApigetMyReport,
+  ApigetMyTeamReport,
+  type MemberReport,
+  type ReportParams,
+} from "@/net/catalogue";
+import { dataOf, hasCode } from "@/net/reply";
+import { useMember } from "@/shell/member";
+import { PageView } from "@/shell/PageView";
+import type { ScreenProps } from "@/shell/routes";
+import { ListRow } from "@/shell/ui/ListRow";
+import { RetryView } from "@/shell/ui/RetryView";
+import { tabLook } from "@/shell/ui/tabLook";
+import { dispatch, useAppSelector } from "@/store";
+import { getServerTime } from "@/store/app/operations";
+import { useTranslateText } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import { getProxyRp, getUserBalance, getUserInfo } from "@/store/user/operations";
+import { signColour } from "../signColour";
+import { ReportMember } from "./ReportMember";
+import { gameFigures, type ReportType } from "./reportFigures";
+import { TeamOverview } from "./TeamOverview";
+import type { Lower } from "./useReportMember";
+
+const titles = { personal: "个人报表", team: "团队报表" };
+
+/** What a member, or a team with everybody below, has played in some days. */
+export function PersonalStatement({ route }: ScreenProps<"PersonalStatement">) {
+  const type = route.params?.type === "team" ? "team" : "personal";
+  const { lowerMember } = route.params ?? {};
+  const lower: Lower = typeof lowerMember === "object" ? lowerMember : undefined;
+  const clock = usePage({ load: () => dispatch(getServerTime()) });
+  useEffect(() => {
+    for (const refresh of [getUserInfo, getProxyRp, getUserBalance]) {
+      dispatch(refresh()).catch(() => undefined);
+    }
+  }, []);
+  return (
+    <PageView
+      title={lower ? `【${lower.memberAccount}】的${titles[type]}` : titles[type]}
+      content="normal"
+      pageLoadingState={clock.pageState}
+      reloadHandle={clock.retry}
+    >
+      <Report key={`${type}/${lower?.memberId}`} type={type} lower={lower} />
+    </PageView>
+  );
+}
+
+interface Overview {
+  report: MemberReport;
+  /** What the server says in place of a report. */
+  refusal?: string;
+}
+
+async function loadReport(type: ReportType, params: ReportParams): Promise<Overview> {
+  const answer = await (type === "team" ? ApigetMyTeamReport : ApigetMyReport)(params);
+  if (hasCode(answer, 15001)) return { report: {}, refusal: answer?.msg ?? "" };
+  return { report: dataOf(answer) ?? {} };
+}
+
+function Report({ type, lower }: { type: ReportType; lower: Lower }) {
+  const days = useDayRange();
+  const daysOnOffer = useAppSelector(({ App: { serviceConfig } }) =>
+    Number(
+      type === "team"
+        ? serviceConfig.team_bet_report_query_date_range
+        : serviceConfig.presonal_bet_report_query_date_range,
+    ),
+  );
+  const overview = usePage({
+    question: { ...days.sent, lowerMemberId: lower?.memberId },
+    load: (params) => loadReport(type, params),
+  });
+  // The team's figures stand until those of the next range are there.
+  const [last, setLast] = useState<Overview>();
+  if (overview.data && overview.data !== last) setLast(overview.data);
+
+  const chosenDays = {
+    ...days,
+    choose: (range: DayRange) => {
+      if (sameRange(range, days.range)) overview.reload();
+      days.choose(range);
+    },
+  };
+  return (
+    <>
+      <DayPresetBar days={chosenDays} />
+      <DayRangeBar
+        days={chosenDays}
+        earliest={getSomeDay(days.now, 1 - Math.max(1, daysOnOffer || 1))}
+        crosses
+      />
+      <ScrollView testID="report">
+        <ReportMember type={type} lower={lower} />
+        {type === "team" ? <TeamOverview report={last?.report ?? {}} lower={lower} /> : null}
+        <GameReports
+          type={type}
+          overview={overview.data}
+          hasFailed={overview.pageState === 3}
+          onRetry={overview.retry}
+        />
+      </ScrollView>
+    </>
+  );
+}
+
+interface GameReportsProps {
+  type: ReportType;
+  /** Absent while it loads. */
+  overview: Overview | undefined;
+  hasFailed: boolean;
+  onRetry: () => void;
+}
+
+/** The figures of one kind of game at a time. */
+function GameReports({ type, overview, hasFailed, onRetry }: GameReportsProps) {
+  const theme = useTheme();
+  const { amount, amountUnit } = useTranslateText();
+  const { memberType } = useMember();
+  const [games] = useState(() => getGameAccess());
+  const [selected, setSelected] = useState(0);
+  const code = games[selected]?.code;
+  return (
+    <>
+      {games.length > 0 ? (
+        <TabBar
+          tabs={games.map((game) => ({ key: game.code, title: game.name }))}
+          selected={selected}
+          onSelect={setSelected}
+          look={{
+            ...tabLook(theme),
+            background: "#fff",
+            color: "#333",
+            shareBar: games.length <= 5,
+            fitTitles: true,
+          }}
+        />
+      ) : null}
+      {hasFailed ? (
+        <View style={styles.state}>
+          <RetryView onPress={onRetry} />
+        </View>
+      ) : null}
+      {!overview && !hasFailed ? (
+        <View style={styles.state}>
+          <LoadingView />
+        </View>
+      ) : null}
+      {overview?.refusal === undefined ? null : (
+        <Text style={styles.refusal}>{overview.refusal}</Text>
+      )}
+      {overview && overview.refusal === undefined && code !== undefined
+        ? gameFigures(overview.report, { code, type, memberType, amount: amount.name }).map(
+            ({ label, value }) => (
+              <ListRow key={label} testID="figure" showIcon={false} contentBoxStyle={styles.row}>
+                <Text style={styles.label}>{label}</Text>
+                <Text style={[styles.value, { color: signColour(value) }]}>
+                  {`${value}${amountUnit.name}`}
+                </Text>
+              </ListRow>
+            ),
+          )
+        : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  state: { height: Screen.width(400) },
+  refusal: {
+    padding: Screen.width(60),
+    textAlign: "center",
+    color: "#999",
+    fontSize: Screen.size(28),
+  },
+  row: { flexDirection: "row", justifyContent: "space-between" },
+  label: { color: "#333", fontSize: Screen.size(28) },
+  value: { fontSize: Screen.size(28) },
+});

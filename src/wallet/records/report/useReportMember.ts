@@ -1,0 +1,27 @@
+import { isOn } from "@/common/logic/isOn";
+import { getGameAccess } from "@/domain/games/gameAccess";
+import { rebateText } from "@/domain/member/rebateText";
+import type { LowerMember, UserInfo } from "@/net/catalogue";
+import { useAppSelector } from "@/store";
+import { useConfig } from "@/store/config/read";
+import { getProxyRp, type RateRecord } from "@/store/money";
+
+export type Lower = Partial<LowerMember> | undefined;
+
+/** Whose report it is, with the rebates where the operator shows them. */
+export function useReportMember(lower: Lower) {
+  const { isShowRpRateInfo, proxyRpConfig } = useConfig("common_config");
+  const strategy = useAppSelector((state) => state.User.ProxyRp);
+  const own = useAppSelector((state) => state.User.userInfo);
+  const member = getProxyRp<UserInfo>(strategy, own, lower);
+  const games = isOn(isShowRpRateInfo) ? getGameAccess(true) : [];
+  const rebates = games.map(({ code, name }) => {
+    const field = code === "lottery" ? "returnPointRate" : `${code}ProxyRpRate`;
+    const isKnown = member[field] != null;
+    return {
+      name,
+      rate: isKnown ? rebateText(code, member as RateRecord, proxyRpConfig.mode) : "",
+    };
+  });
+  return { member, rebates };
+}
