@@ -24,6 +24,7 @@ export { PayOrWithdrawal } from "@/wallet/records/money/PayOrWithdrawal";
 export { RechargeWithdrawalRecord } from "@/wallet/records/money/RechargeWithdrawalRecord";
 export { TransferRecord as transferRecord } from "@/wallet/records/money/TransferRecord";
 export { TransferRecordDetail as transferRecordDetail } from "@/wallet/records/money/TransferRecordDetail";
+export { PersonalStatement } from "@/wallet/records/report/PersonalStatement";
 export { BalanceIncome } from "@/wallet/savings/BalanceIncome";
 export { BalanceIncomeIntroduce } from "@/wallet/savings/BalanceIncomeIntroduce";
 export { BalanceIncomeRecord } from "@/wallet/savings/BalanceIncomeRecord";
@@ -33,7 +34,6 @@ export { YebGuide } from "@/wallet/savings/YebGuide";
 export { YebRecord } from "@/wallet/savings/YebRecord";
 export { YebTransfer } from "@/wallet/savings/YebTransfer";
 export { YebTransferSuccess } from "@/wallet/savings/YebTransferSuccess";
-export { PersonalStatement } from "@/wallet/records/report/PersonalStatement";
 export {
   SetTraderPassword,
   UpdateLoginPassword,
