@@ -17,6 +17,7 @@ export function WebPage({
   style = styles.fill,
   cover,
   onMessage,
+  onStart,
   onLoad,
   onError,
   onNavigate,
@@ -71,6 +72,7 @@ export function WebPage({
           renderError={() => <View />}
           onShouldStartLoadWithRequest={mayLoad}
           onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+          onLoadStart={onStart}
           onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
           onError={({ nativeEvent: { url, code, description, domain } }) =>
             onError?.({ kind: "load", url, code, description: description || domain || "" })

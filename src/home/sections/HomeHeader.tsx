@@ -1,18 +1,16 @@
-import { Image } from "expo-image";
 import { Pressable, StyleSheet } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { HeaderBar } from "@/shell/header/HeaderBar";
 import { KefuButton } from "@/shell/header/KefuButton";
+import { SiteLogo } from "@/shell/header/SiteLogo";
 import { useIsLoggedIn } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
-import { useLogoUrl } from "@/shell/siteImages";
-import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 
 /** Who is here, the operator's logo, and help: the slots of a home's header. */
-export const homeHeaderSlots = { left: <Visitor />, center: <Logo />, right: <Help /> };
+export const homeHeaderSlots = { left: <Visitor />, center: <SiteLogo />, right: <Help /> };
 
 /** The default home's header. */
 export function HomeHeader() {
@@ -33,22 +31,6 @@ function Visitor() {
     </Pressable>
   ) : (
     <TextButton text="登录" route="Login" />
-  );
-}
-
-function Logo() {
-  const { maxWidthApp, maxHeightApp } = useConfig("app_config").headerLogoConfig;
-  return (
-    <Image
-      source={{ uri: useLogoUrl() }}
-      cachePolicy="none"
-      contentFit="contain"
-      accessible={false}
-      style={{
-        width: Screen.width(Number(maxWidthApp) || 210),
-        height: Screen.height(Number(maxHeightApp) || 60),
-      }}
-    />
   );
 }
 

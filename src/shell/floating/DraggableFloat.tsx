@@ -2,9 +2,11 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import {
   Animated,
   PanResponder,
+  Platform,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
+  View,
   type ViewStyle,
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -62,6 +64,7 @@ export const DraggableFloat = ({
   });
   const drawn = useRef({ width: componentSizeX, height: componentSizeY });
 
+  const [isHeld, setIsHeld] = useState(false);
   const [gesture] = useState(() => {
     let from = start;
     let now = from;
@@ -75,6 +78,7 @@ export const DraggableFloat = ({
       onPanResponderGrant: () => {
         place.stopAnimation();
         from = now;
+        setIsHeld(true);
       },
       onPanResponderMove: (_event, { dx, dy }) => {
         const { room } = newest.current;
@@ -83,7 +87,9 @@ export const DraggableFloat = ({
           y: within(from.y + dy, room.top, room.bottom - drawn.current.height),
         });
       },
+      onPanResponderTerminate: () => setIsHeld(false),
       onPanResponderRelease: (_event, { dx, dy }) => {
+        setIsHeld(false);
         if (Math.hypot(dx, dy) <= 4) {
           newest.current.onClick?.();
           return;
@@ -100,16 +106,22 @@ export const DraggableFloat = ({
   });
 
   return (
-    <Animated.View
-      testID={testID}
-      {...gesture.panHandlers}
-      onLayout={({ nativeEvent }) => {
-        drawn.current = nativeEvent.layout;
-      }}
-      style={[styles.float, { zIndex: z, transform: place.getTranslateTransform() }, style]}
-    >
-      {children}
-    </Animated.View>
+    <>
+      {/* In a browser, a page in a frame below would take the mouse away. */}
+      {isHeld && Platform.OS === "web" ? (
+        <View style={[StyleSheet.absoluteFill, { zIndex: z }]} />
+      ) : null}
+      <Animated.View
+        testID={testID}
+        {...gesture.panHandlers}
+        onLayout={({ nativeEvent }) => {
+          drawn.current = nativeEvent.layout;
+        }}
+        style={[styles.float, { zIndex: z, transform: place.getTranslateTransform() }, style]}
+      >
+        {children}
+      </Animated.View>
+    </>
   );
 };
 

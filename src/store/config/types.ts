@@ -42,6 +42,7 @@ export type Texts = Configuration["app_my_config"];
 export type Templates = Value<typeof templates>;
 export type BottomTab = Value<typeof bottomTab>;
 export type TabLink = NonNullable<BottomTab["hrefList"]>[number];
+export type PageButton = NonNullable<TabLink["actionButtons"]>[number];
 export type SideMenuEntry = Value<typeof sideMenuEntry>;
 export type GameAccess = Value<typeof gameAccess>;
 export type MyPageRoute = Value<typeof myPageRoute>;

@@ -47,12 +47,31 @@ export const templates = record({
   projectDataTitle: list(record({ title: text })),
 });
 
+/** Parameters of the route that an entry opens. */
+const query = table(anything);
+
+/** A button under a web page that stands in a tab. */
+const pageButton = record({
+  title: text.or(""),
+  /** An address, or a path under the picture host. */
+  icon: text.or(""),
+  bgColor: text,
+  textColor: text,
+  /** A route of the app or an address; the first goes before the second. */
+  jumpApp: text,
+  jump: text,
+  query,
+  /** 1 for members, 2 for guests, anything else for everybody. */
+  isShowByLoginStatus: loose,
+});
+
 const tabLink = record({
   href: text,
   label: text,
   key: text,
   openWithBrowser: loose,
   needLoginTipsFunction: text,
+  actionButtons: list(pageButton),
 });
 
 export const bottomTab = record({
@@ -66,9 +85,6 @@ export const bottomTab = record({
   hrefList: list(tabLink),
   params: table(anything),
 });
-
-/** Parameters of the route that an entry opens. */
-const query = table(anything);
 
 export const sideMenuEntry = record({
   url: text,

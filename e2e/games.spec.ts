@@ -1,0 +1,149 @@
+import type { Page } from "@playwright/test";
+import { expect, openHome, openLoggedIn, test } from "./app";
+
+/** From a tile of the home to the slots of a platform. */
+async function openSlots(page: Page, platformCode: string) {
+  await page.getByTestId("game-tab-elegame").click();
+  await page.getByTestId(`platform-elegame-${platformCode}`).click();
+  await page.getByTestId("game-elegame-2").waitFor();
+}
+
+const game = (page: Page) => page.frameLocator('iframe[title="web-page"]');
+
+test("a game opens in the browser, in the app or as a link", async ({ page, server, context }) => {
+  await context.grantPermissions(["clipboard-read", "clipboard-write"]);
+  await server.control({ serviceConfig: { dsf_open_style: "111" } });
+  await openLoggedIn(page);
+  await openSlots(page, "CQ9");
+  const start = (way: string) =>
+    page
+      .getByTestId("game-elegame-2")
+      .click()
+      .then(() => page.getByTestId(`open-${way}`).click());
+
+  const [outside] = await Promise.all([page.waitForEvent("popup"), start("browser")]);
+  await expect(outside.locator("#table")).toHaveText("CQ9 · 真钱");
+  await outside.close();
+
+  await start("link");
+  await expect(page.getByTestId("toast")).toHaveText("复制成功");
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toContain("/outside/game?");
+
+  await start("app");
+  await expect(game(page).locator("h1")).toHaveText("福气连线");
+  await page.getByTestId("DragButton").click();
+  await page.getByTestId("game-exit").click();
+
+  // A game that comes as a whole page has no address to open elsewhere.
+  await page.getByTestId("lobby-platform-PG2").click();
+  await expect(page.getByTestId("lobby-balance")).toHaveText("￥0");
+  await start("browser");
+  await expect(game(page).locator("#table")).toHaveText("PG2 · 真钱");
+  await game(page).getByText("押 10", { exact: true }).click();
+  await expect(game(page).locator("#result")).toHaveText("余额不足");
+});
+
+test("money goes in, a round is won, and both books say so", async ({ page, server }) => {
+  await server.control({ gameLuck: "win" });
+  await openLoggedIn(page);
+  await openSlots(page, "CQ9");
+  await page.getByTestId("game-elegame-2").click();
+  await expect(game(page).locator("#balance")).toHaveText("¥0.00");
+
+  // The button glides to the edge where it is let go, and still opens the console.
+  const button = page.getByTestId("DragButton");
+  await button.hover();
+  await page.mouse.down();
+  await page.mouse.move(60, 500, { steps: 12 });
+  await page.mouse.up();
+  await expect.poll(async () => (await button.boundingBox())?.x).toBe(0);
+  await button.click();
+
+  await expect(page.getByTestId("central-balance")).toContainText("8888.66");
+  await page.getByTestId("console-confirm").click();
+  await expect(page.getByTestId("console-note")).toHaveText("请输入金额");
+  await page.getByTestId("console-amount").fill("150");
+  await page.getByTestId("console-confirm").click();
+  await expect(page.getByTestId("console-note")).toHaveText("转账成功");
+  await expect(page.getByTestId("central-balance")).toContainText("8738.66");
+  await expect(page.getByTestId("platform-balance")).toContainText("150.00");
+  await page.getByTestId("game-reload").click();
+  await page.getByTestId("console-close").click();
+
+  await expect(game(page).locator("#balance")).toHaveText("¥150.00");
+  await game(page).getByText("押 100").click();
+  await expect(game(page).locator("#balance")).toHaveText("¥250.00");
+  await button.click();
+  await page.getByTestId("game-exit").click();
+  await expect(page.getByTestId("lobby-balance")).toHaveText("￥250");
+});
+
+test("games are found by name, page by page, and a refused launch says why", async ({
+  page,
+  server,
+}) => {
+  await server.control({
+    gameCount: 500,
+    paths: { "dsfplayer/lanuchGame": { code: 30500, msg: "平台维护中，请稍后再来", times: 1 } },
+  });
+  await openLoggedIn(page);
+  await openSlots(page, "CQ9");
+  await page.getByTestId("search-games").click();
+  await page.getByTestId("game-name").fill("宝箱");
+  await page.getByTestId("game-name").press("Enter");
+  await expect(page.getByTestId("found")).toHaveText("搜索结果:找到CQ9的96款游戏");
+  const onPageTwo = page.getByText("金穗宝箱3", { exact: true });
+  await expect(page.getByText("金穗宝箱", { exact: true })).toBeVisible();
+  await expect(onPageTwo).toBeHidden();
+  await expect(async () => {
+    await page.getByTestId("games").last().hover();
+    await page.mouse.wheel(0, 400);
+    await expect(onPageTwo).toBeInViewport({ timeout: 300 });
+  }).toPass();
+
+  await onPageTwo.click();
+  await expect(page.getByTestId("toast")).toContainText("平台维护中，请稍后再来");
+  await onPageTwo.click();
+  await expect(game(page).locator("h1")).toHaveText("金穗宝箱3");
+});
+
+test("a tab shows the operator's pages", async ({ page, server }) => {
+  const hrefList = [
+    {
+      key: "help",
+      label: "客服页",
+      href: `${server.origin}/outside/kefu.html`,
+      actionButtons: [
+        { title: "大厅", jumpApp: "/lotteryhall?x=1" },
+        { title: "注册", jump: "Register", isShowByLoginStatus: 2 },
+        { title: "我的", jump: "My", isShowByLoginStatus: 1 },
+      ],
+    },
+    { key: "wallet", label: "钱包页", href: `${server.origin}/outside/wallet` },
+  ];
+  const tabs = [
+    { screen: "IndexPage", label: "首页" },
+    { screen: "Discovery", label: "发现", hrefList },
+  ];
+  await server.control({ config: { app_config: { bottomTabs: { value: tabs } } } });
+  await openHome(page);
+  await page.getByTestId("tab-Discovery1").click();
+  const heading = page.frameLocator('iframe[title="web-page"]').locator("h1");
+  await expect(heading).toHaveText("在线客服");
+  await expect(page.getByTestId("entry-buttons")).toHaveText(/大厅.*注册/);
+  await expect(page.getByTestId("entry-buttons")).not.toContainText("我的");
+
+  await page.getByTestId("entry-switch").click();
+  await page.getByTestId("entry-page-1").click();
+  await expect(heading).toHaveText("练习钱包");
+  const address = () => page.locator('iframe[title="web-page"]').getAttribute("src");
+  const before = await address();
+  await page.getByTestId("entry-refresh").click();
+  await expect.poll(address).not.toBe(before);
+  await expect(heading).toHaveText("练习钱包");
+
+  await page.getByTestId("entry-switch").click();
+  await page.getByTestId("entry-page-0").click();
+  await page.getByTestId("entry-button-0").click();
+  await expect(page.getByTestId("back")).toBeVisible();
+});
