@@ -22,6 +22,7 @@ const symbols = {
   people:
     "M9 11a3 3 0 1 0 0-6 3 3 0 0 0 0 6ZM3 19c.5-3.5 2.5-5 6-5s5.5 1.5 6 5M16 11.5a2.5 2.5 0 1 0-1-4.8M17 14c2.5.3 3.7 2 4 5",
   photo: "M4 5h16v14H4ZM4 16l5-5 4 4 2.5-2.5L20 17M15.5 9h.1",
+  shield: "M12 3l7 3v5c0 5-3 8-7 10-4-2-7-5-7-10V6ZM9 12l2 2 4-4",
 } as const;
 
 export type SymbolName = keyof typeof symbols;
@@ -32,7 +33,7 @@ const words: [RegExp, SymbolName][] = [
   [/wode|-my|user(?!s)|about|personal/i, "user"],
   [/drawing|recharge|money|wallet|withdraw|deposit|UNION|ZFB|WX/i, "wallet"],
   [/bet|record|order/i, "list"],
-  [/discount|preferential|youhui|activity|gift|redbag/i, "gift"],
+  [/discount|preferential|youhui|activit|gift|redbag/i, "gift"],
   [/service|kefu|-cs/i, "service"],
   [/goucai|-gc|kind|lottery/i, "ticket"],
   [/kaijiang|-kj|trophy|draw/i, "trophy"],
@@ -47,7 +48,13 @@ const words: [RegExp, SymbolName][] = [
   [/faxian|-fx|discover/i, "compass"],
   [/download/i, "download"],
   [/transfer|-hz/i, "transfer"],
-  [/yonghu|contact|agent|proxy|opening/i, "people"],
+  [/yonghu|contact|agent|proxy|opening|代理/i, "people"],
+  [/safe/i, "shield"],
+  [/yeb|income/i, "wallet"],
+  [/integral|vip/i, "trophy"],
+  [/feedback/i, "message"],
+  [/wheel/i, "compass"],
+  [/course|帮助/i, "list"],
 ];
 
 export const symbolFor = (fileName: string): SymbolName | undefined =>

@@ -20,12 +20,13 @@ import { type GreetingLook, greetingLooks } from "./greetingLooks";
 import { CentreCard } from "./parts/CentreCard";
 import { Entries } from "./parts/Entries";
 import { Balance, Commission } from "./parts/Figures";
+import type { TemplateOf } from "./templates";
 import { useCentre } from "./useCentre";
 
 const openSettings = () => NavigationUtil.goPage("UserSetting");
 
 /** Greets the member, tells what they have, and offers everything in panels. */
-export function GreetingCentre({ name }: { name: keyof typeof greetingLooks }) {
+export function GreetingCentre({ name }: { name: TemplateOf<"greeting"> }) {
   const { groups, occasions, showsCommission } = useCentre(name);
   const theme = useTheme();
   const look = greetingLooks[name](theme, Boolean(useConfig("app_config").isDarkMode));
@@ -49,6 +50,7 @@ export function GreetingCentre({ name }: { name: keyof typeof greetingLooks }) {
       appBackgroundColor={look.page}
     >
       <MemberBox look={look} occasions={occasions} />
+      <View style={styles.lift} />
       <Amounts look={look.figures} showsCommission={showsCommission} />
       <ForumCounts look={look.figures} />
       {groups.map(({ key, title, entries }) => {
@@ -210,6 +212,8 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   occasionText: { fontSize: Screen.size(26) },
+  // The figures lie half over the member's box.
+  lift: { marginTop: -Screen.width(46) },
   figures: {
     marginHorizontal: Screen.width(24),
     marginBottom: Screen.width(24),

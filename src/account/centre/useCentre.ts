@@ -1,5 +1,10 @@
 import { isOff, isOn } from "@/common/logic/isOn";
-import { configuredGroups, fixedGroups, offeredEntries } from "@/domain/member/entries";
+import {
+  anyTransfer,
+  configuredGroups,
+  fixedGroups,
+  offeredEntries,
+} from "@/domain/member/entries";
 import { useMemberRefresh } from "@/domain/member/useMemberRefresh";
 import { useSite } from "@/domain/member/useSite";
 import { useConfig } from "@/store/config/read";
@@ -10,7 +15,7 @@ export function useCentre(name: TemplateName) {
   useMemberRefresh();
   const site = useSite();
   const config = useConfig("app_config");
-  const { leavesOut, mayHide, logsOut = false }: Template = templates[name];
+  const { layout, leavesOut, mayHide }: Template = templates[name];
   const switches = {
     commission: !isOff(config.showCommission),
     checkRegister: isOn(config.isShowMyPageCheckRegister),
@@ -20,10 +25,11 @@ export function useCentre(name: TemplateName) {
   const keys = (["checkRegister", "redbag"] as const).filter(shows);
   return {
     site,
-    logsOut,
     showsCommission: shows("commission"),
     /** The check-in and the red bags stand apart, beside the member's name. */
     occasions: offeredEntries("record", site, {}, keys),
+    /** What has a bar of its own, where the groups don't hold it. */
+    money: offeredEntries("amount", site, layout === "desk" ? anyTransfer : {}),
     groups: leavesOut ? configuredGroups(config.myPageItems, site, leavesOut) : fixedGroups(site),
   };
 }

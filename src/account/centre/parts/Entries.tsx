@@ -11,9 +11,12 @@ export interface TileLook {
   /** Of the drawings; several take turns. */
   icon: string | readonly string[];
   label: string;
-  /** Of the disc behind a drawing. */
-  disc?: string;
+  /** Of the disc behind a drawing, in the same way. */
+  disc?: string | readonly string[];
 }
+
+const turn = (colours: string | readonly string[] | undefined, place: number) =>
+  typeof colours === "object" ? colours[place % colours.length] : colours;
 
 interface EntriesProps {
   entries: readonly Entry[];
@@ -29,8 +32,7 @@ export const Entries = ({ entries, look, inOneRow = false }: EntriesProps) => (
       <Tile
         key={entry.key}
         entry={entry}
-        look={look}
-        icon={typeof look.icon === "string" ? look.icon : look.icon[place % look.icon.length]}
+        colours={{ icon: turn(look.icon, place), disc: turn(look.disc, place), label: look.label }}
         isShare={inOneRow}
       />
     ))}
@@ -39,23 +41,22 @@ export const Entries = ({ entries, look, inOneRow = false }: EntriesProps) => (
 
 interface TileProps {
   entry: Entry;
-  look: TileLook;
-  icon: string | undefined;
+  colours: { icon?: string; disc?: string; label: string };
   isShare: boolean;
 }
 
-const Tile = ({ entry: { key, label, icon: drawing, action }, look, icon, isShare }: TileProps) => (
+const Tile = ({ entry: { key, label, icon, action }, colours, isShare }: TileProps) => (
   <TouchableOpacity
     testID={`entry-${key}`}
     accessible={false}
     style={isShare ? styles.share : styles.quarter}
     onPress={() => act(action)}
   >
-    <View style={[styles.disc, { backgroundColor: look.disc }]}>
-      <Icon name={drawing} size={Screen.width(look.disc ? 42 : 54)} color={icon} />
+    <View style={[styles.disc, { backgroundColor: colours.disc }]}>
+      <Icon name={icon} size={Screen.width(colours.disc ? 42 : 54)} color={colours.icon} />
       {key === "messageCenter" ? <Unread /> : null}
     </View>
-    <Text numberOfLines={1} style={[styles.label, { color: look.label }]}>
+    <Text numberOfLines={1} style={[styles.label, { color: colours.label }]}>
       {label}
     </Text>
   </TouchableOpacity>

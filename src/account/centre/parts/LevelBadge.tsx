@@ -1,0 +1,44 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { StyleSheet } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { levelName } from "@/domain/member/levels";
+import { LevelPress } from "@/domain/member/MemberLevelPopup";
+import { leftToRight } from "@/shell/header/gradient";
+import { useMember } from "@/shell/member";
+import { useAppSelector } from "@/store";
+
+export interface BadgeLook {
+  colours: readonly [string, string];
+  text: string;
+}
+
+/** The member's level beside the name. A press explains the levels. */
+export function LevelBadge({ look, closedToTrial }: { look: BadgeLook; closedToTrial?: boolean }) {
+  const levels = useAppSelector((state) => state.User.levelList);
+  const member = useMember();
+  return (
+    <LevelPress closedToTrial={closedToTrial} style={styles.press}>
+      <LinearGradient colors={look.colours} {...leftToRight} style={styles.badge}>
+        <Icon name="star" size={Screen.width(20)} color={look.text} />
+        <Text numberOfLines={1} style={[styles.text, { color: look.text }]}>
+          Lv.{levelName(levels, member)}
+        </Text>
+      </LinearGradient>
+    </LevelPress>
+  );
+}
+
+const styles = StyleSheet.create({
+  press: { flexShrink: 1 },
+  badge: {
+    height: Screen.width(36),
+    paddingHorizontal: Screen.width(12),
+    borderRadius: Screen.width(18),
+    flexDirection: "row",
+    alignItems: "center",
+    columnGap: Screen.width(6),
+  },
+  text: { flexShrink: 1, fontSize: Screen.size(21) },
+});
