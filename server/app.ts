@@ -1,5 +1,6 @@
 import type { HttpBindings } from "@hono/node-server";
 import { serveStatic } from "@hono/node-server/serve-static";
+import { RESPONSE_ALREADY_SENT } from "@hono/node-server/utils/response";
 import { type Context, Hono } from "hono";
 import { cors } from "hono/cors";
 import type { ContentfulStatusCode } from "hono/utils/http-status";
@@ -50,7 +51,8 @@ export function createApp(
     const ruled = answerOfRule(c, rule);
     if (!ruled) await next();
     if (rule.delay) await pause(rule.delay);
-    return rule.lost ? cutOff(c) : ruled;
+    if (!rule.lost) return ruled;
+    breakOff(c);
   });
 
   app.get("/jump/dc/:name", (c) => {
@@ -98,6 +100,14 @@ function answerOfRule(c: Context<Env>, { drop, status, code, msg = "", data }: P
 function cutOff(c: Context<Env>): Response {
   c.env.incoming.socket.destroy();
   return c.body(null);
+}
+
+/** Cuts an answer that has begun: before that, browsers would send the request once more themselves. */
+function breakOff(c: Context<Env>): void {
+  const { outgoing } = c.env;
+  outgoing.writeHead(200, { "content-length": 100 });
+  outgoing.write("{", () => outgoing.destroy());
+  c.res = RESPONSE_ALREADY_SENT;
 }
 
 const originOf = (url: string) => new URL(url).origin;

@@ -21,20 +21,27 @@ interface FormRowProps {
 }
 
 /** What a field is called at the left, and the field at the right. */
-export const FormRow = ({ label, onPress, icon, testID, children }: FormRowProps) => (
-  <TouchableOpacity
-    testID={testID}
-    accessible={false}
-    disabled={!onPress}
-    activeOpacity={0.8}
-    style={styles.row}
-    onPress={onPress}
-  >
-    <Text style={styles.label}>{label}</Text>
-    <View style={styles.content}>{children}</View>
-    {onPress && <Icon name={icon ?? "U+E61F"} size={Screen.width(28)} color="#B3B3B3" />}
-  </TouchableOpacity>
-);
+export function FormRow({ label, onPress, icon, testID, children }: FormRowProps) {
+  const texts = (
+    <>
+      <Text style={styles.label}>{label}</Text>
+      <View style={styles.content}>{children}</View>
+    </>
+  );
+  if (!onPress) return <View style={styles.row}>{texts}</View>;
+  return (
+    <TouchableOpacity
+      testID={testID}
+      accessible={false}
+      activeOpacity={0.8}
+      style={styles.row}
+      onPress={onPress}
+    >
+      {texts}
+      <Icon name={icon ?? "U+E61F"} size={Screen.width(28)} color="#B3B3B3" />
+    </TouchableOpacity>
+  );
+}
 
 /** A row that says what is chosen, or what may be. */
 export const ChoiceRow = ({

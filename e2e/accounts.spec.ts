@@ -1,0 +1,80 @@
+import { expect, openLoggedIn, sentTo, test } from "./app";
+import { openFromSideMenu, sideMenu } from "./sideMenu";
+import { confirmWith } from "./tradePassword";
+
+const picture = Buffer.from(
+  "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
+  "base64",
+);
+const safeCenter = { label: "安全中心入口", navigate: "SafeCenter" };
+
+test("a wallet is bound with its code, made the default, and given up", async ({
+  page,
+  server,
+}) => {
+  await server.control({ config: sideMenu(safeCenter) });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, safeCenter.label);
+  await page.getByTestId("accounts-20").click();
+  await expect(page.getByText("您还未添加支付宝")).toBeVisible();
+  await page.getByTestId("add-account").click();
+
+  const bind = page.getByTestId("bind");
+  const toast = page.getByTestId("toast").last();
+  await page.getByTestId("address").fill("qing 88@mail.cn");
+  await bind.click();
+  await expect(toast).toContainText("不包含空格");
+  await page.getByTestId("address").fill("qing88@mail.cn");
+  await bind.click();
+  await expect(toast).toContainText("请上传收款二维码");
+  const chooser = page.waitForEvent("filechooser");
+  await page.getByTestId("upload-code").click();
+  await (await chooser).setFiles({ name: "code.png", mimeType: "image/png", buffer: picture });
+  await expect(page.getByText("点击上传收款二维码")).toBeHidden();
+  await expect(page.getByTestId("upload-code").locator("img").first()).toBeVisible();
+  await bind.click();
+  await confirmWith(page, "123456");
+
+  const card = page.getByTestId("account-card").filter({ visible: true });
+  await expect(card).toContainText("审核中");
+  await expect(page.getByTestId("switch-default")).toHaveCount(0);
+  await page.getByTestId("show-code").click();
+  await expect(page.getByTestId("viewed-picture")).toBeVisible();
+  await page.getByTestId("viewed-picture").click();
+  await expect(page.getByTestId("picture-viewer")).toBeHidden();
+
+  await server.control({ approveWallets: true });
+  await page.getByTestId("back").filter({ visible: true }).last().click();
+  await page.getByTestId("accounts-20").click();
+  await page.getByTestId("switch-default").click();
+  await expect(card).toContainText("支付宝收款账号(默认)");
+
+  await card.click();
+  await page.getByTestId("unbind").click();
+  await page.getByText("确认解除绑定").click();
+  await confirmWith(page, "123456");
+  await expect(toast).toContainText("解绑成功");
+  await expect(page.getByTestId("unbind")).toHaveCount(0);
+  expect(await sentTo(server, "memberwithdrawalwallet/unEnable")).toHaveLength(1);
+});
+
+test("the phone knows the new login password", async ({ page, server, practice }) => {
+  await server.control({ config: sideMenu(safeCenter) });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, safeCenter.label);
+  await page.getByTestId("login-password").click();
+  await page.getByTestId("password").fill("demo1234");
+  await page.getByTestId("newPassword").fill("demo_5678");
+  await page.getByTestId("repeated").fill("demo5678");
+  await page.getByTestId("confirm").click();
+  await expect(page.getByTestId("toast").last()).toContainText("新密码格式错误");
+  await page.getByTestId("newPassword").fill("demo5678");
+  await page.getByTestId("confirm").click();
+  await expect(page.getByTestId("toast").last()).toContainText("修改成功");
+  expect(practice.world.members.find("demo88")?.password).toBe("demo5678");
+
+  await server.control({ expireTokens: true });
+  await page.reload();
+  await openFromSideMenu(page, safeCenter.label);
+  await expect(page.getByTestId("login-password")).toBeVisible();
+});

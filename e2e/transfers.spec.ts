@@ -1,0 +1,62 @@
+import { expect, openLoggedIn, sentTo, test } from "./app";
+import { openFromSideMenu, sideMenu } from "./sideMenu";
+import { confirmWith } from "./tradePassword";
+
+const toMember = { label: "转给会员", navigate: "TransferToMember" };
+const toPlatform = { label: "额度转换入口", navigate: "Transfer" };
+
+test("money sent to another member arrives once", async ({ page, server, practice }) => {
+  await server.control({ config: sideMenu(toMember) });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, toMember.label);
+  const send = page.getByTestId("transfer");
+  await send.click();
+  await expect(page.getByTestId("toast").last()).toContainText("请输入转账账户");
+  await page.getByTestId("receiver").fill("river21");
+  await page.getByTestId("transfer-amount").fill("088");
+  await page.getByTestId("remark").fill("生日快乐");
+  const before = practice.world.members.find("river21")?.cents ?? 0;
+  await send.dblclick();
+  await confirmWith(page, "123456");
+  await expect(page.getByTestId("toast").last()).toContainText("转账成功");
+  await expect(page.getByTestId("transfer-balance")).toContainText("8800.66");
+  await expect(page.getByTestId("receiver")).toHaveValue("");
+  expect(practice.world.members.find("river21")?.cents).toBe(before + 8800);
+  expect(await sentTo(server, "transfertoMember")).toHaveLength(1);
+});
+
+test("money goes to an outside platform and is called back", async ({ page, server }) => {
+  await server.control({ config: sideMenu(toPlatform) });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, toPlatform.label);
+  await expect(page.getByTestId("transfer-KY")).toContainText("￥刷新余额");
+  // It plays with the central wallet.
+  await expect(page.getByTestId("transfer-BTI")).toHaveCount(0);
+  await page.getByTestId("tab-fish").click();
+  await expect(page.getByTestId("transfer-KY")).toHaveCount(0);
+  await page.getByTestId("platform-search").fill("开");
+  await page.getByTestId("transfer-KY").click();
+
+  const platform = page.getByTestId("platform-balance");
+  const central = page.getByTestId("central-balance").filter({ visible: true }).last();
+  await expect(platform).toHaveText("0");
+  await page.getByTestId("recall").click();
+  await expect(page.getByTestId("toast").last()).toContainText("开元余额不足");
+
+  await page.getByTestId("platform-amount").fill("0120");
+  await page.getByTestId("transfer").filter({ visible: true }).dblclick();
+  await expect(platform).toHaveText("120");
+  await expect(central).toHaveText("8768.66");
+  await page.getByTestId("recall").dblclick();
+  await expect(platform).toHaveText("0");
+  await expect(central).toHaveText("8888.66");
+  expect(await sentTo(server, "dsfplayer/transferIn")).toHaveLength(1);
+  expect(await sentTo(server, "dsfplayer/transferOut")).toHaveLength(1);
+
+  await server.control({ paths: { "dsfplayer/transferIn": { lost: true, times: 1 } } });
+  await page.getByTestId("platform-amount").fill("100");
+  await page.getByTestId("transfer").filter({ visible: true }).click();
+  await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
+  await expect(platform).toHaveText("100");
+  await expect(central).toHaveText("8788.66");
+});

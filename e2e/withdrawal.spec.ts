@@ -1,0 +1,107 @@
+import type { Page } from "@playwright/test";
+import { type Control, expect, openLoggedIn, sentTo, test } from "./app";
+import { openFromSideMenu, sideMenu } from "./sideMenu";
+import { confirmWith } from "./tradePassword";
+
+const toBank = {
+  label: "提现到卡",
+  navigate: "Withdrawal",
+  query: { code: "2", name: "银行卡" },
+};
+
+async function open(page: Page, server: Control, account: string, orders: object = {}) {
+  await server.control({ config: sideMenu(toBank), ...orders });
+  await openLoggedIn(page, account);
+  await openFromSideMenu(page, toBank.label);
+}
+
+const toast = (page: Page) => page.getByTestId("toast").last();
+const submit = (page: Page) => page.getByTestId("submit").filter({ visible: true });
+const back = (page: Page) => page.getByTestId("back").filter({ visible: true }).last().click();
+
+test("a new member sets a trade password, binds a card and withdraws once", async ({
+  page,
+  server,
+  practice,
+}) => {
+  const agent = practice.world.members.find("agent66");
+  const before = agent?.cents ?? 0;
+  await open(page, server, "agent66");
+  await page.getByTestId("add-account").click();
+  await page.getByTestId("confirm-box").getByText("设置密码").click();
+  await page.getByTestId("newPassword").fill("12345");
+  await page.getByTestId("confirm").click();
+  await expect(toast(page)).toContainText("请输入6位纯数字的交易密码");
+  await page.getByTestId("newPassword").fill("012345");
+  await page.getByTestId("repeated").fill("012345");
+  await page.getByTestId("confirm").click();
+  await expect(toast(page)).toContainText("密码设置成功");
+
+  await page.getByTestId("add-account").click();
+  await page.getByTestId("card-number").fill("6214830155512345");
+  await page.getByTestId("real-name").fill("周青山");
+  await expect(page.getByTestId("choose-bank")).toContainText("招商银行");
+  await page.getByTestId("bind").click();
+  await expect(toast(page)).toContainText("请输入开户支行");
+  await page.getByTestId("branch").fill("深圳分行");
+  await page.getByTestId("bind").click();
+  await confirmWith(page, "012345");
+  await expect(toast(page)).toContainText("银行卡绑定成功");
+
+  await expect(page.getByTestId("payee")).toContainText("6214 **** **** 2345");
+  await page.getByTestId("amount").fill("0300.");
+  await submit(page).click();
+  await confirmWith(page, "012345");
+  await expect(page.getByTestId("order-amount")).toContainText("300");
+  expect(await sentTo(server, "withdrawal/doit")).toMatchObject([{ withdrawalAmount: "300" }]);
+
+  await back(page);
+  await expect(page.getByText(`余额 ￥${(before - 30_000) / 100}`)).toBeVisible();
+  await submit(page).click();
+  await expect(toast(page)).toContainText("已提交");
+});
+
+test("what stops a withdrawal, what it costs, and one whose answer is lost", async ({
+  page,
+  server,
+}) => {
+  await open(page, server, "demo88", {
+    withdrawalRules: {
+      fee: { feeType: 2, feeValue: 1.5, lowerLimit: 20, upperLimit: 50 },
+      turnover: 100_000,
+    },
+  });
+  await page.getByTestId("amount").fill("1000");
+  await expect(page.getByTestId("fee")).toContainText("￥20");
+  await page.getByTestId("amount").fill("2000");
+  await expect(page.getByTestId("fee")).toContainText("￥30");
+  await page.getByTestId("amount").fill("8000");
+  await expect(page.getByTestId("fee")).toContainText("￥50");
+  await submit(page).click();
+  await expect(toast(page)).toContainText("打码量不足");
+
+  await server.control({ withdrawalRules: { turnover: 0 } });
+  await back(page);
+  await openFromSideMenu(page, toBank.label);
+  await page.getByTestId("amount").fill("1000");
+  await submit(page).click();
+  await confirmWith(page, "654321");
+  await expect(toast(page)).toContainText("交易密码错误");
+
+  await server.control({ paths: { "withdrawal/doit": { lost: true, times: 1 } } });
+  await submit(page).click();
+  await confirmWith(page, "123456");
+  await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
+  // The first try was booked after all.
+  await expect(page.getByText("余额 ￥7888.66")).toBeVisible();
+  const networkPopup = page.getByTestId("net-check");
+  if (await networkPopup.isVisible()) await networkPopup.getByText("关闭").click();
+
+  await submit(page).click();
+  await confirmWith(page, "123456");
+  const question = page.getByTestId("confirm-box");
+  await expect(question).toContainText("没有收到答复");
+  await question.getByText("取消", { exact: true }).click();
+  await expect(question).toBeHidden();
+  expect(await sentTo(server, "withdrawal/doit")).toHaveLength(2);
+});
