@@ -245,7 +245,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: "#eee",
   },
-  yuan: { color: "#333", fontSize: Screen.size(44) },
+  yuan: { marginBottom: Screen.width(8), color: "#333", fontSize: Screen.size(44) },
   amount: {
     flex: 1,
     minWidth: 0,

@@ -3,6 +3,7 @@ import { cutDecimals } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { transferPlatform } from "@/domain/money/platformTransfer";
+import type { PlatformTransferParams } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { useBalance } from "@/shell/member";
 import { dispatch } from "@/store";
@@ -13,11 +14,13 @@ import { getUserInfo } from "@/store/user/operations";
 export type Direction = "transIn" | "transOut";
 
 /** Money that goes to a platform, or comes back from it. */
-export function usePlatformTransfer(platform: Platform | undefined, first: Direction) {
+export function usePlatformTransfer(
+  { platformCode, platformName, balance: balanceThere }: Platform,
+  first: Direction,
+) {
   const balance = useBalance();
   const [direction, setDirection] = useState(first);
   const [amount, setAmount] = useState("");
-  const platformCode = platform?.platformCode ?? "";
 
   const [transfer, isTransferring] = useBusyPress(async () => {
     if (!isSuccess(await transferPlatform(direction, platformCode, amount))) return;
@@ -27,16 +30,11 @@ export function usePlatformTransfer(platform: Platform | undefined, first: Direc
   });
 
   const [recall, isRecalling] = useBusyPress(async () => {
-    if (!platform) return;
-    if (!(Number(platform.balance) > 0)) {
-      RT.toast(`${platform.platformName}余额不足`);
-      return;
-    }
-    await dispatch(
-      PlatformTransinWallet(platformCode, (order) =>
-        transferPlatform("transOut", platformCode, order.amount),
-      ),
-    ).catch(() => undefined);
+    if (!(Number(balanceThere) > 0)) return RT.toast(`${platformName}余额不足`);
+    const send = ({ amount }: PlatformTransferParams) =>
+      transferPlatform("transOut", platformCode, amount);
+    // The client has told of a refusal, and `transferPlatform` of an answer that is missing.
+    await dispatch(PlatformTransinWallet(platformCode, send)).catch(() => undefined);
   });
 
   return {
@@ -49,8 +47,7 @@ export function usePlatformTransfer(platform: Platform | undefined, first: Direc
     },
     amount,
     setAmount,
-    setWhole: () =>
-      setAmount(cutDecimals(direction === "transIn" ? balance : platform?.balance, 0)),
+    setWhole: () => setAmount(cutDecimals(direction === "transIn" ? balance : balanceThere, 0)),
     transfer,
     isTransferring,
     recall,

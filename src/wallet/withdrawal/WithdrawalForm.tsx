@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: "#eee",
   },
-  yuan: { color: "#333", fontSize: Screen.size(48) },
+  yuan: { marginBottom: Screen.width(8), color: "#333", fontSize: Screen.size(48) },
   field: {
     flex: 1,
     minWidth: 0,
