@@ -76,6 +76,11 @@ test("money goes in, a round is won, and both books say so", async ({ page, serv
   await button.click();
   await page.getByTestId("game-exit").click();
   await expect(page.getByTestId("lobby-balance")).toHaveText("￥250");
+
+  await page.getByTestId("back").last().click();
+  await page.getByTestId("entry-BetRecord").click();
+  await page.getByTestId("kind-elegame").click();
+  await expect(page.getByTestId("game-bet")).toContainText("福气连线");
 });
 
 test("games are found by name, page by page, and a refused launch says why", async ({

@@ -27,7 +27,7 @@ const banner: Draw = (name, folder) => {
   const [title, line] = bannerTexts[name] ?? lobbyTexts[lobby] ?? ["精选推荐", ""];
   // Lobbies have more room for theirs.
   const height = lobbyTexts[lobby] ? 320 : 284;
-  return svg(
+  const drawing = svg(
     750,
     height,
     `${gradient(coloursOf(`banner${name}`))}<rect width="750" height="${height}" fill="url(#g)"/>
@@ -36,6 +36,8 @@ ${symbol(symbolFor(name) ?? symbolFor(lobby) ?? "trophy", 520, 72, 140)}
 <g transform="translate(48 0)" text-anchor="start"><text y="130" font-size="54" font-weight="700" fill="#fff">${title}</text>
 <text y="184" font-size="26" fill="#fff" fill-opacity=".88">${line}</text></g>`,
   );
+  // It may be stretched, as a photo may.
+  return drawing.replace("<svg", '<svg preserveAspectRatio="none"');
 };
 
 const mark = `<rect x="18" y="22" width="76" height="76" rx="22" fill="#fff"/><path d="M38 48h36M56 48v30" stroke="#d8383a" stroke-width="11" stroke-linecap="round"/><circle cx="74" cy="76" r="7" fill="#f5a83c"/>`;

@@ -74,6 +74,8 @@ export class GameTables {
         kind: recordKinds[kind],
         platformCode,
         gameName,
+        betType: 1,
+        betContent: "四点及以上",
         betAmount: yuan(stake),
         rewardAmount: yuan(won ? 2 * stake : 0),
       });

@@ -25,6 +25,7 @@ export function GameGrid({
       list={list}
       headerStays
       numColumns={4}
+      windowSize={7}
       onEndReachedThreshold={0.1}
       empty="没有更多的数据了"
       keyExtractor={({ platformCode, gameCode }) => `${platformCode} ${gameCode}`}

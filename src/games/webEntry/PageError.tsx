@@ -70,7 +70,12 @@ const styles = StyleSheet.create({
     textAlign: "center",
     overflowWrap: "anywhere",
   } as object,
-  buttons: { flexDirection: "row", columnGap: Screen.width(24), marginTop: Screen.width(48) },
+  buttons: {
+    alignSelf: "stretch",
+    flexDirection: "row",
+    columnGap: Screen.width(24),
+    marginTop: Screen.width(48),
+  },
   button: { flex: 1, width: "auto", height: Screen.width(80), borderRadius: Screen.width(40) },
   buttonTitle: { fontSize: Screen.size(28) },
   quiet: { backgroundColor: "#eef0f4" },
