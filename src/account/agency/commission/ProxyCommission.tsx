@@ -8,14 +8,29 @@ import { usePagedList } from "@/common/ui/usePagedList";
 import { DayPresetBar, DayRangeBar } from "@/domain/days/DayRangeBar";
 import { useDayRange } from "@/domain/days/useDayRange";
 import { useListMoment } from "@/domain/days/useListMoment";
-import { ApigetSumProxyRpBet, type CommissionRecord, type CommissionSum } from "@/net/catalogue";
+import {
+  ApigetDsfProxyRpRecord,
+  ApigetProxyRpRecord,
+  ApigetSumProxyRpBet,
+  type CommissionRecord,
+  type CommissionSum,
+} from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import { PagedList } from "@/shell/ui/PagedList";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { userBalanceCut } from "@/store/money";
-import { loadCommission } from "./commission";
+import { joinCommission } from "./commission";
+
+/** Lotteries and games count together: where one can't be had, neither is shown. */
+async function loadCommission(query: Parameters<typeof ApigetProxyRpRecord>[0]) {
+  const [lottery, games] = await Promise.all([
+    ApigetProxyRpRecord(query),
+    ApigetDsfProxyRpRecord(query),
+  ]);
+  return joinCommission(dataOf(lottery), dataOf(games));
+}
 
 /** What an agent earns by the bets of the accounts below. */
 export function ProxyCommission() {

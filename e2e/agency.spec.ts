@@ -1,0 +1,151 @@
+import { readFile } from "node:fs/promises";
+import type { Browser, Page } from "@playwright/test";
+import { Ledger } from "../server/world/ledger";
+import type { Member } from "../server/world/members";
+import { type Control, expect, openHome, openLoggedIn, sentTo, test } from "./app";
+import { expectMember, logIn, openLogin } from "./entry";
+import { readQrCode } from "./readQrCode";
+
+/** The home of an agent's site: links to the agency, and the account opening centre as a tab. */
+const site = {
+  app_config: {
+    bottomTabs: {
+      value: [
+        { screen: "IndexPage", label: "首页", isEnable: "1" },
+        { screen: "OpeningAccountCenter", label: "代理", isEnable: "1" },
+      ],
+    },
+    homeFunctionTabs: {
+      value: ["userManage", "ProxyCommission"].map((jumpApp) => ({
+        ...{ key: jumpApp, text: jumpApp, iconPath: "", href: "", methods: "" },
+        jumpApp,
+      })),
+    },
+  },
+  common_config: { loginTipsMode: "page", promoteLinkConfig: { isShowShareBtnApp: 1 } },
+  // Short enough for the reader of codes.
+  showPromoteLinkConfig: { showLinkModeApp: "3", showLinkDomainApp: "https://a.cn" },
+};
+
+/** Somebody else's phone, at the login. */
+async function otherPhone(browser: Browser, server: Control): Promise<Page> {
+  const page = await (await browser.newContext({ baseURL: server.origin })).newPage();
+  await openLogin(page, server, { config: site });
+  return page;
+}
+
+const openEntry = (page: Page, name: string) => page.getByTestId(`entry-${name}`).first().click();
+
+test("those whom an agent brings in play, and he earns by it", async ({
+  page,
+  server,
+  practice,
+  browser,
+}) => {
+  test.setTimeout(60_000);
+  await openLogin(page, server, { config: site });
+  await logIn(page, "agent66", "demo1234");
+  await page.getByTestId("tab-OpeningAccountCenter").click();
+  await page.getByTestId("rate-chess").click();
+  await page.getByText("4.9‰").click();
+  await page.getByText("确认", { exact: true }).click();
+  await expect(page.getByTestId("rate-chess")).toContainText("4.9‰");
+  await page.getByTestId("member-type-1").click();
+  await page.getByTestId("open-account").click();
+  await expect(page.getByTestId("toast")).toContainText("任意组成的用户名");
+  await page.getByTestId("field-memberAccount").fill("sprout01");
+  await page.getByTestId("open-account").click();
+  const told = await page.getByTestId("confirm-box").textContent();
+  const password = /默认密码为(\w+)/.exec(told ?? "")?.[1] ?? "";
+  await page.getByText("确定", { exact: true }).click();
+  expect(await sentTo(server, "openAccount")).toMatchObject([
+    { memberAccount: "sprout01", memberType: 1, chessProxyRpRate: 0.49, returnPointRate: 7.5 },
+  ]);
+
+  await page.getByTestId("way-link").click();
+  await page.getByTestId("rate-lottery").click();
+  await page.getByText("6.5% --- 1930").click();
+  await page.getByText("确认", { exact: true }).click();
+  await page.getByTestId("open-account").click();
+  await expect(page.getByTestId("toast")).toHaveText("邀请链接创建成功");
+  await page.getByTestId("page-tab-link").click();
+  await expect(page.getByTestId("invite-link")).toHaveCount(3);
+  const code = (await page.getByTestId("promote-code").first().textContent()) ?? "";
+
+  await page.getByText("分享").first().click();
+  const saved = page.waitForEvent("download");
+  await page.getByTestId("save-invite-code").click();
+  const picture = await readFile(await (await saved).path());
+  expect(await readQrCode(page, picture)).toBe(`https://a.cn/#/register?promoteCode=${code}`);
+  await page.getByTestId("close-invite-code").click();
+
+  const opened = await otherPhone(browser, server);
+  await logIn(opened, "sprout01", password);
+  await expectMember(opened);
+  await opened.close();
+
+  const invited = await otherPhone(browser, server);
+  await invited.getByTestId("go-register").click();
+  const form = { memberAccount: "guest2027", password: "secret66", repassword: "secret66" };
+  for (const [field, text] of Object.entries({ ...form, promoteCode: code })) {
+    await invited.getByTestId(`field-${field}`).fill(text);
+  }
+  await invited.getByTestId("terms").click();
+  await invited.getByTestId("register-submit").click();
+  await invited.getByText("好的").click();
+  await expectMember(invited);
+  const member = practice.world.members.find(form.memberAccount) as Member;
+  practice.world.part(Ledger).move(member, "deposit", 50_000);
+  await invited.getByTestId("recommended").getByText("一分时时彩").click();
+  await invited.getByTestId("group-DWD").click();
+  await invited.getByTestId("option-0-3").click();
+  await invited.getByTestId("confirm-bets").click();
+  await invited.getByTestId("amount-100").click();
+  await invited.getByTestId("bet-order").click();
+  await expect(invited.getByTestId("toast")).toContainText("购买成功");
+  await invited.close();
+
+  await server.control({ clockShift: 3 * 60_000 });
+  // Anew, so that the app takes over the clock that has been moved.
+  await openHome(page);
+  await openEntry(page, "ProxyCommission");
+  // 1% of what he bet: the agent has handed 6.5 of his 7.5% down.
+  await expect(page.getByTestId("commission").first()).toContainText("guest2027100.001.00已返水");
+});
+
+test("a filter counts once it is confirmed, and rebates are changed once", async ({
+  page,
+  server,
+}) => {
+  await server.control({ config: site });
+  await openLoggedIn(page, "agent66");
+  await openEntry(page, "userManage");
+  await expect(page.getByText("用户管理(总人数24人)")).toBeVisible();
+  await page.getByTestId("show-search").click();
+  await page.getByTestId("sought-account").fill("sunny");
+  await page.getByTestId("all-levels").click();
+  await page.getByText("取消", { exact: true }).click();
+  await page.getByTestId("sub-account").last().scrollIntoViewIfNeeded();
+  await page.getByText("没有更多的数据了").scrollIntoViewIfNeeded();
+  expect(await sentTo(server, "queryPageLower")).toMatchObject([
+    { page: 1, ma: "", isDirectly: 1 },
+    { page: 2, ma: "", isDirectly: 1 },
+  ]);
+
+  await page.getByTestId("show-search").click();
+  await page.getByTestId("firstLoginDay").click();
+  await page.getByText("确认", { exact: true }).last().click();
+  await expect(page.getByTestId("firstLoginDay")).toContainText(/\d{4}-\d\d-\d\d/);
+  await page.getByText("确认", { exact: true }).click();
+  await expect(page.getByTestId("sub-account")).toHaveCount(1);
+  await expect(page.getByTestId("sub-account")).toContainText("sunny08");
+
+  await page.getByText("返点设定").click();
+  await page.getByTestId("rate-chess").click();
+  await page.getByText("3.4‰").click();
+  await page.getByText("确认", { exact: true }).click();
+  await page.getByTestId("confirm").dblclick();
+  await expect(page.getByTestId("confirm")).toHaveCount(0);
+  await expect(page.getByTestId("sub-account")).toContainText("3.4‰");
+  expect(await sentTo(server, "updateMemberAccount")).toHaveLength(1);
+});
