@@ -2,6 +2,7 @@ import { escapeHtml } from "@/common/webpage/pageText";
 import { lotteries } from "../world/lotteries";
 import { platforms } from "../world/platforms";
 import { lotteryIcon, lotteryTile } from "./lotteryIcon";
+import { payHelpRules } from "./payHelp";
 import { coloursOf, fitted, gradient, label, svg } from "./svg";
 import { type SymbolName, symbol, symbolFor } from "./symbols";
 
@@ -167,6 +168,7 @@ const isLottery = (name: string) => lotteries.some(({ lotteryCode }) => lotteryC
 
 const rules: [(name: string, folder: string) => boolean, Draw][] = [
   [(name) => name === "favicon", pageIcon],
+  ...payHelpRules,
   [(name) => name === "loginbg", backdrop],
   [(_, folder) => folder.startsWith("/project"), logo],
   [(name, folder) => /banner/.test(folder) || /^banner/.test(name), banner],

@@ -1,6 +1,14 @@
 export { Bankcard } from "@/wallet/cards/Bankcard";
 export { Bindcard } from "@/wallet/cards/Bindcard";
 export { UnbindCard } from "@/wallet/cards/UnbindCard";
+export { GopayCourse } from "@/wallet/courses/GopayCourse";
+export { GopayCourseDetail } from "@/wallet/courses/GopayCourseDetail";
+export { OkpayCourse } from "@/wallet/courses/OkpayCourse";
+export { OkpayCourseDetail } from "@/wallet/courses/OkpayCourseDetail";
+export { TopayCourse } from "@/wallet/courses/TopayCourse";
+export { TopayCourseDetail } from "@/wallet/courses/TopayCourseDetail";
+export { UsdtRechargeCourse } from "@/wallet/courses/UsdtRechargeCourse";
+export { VirtualCurrencyDoc } from "@/wallet/courses/VirtualCurrencyDoc";
 export { Wallet } from "@/wallet/deposit/page/Wallet";
 export { OtherPayList } from "@/wallet/deposit/pay/OtherPayList";
 export { PayBank } from "@/wallet/deposit/pay/PayBank";

@@ -1,7 +1,7 @@
 import type { PayType } from "@/domain/money/payTypes";
 import type { PayWallet } from "@/domain/money/payWallets";
 import { openURLasync } from "@/shell/links";
-import { walletGuides } from "./outsideSites";
+import { walletGuides } from "../outsideSites";
 
 /** Where a wallet explains itself; nothing when nobody has said where. */
 export const guideOf = (cdn: string, { name, course }: PayWallet): string | undefined =>
