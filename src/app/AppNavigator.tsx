@@ -1,5 +1,4 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { useEffect } from "react";
 import { ScreensCovered } from "@/common/ui/useIsInView";
 import { type RouteName, type RouteParams, routeOptions } from "@/shell/routes";
 import { useAppSelector } from "@/store";
@@ -21,7 +20,7 @@ const stackScreens: Record<RouteName, LoadScreen> = {
 };
 
 /** Loads the code of the home while the start waits for the network. */
-function preloadHome() {
+export function preloadHome() {
   // What fails here is loaded again when it is shown.
   for (const load of [stackScreens.Home, tabScreen("IndexPage"), homeTemplate(undefined)]) {
     load?.preload?.().catch(() => {});
@@ -31,7 +30,6 @@ function preloadHome() {
 /** The root stack: every full-screen page of the app under its fixed name. */
 export function AppNavigator() {
   const chatIsOpen = useAppSelector((state) => state.App.imPopShow);
-  useEffect(preloadHome, []);
   return (
     <ScreensCovered value={chatIsOpen}>
       <Stack.Navigator initialRouteName="Welcome" screenOptions={{ headerShown: false }}>

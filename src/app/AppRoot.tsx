@@ -6,6 +6,7 @@ import { Provider } from "react-redux";
 import { OverlayHost } from "@/common/overlay/OverlayHost";
 import { countInstallation } from "@/net/attribution";
 import { onUncaughtError } from "@/platform/globalErrors";
+import { initialWindowMetrics } from "@/platform/windowInsets";
 import {
   getAppLastRoute,
   navigationIsReady,
@@ -13,7 +14,7 @@ import {
   syncAppLastRouteFromNavigation,
 } from "@/shell/navigation";
 import { store } from "@/store";
-import { AppNavigator } from "./AppNavigator";
+import { AppNavigator, preloadHome } from "./AppNavigator";
 import { ErrorBoundary } from "./ErrorBoundary";
 import { ErrorPage } from "./ErrorPage";
 import { GlobalPopups } from "./GlobalPopups";
@@ -23,6 +24,7 @@ import "./wire";
 
 // The network is slower than the first drawing: neither waits for the other.
 startUp();
+preloadHome();
 countInstallation();
 
 /** What the one error page of the app shows: the error, and where the member was. */
@@ -67,7 +69,7 @@ export function AppRoot() {
             onDismiss={dismiss}
           />
         ) : (
-          <SafeAreaProvider>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <Provider store={store}>
               <NavigationContainer
                 ref={navigationRef}

@@ -4,6 +4,7 @@ import { Platform, ScrollView, StyleSheet, TouchableOpacity, View } from "react-
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { appVersion } from "@/platform/deviceInfo";
+import { hideSplash } from "@/platform/splash";
 import { updates } from "@/platform/updates";
 import { store } from "@/store";
 import { errorMessage, errorPlace, paramsText } from "./errorText";
@@ -22,6 +23,7 @@ export function ErrorPage({ error, errorSource, routeName, routeParams, onDismis
   const [running, setRunning] = useState(store.getState().App.codePushCurrenPackage);
 
   useEffect(() => {
+    hideSplash();
     updates.getCurrentPackage().then(
       (current) => current?.appVersion && setRunning(current),
       () => {},

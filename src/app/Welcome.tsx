@@ -18,11 +18,13 @@ import { LaunchImage } from "./LaunchImage";
 import { packageText } from "./packageText";
 import { startUp, useStartUp } from "./startUp";
 
+/** How long a start may take before it shows. A phone's own start picture stands meanwhile. */
+const patience = 600;
+
 /** The first screen: it stands until the home takes its place, or says what keeps the app back. */
 export function Welcome() {
-  const { tips, failure, updateFound } = useStartUp();
-  const ip = useAppSelector((state) => state.App.ip);
-  const running = useAppSelector((state) => state.App.codePushCurrenPackage);
+  const { failure, updateFound } = useStartUp();
+  const [takesLong, setTakesLong] = useState(false);
   useDoubleBackExit();
 
   useEffect(() => {
@@ -31,10 +33,24 @@ export function Welcome() {
       (current) => current && dispatch(setCodePushCurrenPackage(current)),
       () => {},
     );
-    hideSplash();
     initPush();
     setBadge(0);
+    const timer = setTimeout(() => setTakesLong(true), patience);
+    return () => {
+      clearTimeout(timer);
+      hideSplash();
+    };
   }, []);
+
+  return takesLong || failure || updateFound ? <StartProgress /> : null;
+}
+
+/** How far the start has come, or why it went no further. */
+function StartProgress() {
+  const { tips, failure, updateFound } = useStartUp();
+  const ip = useAppSelector((state) => state.App.ip);
+  const running = useAppSelector((state) => state.App.codePushCurrenPackage);
+  useEffect(hideSplash, []);
 
   // A network that comes back is worth another try without a tap.
   useEffect(() => (failure ? onNetworkChange(startUp) : undefined), [failure]);

@@ -56,7 +56,8 @@ export async function startUp(): Promise<void> {
     });
     return;
   }
-  openHome(line, isCurrent);
+  await openHome(line, isCurrent);
+  // Nobody chats before the home stands.
   chooseChatLine();
 }
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from "react";
+import { type ReactNode, useDeferredValue, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PageHeaderProps } from "@/shell/header/PageHeader";
 import { PageView } from "@/shell/PageView";
@@ -50,6 +50,9 @@ export function HomeFrame({
     return forgetIndexPageInit;
   }, []);
 
+  // The page's frame and the tab bar stand first, and answer while the sections are drawn.
+  const isFramed = useDeferredValue(true, false);
+
   const shown = () => {
     if (loadStatu === 2 || failure === "section") return 2;
     if (waits) return reason ? 3 : 1;
@@ -66,9 +69,9 @@ export function HomeFrame({
         tips={failure === "reason" ? getIndexInitErrorMessage(reason) : undefined}
         reloadHandle={load}
       >
-        {children}
+        {isFramed ? children : null}
       </PageView>
-      {floating}
+      {isFramed ? floating : null}
     </View>
   );
 }
