@@ -32,6 +32,7 @@ export { PayOrWithdrawal } from "@/wallet/records/money/PayOrWithdrawal";
 export { RechargeWithdrawalRecord } from "@/wallet/records/money/RechargeWithdrawalRecord";
 export { TransferRecord as transferRecord } from "@/wallet/records/money/TransferRecord";
 export { TransferRecordDetail as transferRecordDetail } from "@/wallet/records/money/TransferRecordDetail";
+export { Walletdetails } from "@/wallet/records/money/Walletdetails";
 export { PersonalStatement } from "@/wallet/records/report/PersonalStatement";
 export { BalanceIncome } from "@/wallet/savings/BalanceIncome";
 export { BalanceIncomeIntroduce } from "@/wallet/savings/BalanceIncomeIntroduce";

@@ -22,19 +22,19 @@ export function usePlatformTransfer(
   const [direction, setDirection] = useState(first);
   const [amount, setAmount] = useState("");
 
-  const [transfer, isTransferring] = useBusyPress(async () => {
-    if (!isSuccess(await transferPlatform(direction, platformCode, amount))) return;
-    setAmount("0");
-    RT.toast("转账成功");
-    dispatch(getUserInfo()).catch(() => undefined);
-  });
-
   const [recall, isRecalling] = useBusyPress(async () => {
     if (!(Number(balanceThere) > 0)) return RT.toast(`${platformName}余额不足`);
     const send = ({ amount }: PlatformTransferParams) =>
       transferPlatform("transOut", platformCode, amount);
     // The client has told of a refusal, and `transferPlatform` of an answer that is missing.
     await dispatch(PlatformTransinWallet(platformCode, send)).catch(() => undefined);
+  });
+
+  const [transfer, isTransferring] = useBusyPress(async () => {
+    if (isRecalling || !isSuccess(await transferPlatform(direction, platformCode, amount))) return;
+    setAmount("0");
+    RT.toast("转账成功");
+    dispatch(getUserInfo()).catch(() => undefined);
   });
 
   return {
