@@ -148,4 +148,8 @@ test("a filter counts once it is confirmed, and rebates are changed once", async
   await expect(page.getByTestId("confirm")).toHaveCount(0);
   await expect(page.getByTestId("sub-account")).toContainText("3.4‰");
   expect(await sentTo(server, "updateMemberAccount")).toHaveLength(1);
+
+  await page.getByText("会员转代理").click();
+  await expect(page.getByTestId("sub-account")).toContainText("代理·sunny08");
+  await expect(page.getByText("会员转代理")).toHaveCount(0);
 });

@@ -59,6 +59,7 @@ export function ProxyCommission() {
     <PageView
       title="代理佣金"
       content="normal"
+      bottomInset
       pageLoadingState={sinceStart.pageState}
       reloadHandle={sinceStart.retry}
     >
@@ -75,6 +76,7 @@ export function ProxyCommission() {
       <PagedList
         testID="commissions"
         list={records}
+        empty="没有更多的数据了"
         keyExtractor={(_, place) => String(place)}
         renderItem={({ item }) => <CommissionRow record={item} />}
       />

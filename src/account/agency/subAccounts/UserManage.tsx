@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { same } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
@@ -10,6 +10,8 @@ import { dataOf } from "@/net/reply";
 import { HeaderTextButton } from "@/shell/header/HeaderTextButton";
 import { PageView } from "@/shell/PageView";
 import { PagedList } from "@/shell/ui/PagedList";
+import { dispatch } from "@/store";
+import { getProxyRp } from "@/store/user/operations";
 import { everyDirectAccount, filterProblem, filterQuery } from "./filter";
 import { SubAccountCard } from "./SubAccountCard";
 import { SubAccountSearch } from "./SubAccountSearch";
@@ -27,6 +29,10 @@ export function UserManage() {
       dataOf(await APIqueryPageLower({ ...filterQuery(filter, momentOf(page)), page })),
     keyOf: ({ memberId }) => memberId,
   });
+  // Brings the agent's own strategy up to date, for the screens that show it.
+  useEffect(() => {
+    dispatch(getProxyRp()).catch(() => undefined);
+  }, []);
   const total = accounts.lastPage?.totalCount;
 
   const confirm = () => {
@@ -42,6 +48,7 @@ export function UserManage() {
     <PageView
       title={total == null ? "用户管理" : `用户管理(总人数${total}人)`}
       content="normal"
+      bottomInset
       right={
         <HeaderTextButton
           testID="show-search"
@@ -61,6 +68,7 @@ export function UserManage() {
       <PagedList
         testID="sub-accounts"
         list={accounts}
+        empty="没有更多的数据了"
         keyExtractor={({ memberId }) => String(memberId)}
         renderItem={({ item }) => <SubAccountCard account={item} onChanged={replace} />}
         contentContainerStyle={styles.list}
