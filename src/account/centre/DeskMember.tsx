@@ -54,7 +54,7 @@ export function DeskMember({ look: whole, occasions, showsCommission }: DeskMemb
       <View style={styles.line}>
         <View style={styles.who}>
           <TouchableOpacity
-            testID="account"
+            testID="open-profile"
             accessible={false}
             style={styles.account}
             onPress={() => NavigationUtil.goPage("PersonalInfomation")}

@@ -1,6 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { HeadIcon } from "@/common/ui/HeadIcon";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -13,7 +12,7 @@ import { gradientColours, leftToRight } from "@/shell/header/gradient";
 import { useIsLoggedIn, useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
-import { _getPortraitsParseCdnImageUrl } from "@/shell/siteImages";
+import { Portrait } from "@/shell/ui/Portrait";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { type GreetingLook, greetingLooks } from "./greetingLooks";
@@ -69,7 +68,6 @@ function MemberBox({ look, occasions }: { look: GreetingLook; occasions: readonl
   const theme = useTheme();
   const isLoggedIn = useIsLoggedIn();
   const { memberAccount, headIcon } = useMember();
-  const portrait = _getPortraitsParseCdnImageUrl(headIcon);
   const { ground, text, done, track } = look.member;
   const colours = ground ? null : gradientColours(theme.headerBgColorGradient);
   const logIn = () => NavigationUtil.goPage("Login");
@@ -83,12 +81,7 @@ function MemberBox({ look, occasions }: { look: GreetingLook; occasions: readonl
         accessible={false}
         onPress={isLoggedIn ? openSettings : logIn}
       >
-        <HeadIcon
-          size={Screen.width(124)}
-          source={portrait.urlMainProcessed}
-          domains={portrait.uploadCdn}
-          style={styles.portrait}
-        />
+        <Portrait path={headIcon} size={Screen.width(124)} style={styles.portrait} />
       </TouchableOpacity>
       {isLoggedIn ? (
         <LevelPress style={styles.greeting}>

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-native";
-import { HeadIcon } from "@/common/ui/HeadIcon";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -11,7 +10,7 @@ import { LevelPress } from "@/domain/member/MemberLevelPopup";
 import { useBalanceRefresh } from "@/domain/member/useMemberRefresh";
 import { useIsLoggedIn, useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
-import { _getPortraitsParseCdnImageUrl } from "@/shell/siteImages";
+import { Portrait } from "@/shell/ui/Portrait";
 import { useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
 import { Balance } from "./parts/Figures";
@@ -21,6 +20,7 @@ import { MenuPicture } from "./parts/MenuPicture";
 export function MenuMember({ occasions }: { occasions: readonly Entry[] }) {
   const theme = useTheme();
   const isLoggedIn = useIsLoggedIn();
+  const { headIcon } = useMember();
   const filled = { backgroundColor: theme.headerBgColor };
   const onFilled = { color: theme.headerColor };
   if (!isLoggedIn) {
@@ -39,7 +39,13 @@ export function MenuMember({ occasions }: { occasions: readonly Entry[] }) {
   }
   return (
     <View style={[styles.box, { backgroundColor: theme.bg3 }]}>
-      <Portrait />
+      <TouchableOpacity
+        testID="portrait"
+        accessible={false}
+        onPress={() => NavigationUtil.goPage("UserSetting")}
+      >
+        <Portrait path={headIcon} size={Screen.width(140)} style={styles.portrait} />
+      </TouchableOpacity>
       <View style={styles.lines}>
         <Account />
         <Money />
@@ -58,24 +64,6 @@ export function MenuMember({ occasions }: { occasions: readonly Entry[] }) {
         ))}
       </View>
     </View>
-  );
-}
-
-function Portrait() {
-  const { uploadCdn, urlMainProcessed } = _getPortraitsParseCdnImageUrl(useMember().headIcon);
-  return (
-    <TouchableOpacity
-      testID="portrait"
-      accessible={false}
-      onPress={() => NavigationUtil.goPage("UserSetting")}
-    >
-      <HeadIcon
-        size={Screen.width(140)}
-        source={urlMainProcessed}
-        domains={uploadCdn}
-        style={styles.portrait}
-      />
-    </TouchableOpacity>
   );
 }
 

@@ -2,7 +2,6 @@ import { colord } from "colord";
 import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { Animated, Platform, StyleSheet, TouchableOpacity, View } from "react-native";
-import { HeadIcon } from "@/common/ui/HeadIcon";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -13,7 +12,7 @@ import { TopInsetSpacer } from "@/shell/InsetFrame";
 import { useIsLoggedIn, useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
-import { _getPortraitsParseCdnImageUrl } from "@/shell/siteImages";
+import { Portrait } from "@/shell/ui/Portrait";
 import { type Theme, useTheme } from "@/store/config/theme";
 import { CentreCard } from "./parts/CentreCard";
 import { Entries } from "./parts/Entries";
@@ -106,17 +105,11 @@ function FloatingHeader({ scrolled, occasions }: { scrolled: Animated.Value; occ
 function Member() {
   const isLoggedIn = useIsLoggedIn();
   const { memberAccount, headIcon } = useMember();
-  const { uploadCdn, urlMainProcessed } = _getPortraitsParseCdnImageUrl(headIcon);
   const open = () => NavigationUtil.goPage(isLoggedIn ? "PersonalInfomation" : "Login");
   return (
     <View style={styles.member}>
       <TouchableOpacity testID="portrait" accessible={false} onPress={open}>
-        <HeadIcon
-          size={Screen.width(136)}
-          source={urlMainProcessed}
-          domains={uploadCdn}
-          style={styles.portrait}
-        />
+        <Portrait path={headIcon} size={Screen.width(136)} style={styles.portrait} />
       </TouchableOpacity>
       {isLoggedIn ? (
         <>

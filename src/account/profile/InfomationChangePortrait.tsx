@@ -2,7 +2,6 @@ import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { RT, showMaskLoading, withMask } from "@/common/overlay/RT";
-import { HeadIcon } from "@/common/ui/HeadIcon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
@@ -13,8 +12,8 @@ import { gradientColours, leftToRight } from "@/shell/header/gradient";
 import { HeaderTextButton } from "@/shell/header/HeaderTextButton";
 import { useMember } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
-import { _getPortraitsParseCdnImageUrl } from "@/shell/siteImages";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
+import { Portrait } from "@/shell/ui/Portrait";
 import { useCloseScreen } from "@/shell/useCloseScreen";
 import { getPortraitsConfig } from "@/store/config/hosts";
 import { useConfig } from "@/store/config/read";
@@ -89,7 +88,7 @@ export function InfomationChangePortrait() {
                   { borderColor: number === chosen ? theme.themeColor : "transparent" },
                 ]}
               >
-                <Portrait path={builtInPortrait(number)} size={133} />
+                <Portrait path={builtInPortrait(number)} size={Screen.width(133)} />
               </View>
             </TouchableOpacity>
           ))}
@@ -105,11 +104,6 @@ export function InfomationChangePortrait() {
       </ScrollView>
     </PageView>
   );
-}
-
-function Portrait({ path, size }: { path?: string; size: number }) {
-  const { uploadCdn, urlMainProcessed } = _getPortraitsParseCdnImageUrl(path);
-  return <HeadIcon size={Screen.width(size)} source={urlMainProcessed} domains={uploadCdn} />;
 }
 
 /** The portrait that the member has now. A press replaces it where the operator allows that. */
@@ -137,7 +131,7 @@ function CurrentPortrait({ upload }: { upload: () => void }) {
         style={styles.current}
         onPress={change}
       >
-        <Portrait path={headIcon} size={230} />
+        <Portrait path={headIcon} size={Screen.width(230)} />
         {invites ? <Text style={styles.caption}>上传头像</Text> : null}
       </TouchableOpacity>
     </View>

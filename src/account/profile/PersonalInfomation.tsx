@@ -3,7 +3,6 @@ import { useEffect, useState } from "react";
 import { checkDateType, Format } from "@/common/logic/dates";
 import { isOn } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
-import { HeadIcon } from "@/common/ui/HeadIcon";
 import { Screen } from "@/common/ui/Screen";
 import { useOnce } from "@/common/ui/useOnce";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
@@ -15,7 +14,7 @@ import { useBalance, useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { RouteName } from "@/shell/routes";
-import { _getPortraitsParseCdnImageUrl } from "@/shell/siteImages";
+import { Portrait } from "@/shell/ui/Portrait";
 import { dispatch, useAppSelector } from "@/store";
 import { serverMoment } from "@/store/app/clock";
 import { useConfig } from "@/store/config/read";
@@ -44,7 +43,7 @@ export function PersonalInfomation() {
   return (
     <PageView title="个人信息" appBackgroundColor={useTheme().bgeee}>
       <VerticalSpacer />
-      <Portrait />
+      <Account />
       <VerticalSpacer />
       <Identity />
       <Contacts />
@@ -54,10 +53,9 @@ export function PersonalInfomation() {
   );
 }
 
-function Portrait() {
+function Account() {
   const { memberAccount, headIcon } = useMember();
   const { headIconMode, headIconTips } = useConfig("common_config").updateUserInfoConfig;
-  const { uploadCdn, urlMainProcessed } = _getPortraitsParseCdnImageUrl(headIcon);
   const change = () =>
     follow(pressOf(headIconMode), "InfomationChangePortrait", headIconTips || "不支持修改头像");
   return (
@@ -66,7 +64,7 @@ function Portrait() {
       label={`用户名：${memberAccount ?? ""}`}
       hasArrow={false}
       onPress={change}
-      value={<HeadIcon size={Screen.width(135)} source={urlMainProcessed} domains={uploadCdn} />}
+      value={<Portrait path={headIcon} size={Screen.width(135)} />}
     />
   );
 }

@@ -15,6 +15,8 @@ export interface DomainFallbackImageProps {
   useAutoHeightImg?: boolean;
   /** In layout units. */
   autoHeightImgWidth?: number;
+  /** In place of a picture that there isn't. */
+  placeholder?: number;
   testID?: string;
 }
 
@@ -26,6 +28,7 @@ export function DomainFallbackImage({
   resizeMode = "stretch",
   useAutoHeightImg = false,
   autoHeightImgWidth = Screen.width(750),
+  placeholder,
   testID,
 }: DomainFallbackImageProps) {
   const candidates = candidateAddresses(source, domains);
@@ -50,6 +53,7 @@ export function DomainFallbackImage({
       testID={testID}
       source={uri}
       resizeMode={resizeMode}
+      placeholder={placeholder}
       placeholderColor="#cfd8dc"
       style={[{ backgroundColor: "rgba(255,255,255,0.3)" }, style]}
       onError={tryNext}

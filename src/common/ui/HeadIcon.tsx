@@ -1,5 +1,6 @@
 import type { ImageStyle, StyleProp } from "react-native";
 import { DomainFallbackImage } from "./DomainFallbackImage";
+import { PortraitImages } from "./portraitImages";
 
 /** A round portrait; `size` is its diameter in layout units. */
 export const HeadIcon = ({
@@ -16,6 +17,7 @@ export const HeadIcon = ({
   <DomainFallbackImage
     source={source}
     domains={domains}
+    placeholder={PortraitImages.default}
     style={[
       { width: size, height: size, borderRadius: size / 2, backgroundColor: "#cfd8dc" },
       style,

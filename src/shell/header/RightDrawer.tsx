@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { delay, once } from "@/common/logic/timing";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT, withMask } from "@/common/overlay/RT";
-import { HeadIcon } from "@/common/ui/HeadIcon";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -12,7 +11,7 @@ import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { logOut } from "../logOut";
 import { useIsLoggedIn, useMember } from "../member";
-import { _getPortraitsParseCdnImageUrl } from "../siteImages";
+import { Portrait } from "../ui/Portrait";
 import { type Closable, Level, LoginButton, MenuRow, useAmount } from "./drawerParts";
 import { appSideMenu } from "./sideMenu";
 
@@ -22,7 +21,6 @@ export const RightDrawer = ({ close }: Closable) => {
   const { headIcon, memberAccount } = useMember();
   const config = useConfig("app_config");
   const { buttonColor, buttonFrontColor } = useTheme();
-  const portrait = _getPortraitsParseCdnImageUrl(headIcon);
   const askToLogOut = async () => {
     const leaves = await askConfirm({
       title: "安全登出 ",
@@ -38,11 +36,7 @@ export const RightDrawer = ({ close }: Closable) => {
     <ScrollView contentContainerStyle={styles.scroll}>
       {isLoggedIn ? (
         <View style={styles.member}>
-          <HeadIcon
-            size={Screen.size(136)}
-            domains={portrait.uploadCdn}
-            source={portrait.urlMainProcessed}
-          />
+          <Portrait path={headIcon} size={Screen.size(136)} />
           <Level />
           <Text style={styles.account}>{memberAccount}</Text>
           <HiddenBalance />
