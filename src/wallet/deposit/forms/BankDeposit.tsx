@@ -68,7 +68,7 @@ export function BankDeposit({ params, payType, presets, tips }: DepositEntry) {
             mayHide
           />
           <ButtonPlace>
-            <LoadingButton title="下一步" onClick={next} />
+            <LoadingButton testID="submit" title="下一步" onClick={next} />
           </ButtonPlace>
           <VerticalSpacer size="min" />
         </>
