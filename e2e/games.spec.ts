@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, openHome, openLoggedIn, test } from "./app";
+import { expect, openHome, openLoggedIn, sentTo, test } from "./app";
 
 /** From a tile of the home to the slots of a platform. */
 async function openSlots(page: Page, platformCode: string) {
@@ -110,6 +110,38 @@ test("games are found by name, page by page, and a refused launch says why", asy
   await expect(page.getByTestId("toast")).toContainText("平台维护中，请稍后再来");
   await onPageTwo.click();
   await expect(game(page).locator("h1")).toHaveText("金穗宝箱3");
+});
+
+test("a hasty member launches once, and a lobby in a tab keeps its platform", async ({
+  page,
+  server,
+}) => {
+  const tabs = ["IndexPage", "Elegame"].map((screen) => ({ screen, label: screen }));
+  await server.control({ config: { app_config: { bottomTabs: { value: tabs } } } });
+  await openLoggedIn(page);
+  await page.getByTestId("game-tab-realman").click();
+  await page.getByTestId("platform-realman-BG").dblclick();
+  await page.getByTestId("bet-range-R5000").click();
+  await page.getByTestId("play-trial").dblclick();
+  await expect(game(page).locator("#table")).toHaveText("BG · 试玩 · 限红 5000");
+  expect(await sentTo(server, "tryLanuchGame")).toHaveLength(1);
+
+  // A touch beside the console might be meant for the game; only the back key closes it.
+  await page.getByTestId("DragButton").click();
+  await page.getByTestId("console-amount").waitFor();
+  await page.getByTestId("touch-outside").click({ position: { x: 4, y: 4 } });
+  await expect(page.getByTestId("console-amount")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByTestId("console-amount")).toBeHidden();
+  await page.getByTestId("DragButton").click();
+  await page.getByTestId("game-exit").click();
+
+  await page.getByTestId("tab-Elegame").click();
+  await page.getByTestId("lobby-platform-MG").click();
+  await page.getByTestId("tab-IndexPage").click();
+  await page.getByTestId("tab-Elegame").click();
+  await page.getByTestId("transOut").click();
+  await expect(page.getByText("MG转账")).toBeVisible();
 });
 
 test("a tab shows the operator's pages", async ({ page, server }) => {

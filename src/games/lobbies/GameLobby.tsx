@@ -30,16 +30,30 @@ export const Chess = (props: LobbyProps) => <GameLobby lobby={chess} {...props} 
 export const Fish = (props: LobbyProps) => <GameLobby lobby={fish} {...props} />;
 export const Elegame = (props: LobbyProps) => <GameLobby lobby={elegame} {...props} />;
 
-/** The games of one kind, platform by platform. */
-function GameLobby({ lobby, route, navigation }: LobbyProps & { lobby: Lobby }) {
+/** The games of one kind, platform by platform. It begins anew when it is opened for another one. */
+function GameLobby({ lobby, route }: LobbyProps & { lobby: Lobby }) {
+  const { back, platformCode } = route.params ?? {};
+  return (
+    <OpenLobby key={platformCode} lobby={lobby} first={platformCode} hasBack={Boolean(back)} />
+  );
+}
+
+function OpenLobby({
+  lobby,
+  first,
+  hasBack,
+}: {
+  lobby: Lobby;
+  first: string | undefined;
+  hasBack: boolean;
+}) {
   const { gameTypeCode } = lobby;
-  const { back, platformCode: asked } = route.params ?? {};
+  const [chosen, setChosen] = useState(codeIn(lobby, first));
   const { headerColor, bg2 } = useTheme();
   const page = usePage({ load: () => dispatch(getPlatformList()) });
   const listed = useAppSelector((state) => state.Dsf.platfromisShowGameList);
   const platforms = platformsOfKind(listed, gameTypeCode);
-  const platform =
-    platforms.find(({ platformCode }) => same(platformCode, codeIn(lobby, asked))) ?? platforms[0];
+  const platform = platforms.find(({ platformCode }) => same(platformCode, chosen)) ?? platforms[0];
   const platformCode = platform?.platformCode;
 
   const [filter, setFilter] = useState(0);
@@ -62,12 +76,7 @@ function GameLobby({ lobby, route, navigation }: LobbyProps & { lobby: Lobby }) 
   const header = (
     <>
       <LobbyBanners lobby={lobby} onPress={open} />
-      <PlatformStrip
-        platforms={platforms}
-        selected={platformCode}
-        // Kept with the route, so that whoever comes back finds it.
-        onSelect={(code) => navigation.setParams({ platformCode: code })}
-      />
+      <PlatformStrip platforms={platforms} selected={platformCode} onSelect={setChosen} />
       {platform ? <PlatformBalance platform={platform} /> : null}
       <LobbyFilters filters={lobby.filters} selected={filter} onSelect={setFilter} />
     </>
@@ -78,7 +87,7 @@ function GameLobby({ lobby, route, navigation }: LobbyProps & { lobby: Lobby }) 
       title={lobby.title}
       content="normal"
       appBackgroundColor={bg2}
-      left={back ? <BackButton /> : null}
+      left={hasBack ? <BackButton /> : null}
       right={
         <TouchableOpacity
           testID="search-games"

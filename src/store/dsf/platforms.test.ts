@@ -4,7 +4,12 @@ import { storage, toasts } from "../testing/phone";
 import { answer, later, ok, sentTo, startPlatform } from "../testing/platform";
 import { clearAll } from "../user/operations";
 import { setToken, setUserInfo } from "../user/state";
-import { getPlatformBalance, getPlatformList, PlatformTransinWallet } from "./operations";
+import {
+  getPlatformBalance,
+  getPlatformList,
+  PlatformTransinWallet,
+  refreshPlatformBalance,
+} from "./operations";
 import { setPlatformList, updatePlatform } from "./state";
 
 vi.mock("@/platform/storage", () => import("../testing/phone"));
@@ -80,6 +85,19 @@ describe("a member's balance on a platform", () => {
     expect(await dispatch(getPlatformBalance("AG"))).toBe(12.56);
     await expect(dispatch(PlatformTransinWallet("AG"))).rejects.toMatchObject({ msg: "busy" });
     expect(sentTo("dsfplayer/transferOut")).toHaveLength(0);
+  });
+
+  it("counts as loading while it is asked for, and no older answer replaces a newer one", async () => {
+    const isLoading = () => dsf().platformList[0]?.loading;
+    const give = later("dsfplayer/balance");
+    const older = dispatch(refreshPlatformBalance("AG"));
+    await vi.waitFor(() => expect(sentTo("dsfplayer/balance")).toHaveLength(1));
+    expect(isLoading()).toBe(true);
+    answer("dsfplayer/balance", ok(250));
+    await dispatch(getPlatformBalance("AG"));
+    give(ok(150));
+    await older;
+    expect([balanceOf("AG"), isLoading()]).toEqual([250, false]);
   });
 
   it("is moved in whole units", async () => {
