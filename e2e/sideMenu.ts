@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 interface Entry {
   label: string;
   navigate: string;
-  query?: Record<string, string>;
+  query?: object;
 }
 
 /** Operator profile with these entries in the side menu, which every page header opens. */

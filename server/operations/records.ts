@@ -65,7 +65,7 @@ const gameBets = (kind: GameKind) => (call: Call) =>
   );
 
 export const recordOperations: Operations = {
-  "orderDetail/queryPage": (call) => {
+  "/orderDetail/queryPage": (call) => {
     const { world, params } = call;
     const book = world.part(BetBook);
     const members = askedMembers(call);

@@ -346,8 +346,9 @@ export const ApigetLotteryOrder = post("lotteryorder/queryPage");
 export const ApigetLotteryBetOrder = post.page<LotteryBetRow, PageQuery & { orderDetailId: Num }>(
   "lotterybet/queryPage",
 );
+/** The platform has this one behind a second slash. */
 export const ApigetLotteryOrderDetail = post.page<OrderDetailRow, OrderDetailQuery>(
-  "orderDetail/queryPage",
+  "/orderDetail/queryPage",
 );
 export const ApigetLongqueueList = post.page<LongQueueRecord, LongQueueQuery>("longqueue/list");
 export const ApigupiaoklineQueryPage = post.page<Candle, CandleQuery>(

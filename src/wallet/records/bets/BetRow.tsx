@@ -63,8 +63,11 @@ export function BetRow({ bet, orders }: { bet: OrderDetailRow; orders: BetOrders
             testID="cancel-bet"
             accessible={false}
             style={styles.button}
-            disabled={!mayCancel}
-            onPress={() => orders.cancel(bet)}
+            activeOpacity={mayCancel ? 0.2 : 1}
+            onPress={() => {
+              // A grey one takes the press all the same: it is not meant for the row.
+              if (mayCancel) orders.cancel(bet);
+            }}
           >
             <Text style={[styles.buttonText, !mayCancel && styles.closed]}>撤销</Text>
           </TouchableOpacity>

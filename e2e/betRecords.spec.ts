@@ -1,0 +1,156 @@
+import type { Page } from "@playwright/test";
+import { BetBook } from "../server/world/betBook";
+import { findLottery, type Lottery } from "../server/world/lotteries";
+import type { Member } from "../server/world/members";
+import { saleIndex } from "../server/world/periods";
+import { type Control, expect, openLoggedIn, test } from "./app";
+import { openFromSideMenu, sideMenu } from "./sideMenu";
+
+const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
+const minute = 60_000;
+const bet = { playwayCode: "DWD", betContent: "3||||", count: 1, betMultiplier: 5, unitAmount: 2 };
+const basket = {
+  ...lottery,
+  betOrder: [
+    {
+      ...bet,
+      rpRate: 0,
+      countAmount: 10,
+      playwayCurrent: "定位胆",
+      countTicket: 1,
+      playwayGroupCurrent: "定位胆",
+    },
+  ],
+};
+
+/** A period has just begun, so that none closes during a test by itself. */
+test.beforeEach(({ server }) =>
+  server.control({ clockShift: 5 * minute - (Date.now() % (5 * minute)) + 22_000 }),
+);
+
+async function openApp(page: Page, server: Control, account?: string, chase?: object) {
+  await server.control({
+    config: sideMenu(
+      { label: "购彩篮", navigate: "LotteryOrderList", query: basket },
+      { label: "我的投注", navigate: "LotteryOrderHistory" },
+      { label: "我的报表", navigate: "PersonalStatement" },
+      { label: "我的追号", navigate: "LotteryOrderChaseDetail", query: { order: chase } },
+    ),
+  });
+  await openLoggedIn(page, account);
+}
+
+const bets = (page: Page) => page.getByTestId("bet");
+
+test("a bet is cancelled, and bet again", async ({ page, server }) => {
+  await openApp(page, server);
+  await openFromSideMenu(page, "购彩篮");
+  await page.getByTestId("pay").click();
+  await page.getByTestId("done").click();
+
+  await openFromSideMenu(page, "我的投注");
+  await expect(bets(page)).toHaveCount(1);
+  await expect(bets(page)).toContainText("五分时时彩");
+  await expect(bets(page)).toContainText("未开奖");
+  await bets(page).click();
+  await page.getByTestId("cancel-bet").last().click();
+  await page.getByText("确定", { exact: true }).click();
+  await expect(page.getByTestId("toast")).toContainText("撤单成功");
+  await expect(page.getByTestId("order-content")).toContainText("是否中奖手工撤单");
+
+  // Its stake is back.
+  await page.getByTestId("bet-again").last().click();
+  await expect(page.getByTestId("lottery-header")).toContainText("8888.66");
+  await page.getByTestId("group-DWD").click();
+  await page.getByTestId("option-0-3").click();
+  await page.getByTestId("confirm-bets").click();
+  await page.getByTestId("amount-50").click();
+  await page.getByTestId("bet-order").click();
+  await expect(page.getByTestId("toast")).toContainText("购买成功");
+  await expect(page.getByTestId("lottery-header")).toContainText("8838.66");
+
+  await page.getByTestId("back").last().click();
+  await page.getByTestId("back").last().click();
+  await expect(page.getByTestId("bet-status")).toHaveText(["未开奖", "手工撤单"]);
+  // The cancelled one has no way left to cancel it; the other has.
+  await page.getByTestId("cancel-bet").last().click();
+  await expect(page.getByTestId("confirm-box")).toHaveCount(0);
+  await page.getByTestId("cancel-bet").first().click();
+  await page
+    .getByTestId("touch-outside")
+    .last()
+    .click({ position: { x: 5, y: 5 } });
+  await expect(page.getByTestId("bet-status")).toHaveText(["未开奖", "手工撤单"]);
+
+  await page.getByTestId("back").last().click();
+  await openFromSideMenu(page, "我的报表");
+  await expect(page.getByTestId("figure").first()).toHaveText("下注金额50.00元");
+});
+
+test("a chase has an order for each period", async ({ page, server, practice: { world } }) => {
+  const member = world.members.find("demo88") as Member;
+  const sold = findLottery(lottery.lotteryCode) as Lottery;
+  const first = saleIndex(sold, world.now());
+  const periods = [1, 2, 3].map((multiplier) => ({ index: first + multiplier, multiplier }));
+  const placed = {
+    ...bet,
+    playwayName: "定位胆",
+    playwayModel: 0,
+    rpRate: 0,
+    cents: 1000,
+  } as const;
+  world.part(BetBook).book(member, sold, [placed], periods, { stopAfterWin: false });
+  const orderId = world.part(BetBook).booked.at(-1)?.orderId;
+
+  await openApp(page, server, undefined, { orderId });
+  await openFromSideMenu(page, "我的追号");
+  const orders = page.getByTestId("order").filter({ visible: true });
+  await expect(orders).toHaveCount(3);
+  await expect(orders.nth(1)).toContainText("共2倍");
+  await expect(orders.nth(1)).toContainText("20.00元");
+  await orders.nth(1).click();
+  await expect(page.getByText("彩票信息")).toBeVisible();
+  await expect(orders).toHaveCount(1);
+  await orders.click();
+  await expect(page.getByTestId("order-content")).toContainText("投注金额20.00元");
+});
+
+test("a filter over three pages, of which one fails at first", async ({ page, server }) => {
+  const game = { kind: "elegame", gameName: "海岛宝箱" };
+  await server.control({
+    gameBets: [
+      ...Array.from({ length: 45 }, () => ({ ...game, platformCode: "MG" })),
+      { ...game, gameName: "别家的游戏", platformCode: "JDB" },
+    ],
+    config: sideMenu({ label: "投注平台", navigate: "BettingPlatform" }),
+  });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, "投注平台");
+  await page.getByTestId("kind-elegame").click();
+  const rows = page.getByTestId("game-bet");
+  await expect(rows.first()).toContainText("别家的游戏");
+  await page.getByTestId("filter-list").click();
+  await page.getByTestId("choice-MG").click();
+  await expect(rows.first()).toContainText("海岛宝箱");
+
+  await server.control({
+    paths: { "dsfbet/queryPageElegame": { code: 500, msg: "系统繁忙", times: 1 } },
+  });
+  const scrollTo = (text: string) =>
+    expect(async () => {
+      await page.getByTestId("records").evaluate((list) => list.scrollBy(0, list.scrollHeight));
+      await expect(page.getByText(text)).toBeVisible({ timeout: 300 });
+    }).toPass();
+  await scrollTo("加载失败，点击重试");
+  await page.getByText("加载失败，点击重试").click();
+  await scrollTo("没有更多的数据了");
+  await expect(rows.filter({ hasText: "别家的游戏" })).toHaveCount(0);
+
+  // What was changed in the drop-down doesn't apply, and "取消" takes it back.
+  await page.getByTestId("filter-date").click();
+  await page.getByTestId("query-lower").click();
+  await page.getByTestId("filter-search").fill("river21");
+  await page.getByText("取消", { exact: true }).click();
+  await page.getByTestId("filter-date").click();
+  await expect(page.getByTestId("filter-search")).toHaveCount(0);
+});

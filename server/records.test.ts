@@ -1,0 +1,93 @@
+import { beforeEach, expect, it } from "vitest";
+import type {
+  AccountChange,
+  ChaseOrderRow,
+  GameReport,
+  OrderDetailRow,
+  Page,
+} from "@/net/catalogue";
+import type { Call, Fields } from "./call";
+import { findOperation } from "./operations";
+import type { Member } from "./world/members";
+import { DAY } from "./world/periods";
+import { playedBefore } from "./world/playedBefore";
+import { World } from "./world/world";
+
+let world: World;
+let member: Member;
+beforeEach(() => {
+  world = new World(playedBefore);
+  member = world.members.add({ memberAccount: "bettor", password: "", cents: 100_000 });
+});
+
+const ask = <T>(path: string, params: Fields = {}, asker = member) =>
+  findOperation(`/corvil/api/v1/${path}`)?.run({
+    world,
+    member: asker,
+    params,
+  } as unknown as Call) as T;
+
+/** One bet of 10 yuan on single places, another of 4. */
+const bets = [
+  { playwayCode: "DWD", betContent: "1 2||||", betMultiplier: "5", unitAmount: 1 },
+  { playwayCode: "DWD", betContent: "||3 4||", betMultiplier: "1", unitAmount: 2 },
+];
+const lotteryCode = "WFSSC";
+const rows = (params: Fields = {}, asker = member) =>
+  ask<Page<OrderDetailRow>>("/orderDetail/queryPage", params, asker).list ?? [];
+
+it("every movement of money stands in the books, and a report agrees with them", () => {
+  ask("lotteryorder/normalBet", { lotteryCode, orderDetailFormList: bets });
+  const [second, first] = rows();
+  expect([first?.totalBetAmount, second?.totalBetAmount]).toEqual(["10.00", "4.00"]);
+  const cancelled = {
+    lotteryOrderId: first?.orderId,
+    lotteryOrderDetailId: first?.orderDetailId,
+  };
+  ask("lotteryorder/memCancelOrderDetail", cancelled);
+  expect(() => ask("lotteryorder/memCancelOrderDetail", cancelled)).toThrow("已不能撤单");
+  expect(rows({ status: 2 })).toHaveLength(1);
+
+  const changes = ask<Page<AccountChange>>("accountchange/queryPage").list ?? [];
+  expect(changes.map(({ changeAmount }) => changeAmount)).toEqual(["10.00", "-4.00", "-10.00"]);
+  expect(changes[0]?.newBalance).toBe("996.00");
+  expect(member.cents).toBe(99_600);
+  const report = ask<Record<string, GameReport>>("memberuser/getPersonOverview");
+  expect(report.stsLottery).toMatchObject({ betAmount: "4.00", gainAmount: "0.00" });
+});
+
+it("a chase has an order of its own for each period", () => {
+  const periods = ask<{ periodsNumber: string }[]>("lotteryperiods/getCanChasePeriods", {
+    lotteryCode,
+    num: 3,
+  });
+  ask("lotteryorder/chaseBet", {
+    lotteryCode,
+    isStop: 0,
+    orderDetailFormList: bets,
+    chasePeriodsFormList: periods.map(({ periodsNumber }, place) => ({
+      periodsNumber,
+      chaseMultiplier: place + 1,
+    })),
+  });
+  const { orderId } = rows()[0] as OrderDetailRow;
+  const chase = ask<ChaseOrderRow[]>("lotteryorder/listChase", { orderId });
+  expect(chase.map(({ periodsNumber }) => periodsNumber)).toEqual(
+    periods.map(({ periodsNumber }) => periodsNumber),
+  );
+  expect(chase.map(({ totalBetAmount }) => totalBetAmount)).toEqual(["14.00", "28.00", "42.00"]);
+  expect(rows({ orderId: chase[1]?.orderId })).toHaveLength(2);
+});
+
+it("an agent finds the bets of everybody below, by day and by account", () => {
+  const agent = world.members.find("agent66") as Member;
+  const accounts = (params: Fields) =>
+    new Set(rows({ limit: 100, ...params }, agent).map(({ memberAccount }) => memberAccount));
+  expect(accounts({})).toEqual(new Set());
+  expect(accounts({ isQueryLower: "1" })).toEqual(new Set(["river21", "maple23"]));
+  expect(accounts({ isQueryLower: "1", maOn: "maple23" })).toEqual(new Set(["maple23"]));
+  const longAgo = { startDate: world.now() - 7 * DAY, endDate: world.now() - 5 * DAY };
+  expect(accounts({ isQueryLower: "1", ...longAgo })).toEqual(new Set(["river21"]));
+  const outsider = world.members.find("demo88") as Member;
+  expect(rows({ isQueryLower: "1" }, outsider)).toEqual([]);
+});
