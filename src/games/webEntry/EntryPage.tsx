@@ -129,6 +129,8 @@ export function EntryPage({
           <PageError
             trouble={trouble}
             onRetry={() => {
+              // An address that may not be shown stays what it is.
+              if (!getExternalHttpLink(source)) return;
               begin();
               view.current?.reload();
             }}
