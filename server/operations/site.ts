@@ -14,7 +14,10 @@ export const siteOperations: Operations = {
       keys.includes(configKey),
     );
   },
-  "sysparam/list": ({ world }) => systemParameters(world),
+  "sysparam/list": ({ world, origin }) => ({
+    web_domain_host: origin,
+    ...systemParameters(world),
+  }),
 
   "loopimg/list": ({ origin }) =>
     banners.map(({ picture, jumpUrl }) => ({ imgUrl: `${origin}/banner/${picture}`, jumpUrl })),

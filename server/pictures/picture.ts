@@ -130,6 +130,15 @@ const portrait: Draw = (name) =>
 const hotBadge: Draw = () =>
   svg(86, 86, `<path d="M0 0h70a16 16 0 0 1 16 16v70Z" fill="#e5383b"/>${label("热", 58, 30, 30)}`);
 
+/** Stands at the top of the notices' popup. */
+const noticeBar: Draw = () =>
+  svg(
+    700,
+    100,
+    `${gradient(["#f2784b", "#d9433f"])}<rect width="700" height="100" fill="url(#g)"/>
+<circle cx="90" cy="110" r="80" fill="#fff" fill-opacity=".1"/>${label("平台公告", 350, 52, 42)}`,
+  );
+
 const zodiac = [..."鼠牛虎兔龙蛇马羊猴鸡狗猪"];
 const zodiacNames = "shu niu hu tu long she ma yang hou ji gou zhu".split(" ");
 
@@ -170,6 +179,7 @@ const rules: [(name: string, folder: string) => boolean, Draw][] = [
   [(name) => name === "favicon", pageIcon],
   ...payHelpRules,
   [(name) => name === "loginbg", backdrop],
+  [(_, folder) => folder.endsWith("/notice"), noticeBar],
   [(_, folder) => folder.startsWith("/project"), logo],
   [(name, folder) => /banner/.test(folder) || /^banner/.test(name), banner],
   [(_, folder) => folder.endsWith("/portraits"), portrait],

@@ -20,8 +20,8 @@ export const systemParameters = (world: World): Record<string, unknown> => ({
   sys_captcha_type: "0",
   z_huakuai_captchaId: "practice",
   login_need_captcha_error_count: "3",
-  // Off until this server has the chat page, the check-in and the red bags to go with them.
-  is_open_im: "0",
+  is_open_im: "1",
+  // Off until this server has the check-in and the red bags to go with them.
   is_open_sign: "0",
   is_open_red_bag: "0",
   lottery_is_show_luzi: "1",

@@ -1,5 +1,6 @@
 import { isOn } from "@/common/logic/isOn";
 import { connectWebPages } from "@/common/webpage/connection";
+import { showNotices } from "@/community/notices/showNotices";
 import { phoneHost } from "@/domain/betting/phoneHost";
 import { connectLanding } from "@/domain/landing/landing";
 import { connectPlays } from "@/domain/plays/host";
@@ -56,8 +57,7 @@ connectLanding({
     const { appConfig, serviceConfig } = store.getState().App;
     return shownTabs(appConfig, serviceConfig.is_open_im);
   },
-  // Until the notices are built there are none to open.
-  showNotices: () => undefined,
+  showNotices,
 });
 
 connectWebPages({

@@ -1,1 +1,2 @@
-export {};
+export { ImTab } from "@/community/chat/ImTab";
+export { WebviewCs } from "@/community/service/WebviewCs";

@@ -15,6 +15,11 @@ interface CarouselProps<Item> {
   renderItem: (item: Item, place: number) => ReactNode;
   /** Milliseconds that a slide stays. Without them only the member turns. */
   interval?: number;
+  /** The place that it opens on. */
+  start?: number;
+  /** False: it ends at the last slide instead of going on with the first. */
+  goesRound?: boolean;
+  onTurn?: (shown: number) => void;
   /** Drawn over the slides; by default a mark for each. */
   renderMarks?: (shown: number) => ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -27,17 +32,20 @@ export function Carousel<Item>({
   height,
   renderItem,
   interval,
+  start = 0,
+  goesRound = true,
+  onTurn,
   renderMarks,
   style,
 }: CarouselProps<Item>) {
   const count = items.length;
-  const loops = count > 1;
+  const loops = goesRound && count > 1;
   const slides = loops ? [items[count - 1] as Item, ...items, items[0] as Item] : items;
   const pages = useRef<ScrollView>(null);
   /** Place among the slides, copies included. */
-  const at = useRef(loops ? 1 : 0);
+  const at = useRef(loops ? start + 1 : start);
   const isHeld = useRef(false);
-  const [shown, setShown] = useState(0);
+  const [shown, setShown] = useState(start);
   const isInView = useIsInView();
 
   const jumpTo = (place: number) => pages.current?.scrollTo({ x: place * width, animated: false });
@@ -45,7 +53,7 @@ export function Carousel<Item>({
   // Before the first drawing, and anew for another list.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the slides keep their places otherwise
   useLayoutEffect(() => {
-    if (loops) jumpTo(1);
+    if (loops || start) jumpTo(loops ? start + 1 : start);
   }, [count]);
 
   useEffect(() => {
@@ -61,7 +69,10 @@ export function Carousel<Item>({
     // Arrived at a copy, it goes on from the slide itself, unseen.
     if (loops && offset <= 1) jumpTo(count);
     else if (loops && offset >= (count + 1) * width - 1) jumpTo(1);
-    setShown(loops ? (at.current - 1 + count) % count : 0);
+    const turned = loops ? (at.current - 1 + count) % count : at.current;
+    if (turned === shown) return;
+    setShown(turned);
+    onTurn?.(turned);
   };
   const hold = (held: boolean) => () => {
     isHeld.current = held;
@@ -85,7 +96,7 @@ export function Carousel<Item>({
           return <Fragment key={place}>{renderItem(item, place)}</Fragment>;
         })}
       </ScrollView>
-      {loops
+      {count > 1
         ? (renderMarks?.(shown) ?? (
             <View style={styles.marks}>
               {items.map((_item, place) => (

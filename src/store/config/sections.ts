@@ -2,6 +2,7 @@ import { amount, list, loose, number, record, text } from "@/common/logic/shape"
 import { app } from "./sections/app";
 import { common } from "./sections/common";
 import { betButtons, betSuccess, lottery, lotteryHall, periodClosed } from "./sections/lottery";
+import { notices } from "./sections/notices";
 import { orderExchange } from "./sections/orderExchange";
 import { payType } from "./sections/payTypes";
 import { site } from "./sections/site";
@@ -56,21 +57,7 @@ export const sections = {
     floatBtnOpenIcon: text,
     floatBtnCloseIcon: text,
   }).or({ mode: 0, floatBtnOpenIcon: "", floatBtnCloseIcon: "" }),
-  notice_config: record({
-    interval: number.or(86_400_000),
-    /** 0 hides when a notice was written. */
-    showNoticePopupCreatTime: loose,
-    onInit: record({
-      isEnable: loose.or(1),
-      trigger: loose.or(0),
-      updateInterval: loose.or(1),
-    }),
-    onLogin: record({
-      isEnable: loose.or(0),
-      trigger: loose.or(1),
-      updateInterval: loose.or(1),
-    }),
-  }),
+  notice_config: notices,
   im_auto_open_config: record({
     app: record({ register: loose.or(0), login: loose.or(0) }),
   }),

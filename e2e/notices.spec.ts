@@ -1,0 +1,50 @@
+import { expect, openHome, openLoggedIn, test } from "./app";
+
+const notice = (id: number, title: string) => ({
+  id,
+  noticeTitle: title,
+  noticeFuText: `<p>${title}的内容</p>`,
+  creationTime: "2026-12-30 10:00:00",
+});
+const popupNotices = [notice(1, "元旦放假"), notice(2, "系统升级"), notice(3, "新彩种上线")];
+
+test("notices open once, and stay away for as long as the operator wants", async ({
+  page,
+  server,
+}) => {
+  await server.control({ popupNotices });
+  await openHome(page);
+  const popup = page.getByTestId("notice-popup");
+  await expect(popup.getByTestId("notice")).toContainText("元旦放假");
+  await expect(popup.frameLocator("iframe").first().getByText("的内容")).toBeVisible();
+  await page.getByTestId("close-notices").click();
+  await expect(popup).toHaveCount(0);
+
+  await page.reload();
+  await page.getByTestId("tab-IndexPage").waitFor();
+  await expect(popup).toHaveCount(0);
+});
+
+test("titles come first where the operator wants that, and back closes", async ({
+  page,
+  server,
+}) => {
+  await server.control({
+    popupNotices,
+    config: {
+      notice_config: { appShowContentMode: "list", onInit: { includedPagesApp: ["LotteryHall"] } },
+      app_config: { template: { noticePop: "losafa" } },
+    },
+  });
+  await openLoggedIn(page);
+  await page.getByTestId("tab-LotteryHall").click();
+  await page.getByTestId("notice-title").getByText("系统升级").click();
+  const shown = page.getByTestId("notice").frameLocator("iframe");
+  await expect(shown.getByText("系统升级的内容")).toBeVisible();
+  await page.getByText("下一则").click();
+  await expect(shown.getByText("新彩种上线的内容")).toBeVisible();
+  await page.getByTestId("notice-titles").click();
+  await expect(page.getByTestId("notice-title")).toHaveCount(3);
+  await page.keyboard.press("Escape");
+  await expect(page.getByTestId("notice-popup")).toHaveCount(0);
+});

@@ -1,0 +1,31 @@
+import { useEffect } from "react";
+import { navigationRef } from "@/shell/navigation";
+import { store, useAppSelector } from "@/store";
+import { mayOpenOn, pageInFront } from "./noticeRules";
+import { mayShowNotices, noticeTrigger, openNotices } from "./showNotices";
+
+/** Notices open by themselves once in a run of the app. */
+let wereShown = false;
+
+async function checkPage() {
+  const trigger = noticeTrigger("onInit");
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (wereShown || !trigger || !state) return;
+  const page = pageInFront(state, store.getState().App.homeTab);
+  if (page === "Welcome" || !mayOpenOn(page, trigger)) return;
+  if (!(await mayShowNotices("onInit")) || wereShown) return;
+  wereShown = true;
+  await openNotices("onInit");
+}
+
+/** Waits for a page on which the operator wants the notices to open. */
+export function NoticePopHost() {
+  const config = useAppSelector(({ App }) => App.appConfig);
+  const homeTab = useAppSelector(({ App }) => App.homeTab);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change may be what was waited for
+  useEffect(() => {
+    checkPage();
+    return navigationRef.addListener("state", checkPage);
+  }, [config, homeTab]);
+  return null;
+}
