@@ -3,6 +3,9 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { NoticeMark } from "./NoticeMark";
 
+/** Keeps the text under it off the edges, in line with the head. */
+export const letterStyles = ".content { padding: 12px; font-size: 15px; line-height: 1.7 }";
+
 interface LetterHeadProps {
   kind: "notice" | "message";
   title?: string;

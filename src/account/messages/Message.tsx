@@ -4,7 +4,7 @@ import { AutoHeightWebView } from "@/common/webpage/AutoHeightWebView";
 import { createdUEditorWeb } from "@/common/webpage/pageBuilders";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
-import { LetterHead } from "./LetterHead";
+import { LetterHead, letterStyles } from "./LetterHead";
 
 export function Message({ route }: ScreenProps<"Message">) {
   const { messageTitle, content, creationTime } = route.params ?? {};
@@ -13,7 +13,7 @@ export function Message({ route }: ScreenProps<"Message">) {
       <View style={styles.card}>
         <LetterHead kind="message" title={messageTitle} time={creationTime} />
         <AutoHeightWebView
-          source={{ html: createdUEditorWeb(content) }}
+          source={{ html: createdUEditorWeb(content, letterStyles) }}
           autoHeight
           width={Screen.width(702)}
           enableH5Route

@@ -4,7 +4,7 @@ import { createdUEditorWeb } from "@/common/webpage/pageBuilders";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { useConfig } from "@/store/config/read";
-import { LetterHead } from "./LetterHead";
+import { LetterHead, letterStyles } from "./LetterHead";
 
 export function Notice({ route }: ScreenProps<"Notice">) {
   const { noticeTitle, noticeFuText, creationTime } = route.params ?? {};
@@ -16,7 +16,10 @@ export function Notice({ route }: ScreenProps<"Notice">) {
         title={noticeTitle}
         time={showsTime != null && isOff(showsTime) ? undefined : creationTime}
       />
-      <AutoHeightWebView source={{ html: createdUEditorWeb(noticeFuText) }} enableH5Route />
+      <AutoHeightWebView
+        source={{ html: createdUEditorWeb(noticeFuText, letterStyles) }}
+        enableH5Route
+      />
     </PageView>
   );
 }
