@@ -70,7 +70,11 @@ test("two options at one amount; the rebate lowers their odds; official play and
     { playwayCode: "WW", betContent: "大", betMultiplier: "1", unitAmount: "25", rpRate: taken },
     { playwayCode: "ZH", betContent: "总双", betMultiplier: "1", unitAmount: "25", rpRate: taken },
   ]);
-  await page.getByText("继续投注").click();
+  await page.getByText("查看注单").click();
+  const bets = page.getByTestId("bet");
+  await expect(bets).toHaveCount(2);
+  await expect(bets.filter({ hasText: "总双" })).toContainText("25");
+  await page.getByTestId("back").filter({ visible: true }).click();
   await expect(page.getByTestId("lottery-header")).toContainText("8838.66");
   await expect(totals(page)).toContainText("共0注");
   await expect(page.getByTestId("picked")).toHaveCount(0);
@@ -164,13 +168,16 @@ test("a bet under the operator's own word, in a period that closes before it is 
   await expect(rows(page)).toHaveText(["大小单双高10元"]);
 
   await server.control({ clockShift: begun + 20 * minute });
-  const sendAndAnswer = async (answer: string) => {
-    await page.getByTestId("send-order").click();
-    await expect(page.getByTestId("confirm-box")).toContainText("是否投注最新期？");
-    await page.getByTestId("confirm-box").getByText(answer, { exact: true }).click();
-  };
-  await sendAndAnswer("取消");
+  await page.getByTestId("send-order").click();
+  const question = page.getByTestId("confirm-box");
+  await expect(question).toContainText("是否投注最新期？");
+  await question.getByText("取消", { exact: true }).click();
   await expect(page.getByTestId("credit-confirm")).toHaveCount(0);
   await expect(totals(page)).toContainText("共1注");
-  expect((await sentTo(server, "normalBet")).length).toBeLessThanOrEqual(1);
+
+  await page.getByTestId("confirm-bets").click();
+  await page.getByTestId("send-order").click();
+  await expect(question).toContainText("投注成功");
+  const [booked] = (await sentTo(server, "normalBet")).slice(-1);
+  expect(booked?.orderDetailFormList).toMatchObject([{ playwayCode: "DXDS2", betContent: "大" }]);
 });

@@ -1,4 +1,4 @@
-// How fast the app is. Names as arguments run only those figures: start, bets, hall, ball.
+// How fast the app is. Names as arguments run only those figures: start, hall, tap, bets.
 import { execFileSync, spawn } from "node:child_process";
 import { existsSync } from "node:fs";
 import { build, ensureChromium, ensurePackages, root } from "./setup.mjs";
@@ -37,10 +37,11 @@ const figures = {
     const { benchHallTick } = await import("./bench/hallTick.mjs");
     return `${ms(await benchHallTick(browser, origin))} for a tick with 100 lotteries in view`;
   },
-  async ball() {
-    const { benchBallTap } = await import("./bench/ballTap.mjs");
-    const time = await benchBallTap(browser, origin);
-    return `${ms(time)} from a tap to its drawing, slowed four times (a frame: 16.7 ms)`;
+  async tap() {
+    const { benchTaps } = await import("./bench/tap.mjs");
+    const times = Object.entries(await benchTaps(browser, origin));
+    const lines = times.map(([picker, time]) => `${ms(time)} among ${picker}`);
+    return `from a tap to its drawing, slowed four times (a frame: 16.7 ms)\n  ${lines.join("\n  ")}`;
   },
   async bets() {
     return execFileSync("npx", ["tsx", "scripts/bench/bets.ts"], { cwd: root, encoding: "utf8" });

@@ -117,7 +117,8 @@ function DrawLine({
   const [first, second, third] = widths.map((width) => ({ width: Screen.width(width) }));
   const isAwaited = index === 0 && drawnNumbers(draw).length <= 1;
   const size = symbolSize(lotteryTypeCode, lotteryCode);
-  const look = { lotteryCode, lotteryTypeCode, record: draw, size };
+  // The lines are light on dark sites, too.
+  const look = { lotteryCode, lotteryTypeCode, record: draw, size, textColor: "#333" };
   return (
     <View
       testID="draw-line"

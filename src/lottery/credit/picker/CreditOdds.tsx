@@ -1,40 +1,48 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useLiveState } from "@/common/ui/useLiveState";
 import { oddsNow } from "@/domain/betting/odds";
 import type { CreditOption, CreditPicker } from "@/domain/plays/credit/types";
 import { lotteryOddsCut } from "@/store/money";
-import type { CreditSlip } from "../slip/creditSlip";
-import { recordsOf } from "../slip/odds";
+import { type OddsTable, recordsOf } from "../slip/odds";
 
-interface CreditOddsProps {
-  slip: CreditSlip;
+/** The odds in force. Options are given them: each following the slip would answer taps later. */
+export interface CurrentOdds {
+  odds: OddsTable;
+  /** The rebate that the member takes, in tenths of a percent. */
+  taken: number;
+}
+
+interface CreditOddsProps extends CurrentOdds {
   picker: CreditPicker;
   option: CreditOption;
   style?: StyleProp<TextStyle>;
 }
 
-/** The odds of an option for the rebate that the member takes: a line each, where there are two. */
-export function CreditOdds({ slip, picker, option, style }: CreditOddsProps) {
-  const odds = useLiveState(slip, (state) => state.odds);
-  const taken = useLiveState(slip, (state) => state.rpRateCurrentMax - state.rpRateCurrent);
-  return (
-    <View>
-      {recordsOf(odds, picker, option).map((record) => (
+/** The odds of an option: a line each, where there are two. */
+export const CreditOdds = ({ odds, taken, picker, option, style }: CreditOddsProps) => (
+  <View>
+    {recordsOf(odds, picker, option).map((record) => {
+      const text = String(
+        lotteryOddsCut(oddsNow(record, { rpRateCurrent: 0, rpRateCurrentMax: taken })),
+      );
+      return (
         <Text
           key={record.rewardCode}
           testID="option-odds"
           numberOfLines={1}
-          style={[styles.odds, style]}
+          style={[styles.odds, { fontSize: fontSize(text) }, style]}
         >
-          {lotteryOddsCut(oddsNow(record, { rpRateCurrent: 0, rpRateCurrentMax: taken }))}
+          {text}
         </Text>
-      ))}
-    </View>
-  );
-}
+      );
+    })}
+  </View>
+);
+
+/** Odds of a hundred thousand to one still stand whole beside a ball, three to a row. */
+const fontSize = (text: string) => Screen.size(Math.min(26, 190 / text.length));
 
 const styles = StyleSheet.create({
-  odds: { fontSize: Screen.size(26), textAlign: "center" },
+  odds: { textAlign: "center" },
 });

@@ -1,3 +1,4 @@
+import { useDeferredValue } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -20,6 +21,11 @@ interface BodyProps {
 /** The pickers in view, one below the other, with all their options. */
 export function CreditPickerGroupBody({ slip, look, pickConfig, tabIndex }: BodyProps) {
   const creditMode = useLiveState(slip, (state) => state.creditMode);
+  const odds = useLiveState(slip, (state) => state.odds);
+  // The slider answers at once; the odds of up to a hundred options follow it.
+  const taken = useDeferredValue(
+    useLiveState(slip, (state) => state.rpRateCurrentMax - state.rpRateCurrent),
+  );
   const { lotteryCode, lotteryTypeCode } = slip.get();
   const pickers = shownPickers({ pickConfig, tabIndex });
   const { tabBar, tabBarPickerTitle, renderList, disableMode } = pickConfig;
@@ -48,7 +54,7 @@ export function CreditPickerGroupBody({ slip, look, pickConfig, tabIndex }: Body
           )}
           <View style={styles.options}>
             {optionsOf(picker).map((option) => {
-              const props = { slip, look, picker, option };
+              const props = { slip, look, picker, option, odds, taken };
               return option.pickerData ? (
                 <ThreeNumbers key={option.content} {...props} />
               ) : (

@@ -7,7 +7,7 @@ import type { BetLook } from "@/lottery/bet/core/look";
 import { useTranslateText } from "@/store/config/read";
 import type { CreditSlip } from "../slip/creditSlip";
 import { pickOf, pressOption, typeAmount } from "../slip/picks";
-import { CreditOdds } from "./CreditOdds";
+import { CreditOdds, type CurrentOdds } from "./CreditOdds";
 import { OptionFace } from "./OptionFace";
 
 /** Options in a row; two without a width of their own. */
@@ -16,7 +16,7 @@ const inARow: Partial<Record<CellWidth, number>> = {
   pk10PickerContent: 4,
 };
 
-export interface OptionProps {
+export interface OptionProps extends CurrentOdds {
   slip: CreditSlip;
   look: BetLook;
   picker: CreditPicker;
@@ -50,7 +50,7 @@ export function CreditPickerGroupButton({
 }
 
 /** What a tap changes of an option. */
-function Tile({ slip, look, picker, option }: OptionProps) {
+function Tile({ slip, look, picker, option, odds, taken }: OptionProps) {
   const isPicked = useLiveState(slip, (state) => pickOf(state, picker, option) !== undefined);
   const isStacked = picker.template === "flexcolumn";
   return (
@@ -61,12 +61,13 @@ function Tile({ slip, look, picker, option }: OptionProps) {
         isPicked && { backgroundColor: look.accent },
       ]}
     >
-      <View style={isStacked ? undefined : styles.half}>
+      <View style={isStacked ? undefined : styles.face}>
         <OptionFace picker={picker} option={option} isPicked={isPicked} />
       </View>
-      <View style={isStacked ? undefined : styles.half}>
+      <View style={isStacked ? undefined : styles.odds}>
         <CreditOdds
-          slip={slip}
+          odds={odds}
+          taken={taken}
           picker={picker}
           option={option}
           style={{ color: isPicked ? "#fff" : look.figure }}
@@ -99,14 +100,20 @@ const styles = StyleSheet.create({
     borderColor: line,
     backgroundColor: "#fff",
   },
-  tile: { flexDirection: "row", alignItems: "center", minHeight: Screen.width(92) },
+  tile: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: Screen.width(92),
+    paddingHorizontal: Screen.width(6),
+  },
   stacked: {
     minHeight: Screen.width(128),
     gap: Screen.width(6),
     alignItems: "center",
     justifyContent: "center",
   },
-  half: { flex: 1, alignItems: "center" },
+  face: { minWidth: "42%", alignItems: "center" },
+  odds: { flex: 1, alignItems: "center" },
   amount: {
     height: Screen.width(56),
     marginHorizontal: Screen.width(16),

@@ -10,7 +10,7 @@ import { CreditOdds } from "./CreditOdds";
 import type { OptionProps } from "./CreditPickerGroupButton";
 
 /** An option that holds three numbers: a touch on one of them opens a wheel. */
-export function ThreeNumbers({ slip, look, picker, option }: OptionProps) {
+export function ThreeNumbers({ slip, look, picker, option, odds, taken }: OptionProps) {
   const theme = useTheme();
   const showWheel = usePicker();
   const numbers = useLiveState(slip, (state) => numbersOf(state, picker, option)).split(" ");
@@ -46,7 +46,8 @@ export function ThreeNumbers({ slip, look, picker, option }: OptionProps) {
         ))}
       </View>
       <CreditOdds
-        slip={slip}
+        odds={odds}
+        taken={taken}
         picker={picker}
         option={option}
         style={[{ color: look.figure }, light]}
