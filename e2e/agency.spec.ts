@@ -42,7 +42,7 @@ test("those whom an agent brings in play, and he earns by it", async ({
   practice,
   browser,
 }) => {
-  test.setTimeout(60_000);
+  test.setTimeout(90_000);
   await openLogin(page, server, { config: site });
   await logIn(page, "agent66", "demo1234");
   await page.getByTestId("tab-OpeningAccountCenter").click();

@@ -3,6 +3,7 @@ import { Format, type Moment } from "@/common/logic/dates";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { serverMoment } from "@/store/app/clock";
 import { useTheme } from "@/store/config/theme";
 import { type DayPreset, dayPresets, sameRange, wholeDays } from "./dayRange";
 import { useDayPicker } from "./useDayPicker";
@@ -24,7 +25,8 @@ export function DayPresetBar({
           key={label}
           accessible={false}
           style={styles.preset}
-          onPress={() => days.choose(range(days.now))}
+          // A new day may have begun since the screen opened.
+          onPress={() => days.choose(range(serverMoment()))}
         >
           <Text
             style={[

@@ -3,7 +3,7 @@ import { serverMoment } from "@/store/app/clock";
 import { type DayRange, lastDays } from "./dayRange";
 
 export interface ChosenDays {
-  /** The server's time when the screen opened. No range goes beyond its day. */
+  /** The server's time when the days were last chosen. No range goes beyond its day. */
   now: number;
   /** Absent while the member has set no limits. */
   range: DayRange | undefined;
@@ -34,7 +34,7 @@ export function useDayRange(opensOn: "today" | "all" = "today"): ChosenDays {
     now,
     range,
     sent: range ? { startDate: range.start, endDate: Math.min(range.end, now) } : {},
-    choose: (chosen) => set({ now, range: chosen }),
+    choose: (chosen) => set({ now: serverMoment(), range: chosen }),
     renew: () => set(open()),
   };
 }

@@ -39,8 +39,9 @@ export function ProxyCommission() {
   const momentOf = useListMoment();
   const sinceStart = usePage({ load: async () => dataOf(await ApigetSumProxyRpBet()) ?? {} });
   const records = usePagedList({
-    filter: days.range,
-    load: (page, range) =>
+    // A press on the days that are chosen already loads anew.
+    filter: { range: days.range, chosenAt: days.now },
+    load: (page, { range }) =>
       loadCommission({
         page,
         limit: 20,

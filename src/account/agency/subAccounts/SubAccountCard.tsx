@@ -13,7 +13,7 @@ import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { memberTypes, openableTypes } from "../opening/openingRules";
-import { rebateGames, rebateMode, shownRate } from "../rebates/rebates";
+import { gameRates, rebateGames, rebateMode, shownRate } from "../rebates/rebates";
 
 const order = ["lottery", "realman", "sports", "chess", "elegame"] as const;
 
@@ -36,12 +36,9 @@ export function SubAccountCard({ account, onChanged }: SubAccountCardProps) {
 
   const makeAgent = useOnce(async () => {
     const change = {
-      memberId,
+      ...gameRates(account),
       returnPointRate: account.returnPointRate,
-      realmanProxyRpRate: account.realmanProxyRpRate,
-      chessProxyRpRate: account.chessProxyRpRate,
-      elegameProxyRpRate: account.elegameProxyRpRate,
-      sportsProxyRpRate: account.sportsProxyRpRate,
+      memberId,
       memberType: memberTypes.agent,
     };
     const answer = await withMask("修改中···", () =>
