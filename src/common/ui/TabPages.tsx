@@ -63,7 +63,10 @@ export function TabPages<Tab extends { key: string; title: string }>({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         style={styles.fill}
-        onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+        onLayout={({ nativeEvent: { layout } }) => {
+          // Under another screen it has no size; the pages are kept for the way back.
+          if (layout.width > 0) setSize(layout);
+        }}
         onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x)}
       >
         {tabs.map((tab, position) => (

@@ -1,0 +1,234 @@
+import type { Page } from "@playwright/test";
+import { Deposits } from "../server/world/deposits";
+import { type Control, expect, openLoggedIn, sentTo, test } from "./app";
+
+/** A home with the wallet among its entries. */
+const site = (template: object = {}) => ({
+  app_config: {
+    template,
+    homeFunctionTabs: {
+      value: [
+        { key: "wallet", text: "充值", iconPath: "", href: "", methods: "", jumpApp: "Wallet" },
+      ],
+    },
+  },
+});
+
+/** Screens below keep their fields: only what the member sees counts. */
+const seen = (page: Page, testId: string) =>
+  page.getByTestId(testId).filter({ visible: true }).last();
+const toast = (page: Page) => page.getByTestId("toast").last();
+const back = (page: Page) => seen(page, "back").click();
+
+async function openWallet(page: Page, server: Control, template?: object) {
+  await server.control({ config: site(template) });
+  await openLoggedIn(page);
+  await page.getByTestId("entry-wallet").first().click();
+}
+
+/** Opens a way to deposit by its name on the wallet page. */
+const choose = (page: Page, name: string) =>
+  page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
+
+async function fillInDepositor(page: Page) {
+  await seen(page, "depositor-name").fill("王小明");
+  await page.getByText("请选择转账类型").filter({ visible: true }).click();
+  await page.getByText("确认", { exact: true }).click();
+}
+
+test("a bank transfer is refused, corrected, ordered once and booked", async ({ page, server }) => {
+  await openWallet(page, server);
+  await choose(page, "银行转账");
+  await seen(page, "deposit-amount").fill("50");
+  await seen(page, "submit").click();
+  await expect(toast(page)).toHaveText("金额不能小于100人民币CNY");
+  await seen(page, "deposit-amount").fill("0100.");
+  await seen(page, "submit").click();
+  await seen(page, "submit").click();
+  await expect(toast(page)).toHaveText("请输入姓名");
+  await fillInDepositor(page);
+  await seen(page, "submit").click();
+
+  await server.control({
+    paths: { "recharge/bankTransfer": { code: 500, msg: "收款卡维护中", times: 1 } },
+  });
+  await expect(page.getByText("6222020200112345678").last()).toBeVisible();
+  await seen(page, "submit").click();
+  await expect(toast(page)).toContainText("收款卡维护中");
+  await back(page);
+  await expect(seen(page, "depositor-name")).toHaveValue("王小明");
+  await seen(page, "submit").click();
+  await expect(page.getByText("入款资料")).toBeVisible();
+  await seen(page, "submit").dblclick();
+
+  await expect(seen(page, "order-outcome")).toHaveText("未处理");
+  await expect(seen(page, "order-amount")).toHaveText("100.00");
+  expect(await sentTo(server, "recharge/bankTransfer")).toMatchObject([
+    { amount: "100", depositorName: "王小明" },
+  ]);
+  await server.control({ deposits: "pay" });
+  await seen(page, "progress-done").click();
+  await expect(seen(page, "wallet-balance")).toHaveText("8988.66");
+});
+
+test("a scan goes out with its voucher", async ({ page, server }) => {
+  await openWallet(page, server);
+  await choose(page, "扫码转账");
+  await seen(page, "deposit-amount").fill("88.8");
+  await page.getByText("微信支付").click();
+  await expect(toast(page)).toHaveText("请输入您的支付账号或昵称");
+  await seen(page, "depositor-name").fill("小明");
+  await page.getByText("微信支付").click();
+
+  await page.getByTestId("add-voucher").click();
+  const chooser = page.waitForEvent("filechooser");
+  await page.getByTestId("voucher-upload").click();
+  await (await chooser).setFiles("assets/icon.png");
+  await expect(page.getByTestId("confirm-box").getByTestId("voucher")).toBeVisible();
+  await page.getByText("确认", { exact: true }).click();
+  await seen(page, "submit").click();
+
+  await expect(page.getByText("提交订单成功")).toBeVisible();
+  const [order] = await sentTo(server, "recharge/scTransfer");
+  expect(order).toMatchObject({ amount: "88.8", depositorName: "小明" });
+  expect(order?.QRCode).toMatch(/^\/upload\//);
+  await back(page);
+  await page.getByText("已提交").click();
+  await expect(toast(page)).toHaveText("已提交");
+  expect(await sentTo(server, "recharge/scTransfer")).toHaveLength(1);
+});
+
+test("the time for a transfer of coins runs out by the server's clock", async ({
+  page,
+  server,
+}) => {
+  await openWallet(page, server);
+  await page.clock.install();
+  await choose(page, "虚拟币");
+  await seen(page, "deposit-amount").fill("100");
+  await expect(page.getByText("720.00")).toBeVisible();
+  await seen(page, "coin-address").fill("TMyOwnAddress");
+  await seen(page, "submit").click();
+  await expect(page.getByText("100.00 USDT")).toBeVisible();
+  await expect(page.getByText(/^00:(30:00|29:5\d)$/)).toBeVisible();
+  await expect(page.getByTestId("time-over")).toHaveCount(0);
+
+  await server.control({ clockShift: 31 * 60_000 });
+  await page.clock.runFor(21_000);
+  await expect(page.getByTestId("time-over")).toBeVisible();
+  await expect(page.getByText("00:00:00")).toBeVisible();
+  // Whoever has paid can still say so.
+  await seen(page, "submit").click();
+  await expect(seen(page, "order-amount")).toHaveText("720.00");
+});
+
+test("online payments lead to the payment service in whatever way it wants", async ({
+  page,
+  server,
+}) => {
+  await openWallet(page, server);
+  await choose(page, "在线支付");
+  const pay = async (payType: string, channel: string, amount: string) => {
+    await choose(page, payType);
+    await page.getByText(channel).first().click();
+    const preset = page.getByTestId("preset").filter({ hasText: amount, visible: true }).first();
+    await preset.click();
+    await seen(page, "submit").click();
+  };
+  const leave = async (screens: number) => {
+    for (let screen = 0; screen < screens; screen++) await back(page);
+  };
+  const service = page.frameLocator('iframe[title="web-page"]');
+
+  const [outside] = await Promise.all([
+    page.waitForEvent("popup"),
+    pay("支付宝", "支付宝网页", "200"),
+  ]);
+  await outside.getByText("确认付款").click();
+  await outside.getByText("付款成功").waitFor();
+  await outside.close();
+  await page.getByTestId("paid").click();
+  await expect(seen(page, "order-outcome")).toHaveText("充值成功");
+  await seen(page, "progress-done").click();
+
+  await pay("银联支付", "快捷支付", "500");
+  await expect(service.getByText("应付 ¥500.00")).toBeVisible();
+  await leave(3);
+  // Names and values arrive as the service gave them.
+  await pay("银联支付", "网银支付", "600");
+  await expect(service.locator("#note")).toHaveText(/^"网银支付" & <R\d+>$/);
+  await leave(3);
+
+  await pay("支付宝", "支付宝固定金额", "500");
+  await expect(page.getByTestId("code-square").locator("svg path").first()).toBeVisible();
+  await page.getByText("我已付款", { exact: true }).click();
+  await expect(seen(page, "order-outcome")).toHaveText("未处理");
+});
+
+test("a wallet transfer without an answer is not simply sent again", async ({
+  page,
+  server,
+  practice,
+}) => {
+  await openWallet(page, server);
+  await choose(page, "VIPPay(内)");
+  await expect(page.getByText("5000.00")).toBeVisible();
+  await seen(page, "deposit-amount").fill("300");
+  await seen(page, "submit").click();
+  await expect(toast(page)).toHaveText("支付钱包密码不能为空");
+  await page.getByTestId("wallet-password").fill("123456");
+
+  await server.control({
+    paths: { "recharge/onlineByPayChannel": { lost: true, times: 1 } },
+  });
+  await seen(page, "submit").dblclick();
+  await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
+  await expect(page.getByText("9188.66").last()).toBeVisible();
+  await seen(page, "submit").click();
+  await page.getByTestId("confirm-box").getByText("取消").click();
+  const member = practice.world.members.find("demo88");
+  if (!member) throw new Error("No member");
+  expect(practice.world.part(Deposits).recordsOf(member)).toHaveLength(1);
+
+  await seen(page, "deposit-amount").fill("200");
+  await seen(page, "submit").click();
+  await expect(toast(page)).toHaveText("划转成功");
+  await expect(page.getByText("4500.00")).toBeVisible();
+  await expect(page.getByText("9388.66").last()).toBeVisible();
+});
+
+test("an amount typed before the channels are known is converted once they are", async ({
+  page,
+  server,
+}) => {
+  await openWallet(page, server);
+  await choose(page, "在线支付(台币)");
+  await server.control({ paths: { "recharge/getPayChannelList": { delay: 700 } } });
+  await choose(page, "台幣網銀");
+  await seen(page, "deposit-amount").fill("1000");
+  await expect(page.getByText("银行编码")).toBeVisible();
+  await expect(page.getByText("222.22").last()).toBeVisible();
+  await page.getByPlaceholder("请输入银行编码").fill("812");
+  await page.getByPlaceholder("请输入银行卡号").fill("123456");
+  await Promise.all([page.waitForEvent("popup"), seen(page, "submit").click()]);
+  expect(await sentTo(server, "onlineByPayChannel")).toMatchObject([
+    { amount: "222.22222222", memberRemark: "支付银行卡信息：812-123456" },
+  ]);
+});
+
+test("on the page with tiles, every order asks first, and another may follow", async ({
+  page,
+  server,
+}) => {
+  await openWallet(page, server, { wallet: "default2" });
+  await page.getByText("泰铢").filter({ visible: true }).first().click();
+  await seen(page, "deposit-amount").fill("4900");
+  await fillInDepositor(page);
+  for (const count of [1, 2]) {
+    await seen(page, "submit").click();
+    await page.getByText("已完成充值").click();
+    await expect(seen(page, "order-amount")).toHaveText("1000.00");
+    expect(await sentTo(server, "recharge/bankTransfer")).toHaveLength(count);
+    await seen(page, "progress-done").click();
+  }
+});
