@@ -1,4 +1,5 @@
 import { escapeHtml } from "@/common/webpage/pageText";
+import { walletName } from "@/domain/money/labels";
 import { lotteries } from "../world/lotteries";
 import { platforms } from "../world/platforms";
 import { lotteryIcon, lotteryTile } from "./lotteryIcon";
@@ -173,6 +174,9 @@ ${fitting ? symbol(fitting, 34, 34, 92) : label(mark, 80, 82, fitted(mark, 110, 
   );
 };
 
+/** A kind of account under its code: a bank card, an outside wallet. */
+const accountKind: Draw = (code, folder) => tile(walletName(code) || code, folder);
+
 const isLottery = (name: string) => lotteries.some(({ lotteryCode }) => lotteryCode === name);
 
 const rules: [(name: string, folder: string) => boolean, Draw][] = [
@@ -186,6 +190,7 @@ const rules: [(name: string, folder: string) => boolean, Draw][] = [
   [(name) => /^(tesavo-)?hot$/.test(name), hotBadge],
   [(name) => name.startsWith("zodiac_"), zodiacIcon],
   [(_, folder) => folder.endsWith("/bottom"), tabIcon],
+  [(name, folder) => folder.endsWith("/pay_icon/ww") && /^\d+$/.test(name), accountKind],
   [(_, folder) => folder.endsWith("/dsf_game/logo"), platformLogo],
   [(_, folder) => folder.includes("/dsf_game/games"), gameIcon],
   [(_, folder) => folder.includes("/dsf_game"), gameTile],

@@ -8,7 +8,7 @@ type Strategy = DrawFeeStrategy | null | undefined;
 export function drawAmount(strategy: Strategy, amount: Amount): number {
   if (!strategy) return 0;
   const { feeType, feeValue, upperLimit, lowerLimit } = strategy;
-  if (same(feeType, 1)) return Number(feeValue);
+  if (same(feeType, 1)) return Number(feeValue ?? 0);
   const fee = Number(times(times(amount, feeValue), "0.01"));
   if (Number(upperLimit) && fee > Number(upperLimit)) return Number(upperLimit);
   if (Number(lowerLimit) && fee < Number(lowerLimit)) return Number(lowerLimit);

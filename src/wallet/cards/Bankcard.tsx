@@ -5,28 +5,25 @@ import { isOn, same } from "@/common/logic/isOn";
 import { PictureViewer } from "@/common/overlay/PictureViewer";
 import { withMask } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
-import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
-import { walletIcon } from "@/domain/money/walletIcons";
 import { useWithdrawTypes } from "@/domain/money/withdrawTypes";
 import {
   cardsLeft,
   getcurrWalletList,
   type HeldWallet,
-  isMultiWallet,
   reviewNotice,
 } from "@/domain/payout/accounts";
 import { loadAccounts } from "@/domain/payout/loadAccounts";
+import { NoAccount } from "@/domain/payout/NoAccount";
 import { ApimemberwithdrawalwalletDefaultSet } from "@/net/catalogue";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { _getUploadCdnAndParseCdnImageUrlByUrl } from "@/shell/siteImages";
 import { useAppSelector } from "@/store";
-import { useConfig } from "@/store/config/read";
 import { BankCardFace, WalletFace } from "./CardFaces";
 
 /** The member's accounts of one kind, as a stack of cards. */
@@ -61,8 +58,7 @@ export function Bankcard({ route }: ScreenProps<"Bankcard">) {
       bottomInset
     >
       <View style={styles.page}>
-        {cards.length === 0 && isBank && <NoAccount code={code} name={name} />}
-        {shown.length === 0 && !isBank && <NoAccount code={code} name={name} />}
+        {(isBank ? cards : shown).length === 0 && <NoAccount code={code} name={name} />}
         {isBank &&
           cards.map((card, place) => (
             <BankCardFace
@@ -115,25 +111,8 @@ function uploadedPicture(stored: string | undefined): string[] {
   return candidateAddresses(urlMainProcessed, uploadCdn);
 }
 
-function NoAccount({ code, name }: { code: string | number; name: string }) {
-  const { cdn } = useConfig("site_config");
-  return (
-    <View style={styles.empty}>
-      <PlaceholderImage
-        source={isMultiWallet(code) ? walletIcon(cdn, code) : `${cdn}/pay_icon/ww/${code}.png`}
-        resizeMode="contain"
-        style={styles.emptyPicture}
-      />
-      <Text style={styles.emptyText}>您还未添加{name}</Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { padding: Screen.width(24) },
-  empty: { alignItems: "center", paddingVertical: Screen.width(40) },
-  emptyPicture: { width: Screen.width(376), height: Screen.width(376) },
-  emptyText: { marginTop: Screen.width(32), color: "#666", fontSize: Screen.size(30) },
   notice: {
     marginTop: Screen.width(24),
     color: "#e02020",

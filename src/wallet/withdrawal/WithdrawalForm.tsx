@@ -16,9 +16,10 @@ import { WithdrawalCounts } from "./WithdrawalCounts";
 import { mtzcPromise, WithdrawalNotes } from "./WithdrawalNotes";
 
 export function WithdrawalForm({ model }: { model: WithdrawalModel }) {
-  const unit = useTranslateText().amountUnit.name;
+  const { amount: amountWord, amountUnit } = useTranslateText();
   const [isChoosing, setIsChoosing] = useState(false);
   const { payee, kind, amount, range, isSubmitted } = model;
+  const bounds = Number.isFinite(range.high) && `${range.low}-${range.high}${amountUnit.name}`;
   return (
     <View style={styles.page}>
       <View style={styles.box}>
@@ -44,7 +45,7 @@ export function WithdrawalForm({ model }: { model: WithdrawalModel }) {
             testID="amount"
             style={styles.field}
             value={amount}
-            placeholder={`${range.low}-${range.high}${unit}`}
+            placeholder={bounds || `请输入${amountWord.name}`}
             onChangeText={model.setAmount}
           />
         </View>
