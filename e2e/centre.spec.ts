@@ -1,4 +1,6 @@
 import type { Page } from "@playwright/test";
+import { Forum } from "../server/world/forum";
+import type { Member } from "../server/world/members";
 import { expect, openLoggedIn, sentTo, test } from "./app";
 import { logIn } from "./entry";
 
@@ -52,10 +54,12 @@ test("whoever logs in next sees counts of their own", async ({ page, server, pra
     serviceConfig: { forum_post_is_tip: "1" },
   });
   const expectCounts = async (account: string) => {
-    const { postCount, fansCount, tips } = practice.world.members.find(account)?.forum ?? {};
-    await expect(page.getByTestId("count-postCount")).toContainText(`${postCount}条`);
-    await expect(page.getByTestId("count-fansCount")).toContainText(`${fansCount}个`);
-    await expect(page.getByTestId("count-tipRecord")).toContainText(`${tips}条`);
+    const member = practice.world.members.find(account) as Member;
+    const forum = practice.world.part(Forum);
+    const counted = (key: string) => page.getByTestId(`count-${key}`);
+    await expect(counted("postCount")).toContainText(`${forum.ownPosts(member).length}条`);
+    await expect(counted("fansCount")).toContainText(`${forum.fansOf(member).length}个`);
+    await expect(counted("tipRecord")).toContainText("0条");
   };
   await openCentre(page);
   await expectCounts("demo88");

@@ -4,6 +4,7 @@ import { BetBook } from "./world/betBook";
 import { Deposits } from "./world/deposits";
 import { EntryChecks, type RegisterColumn } from "./world/entryChecks";
 import { Feedback } from "./world/feedback";
+import { Forum, type Post } from "./world/forum";
 import { GameBets, type NewGameBet } from "./world/gameBets";
 import { Games } from "./world/games";
 import { GameTables, type Luck } from "./world/gameTables";
@@ -52,6 +53,12 @@ export interface Control {
   savings?: "approve" | "refuse";
   /** Ends every withdrawal that waits. */
   withdrawals?: "pay" | "refuse";
+  /** Decides every post, comment and reply that waits. */
+  forum?: "approve" | "refuse";
+  /** Puts up a post at once. */
+  forumPost?: Partial<Pick<Post, "title" | "content" | "lotteryCode" | "isCommentShow">> & {
+    account?: string;
+  };
 }
 
 type Orders = {
@@ -122,6 +129,10 @@ const orders: Omit<Orders, "lines" | "update"> = {
   },
   savings: (world, decision) => world.part(Savings).decide(decision === "approve"),
   withdrawals: (world, decision) => world.part(Withdrawals).decide(decision === "pay"),
+  forum: (world, decision) => world.part(Forum).decide(decision === "approve"),
+  forumPost: (world, { account = "agent66", ...post }) => {
+    world.part(Forum).publish(memberOf(world, account), post);
+  },
 };
 
 /** Carries out the orders of a test. An order it doesn't know is refused, so that typos show. */

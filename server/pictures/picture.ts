@@ -2,6 +2,7 @@ import { escapeHtml } from "@/common/webpage/pageText";
 import { walletName } from "@/domain/money/labels";
 import { lotteries } from "../world/lotteries";
 import { platforms } from "../world/platforms";
+import { chart } from "./chart";
 import { lotteryIcon, lotteryTile } from "./lotteryIcon";
 import { payHelpRules } from "./payHelp";
 import { coloursOf, fitted, gradient, label, svg } from "./svg";
@@ -182,6 +183,7 @@ const isLottery = (name: string) => lotteries.some(({ lotteryCode }) => lotteryC
 const rules: [(name: string, folder: string) => boolean, Draw][] = [
   [(name) => name === "favicon", pageIcon],
   ...payHelpRules,
+  [(_, folder) => folder.startsWith("/charts"), chart],
   [(name) => name === "loginbg", backdrop],
   [(_, folder) => folder.endsWith("/notice"), noticeBar],
   [(_, folder) => folder.startsWith("/project"), logo],

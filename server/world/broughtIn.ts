@@ -38,6 +38,7 @@ export function broughtIn(world: World): void {
       rebates: handedDown,
       cents: (place * 73_129) % 500_000,
       isLocked: place % 9 === 5,
+      headIcon: `/pc/images/userManagement/portraits/${place + 2}.jpg`,
       registeredAt: world.now() - (daysAgo + 30) * DAY,
       // Some have never come.
       lastLoginAt: place % 8 === 7 ? 0 : world.now() - daysAgo * DAY,

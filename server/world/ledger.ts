@@ -22,6 +22,8 @@ export const changes = {
   toSavings: { value: 60, type: "储蓄钱包", msg: "转入储蓄钱包" },
   fromSavings: { value: 61, type: "储蓄钱包", msg: "储蓄钱包转出" },
   savingsBack: { value: 62, type: "储蓄钱包", msg: "转入储蓄钱包退回" },
+  tipGiven: { value: 80, type: "打赏", msg: "打赏帖子" },
+  tipReceived: { value: 81, type: "打赏", msg: "收到打赏" },
   balanceIncome: { value: 70, type: "余额生金", msg: "余额生金收益" },
 } satisfies Record<string, AccountType>;
 

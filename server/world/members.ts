@@ -23,7 +23,6 @@ export interface Member {
   /** May not log in. */
   isLocked?: boolean;
   rebates: Rebates;
-  forum: ForumFigures;
   registeredAt: number;
   lastLoginAt: number;
 }
@@ -52,34 +51,12 @@ export interface Rebates {
   sportsProxyRpRate: string;
 }
 
-interface ForumFigures {
-  postCount: number;
-  likeFansPostCount: number;
-  likeCount: number;
-  likeFansCount: number;
-  fansCount: number;
-  tips: number;
-}
-
 const usualRebates: Rebates = {
   returnPointRate: "7.50",
   realmanProxyRpRate: "0.4",
   chessProxyRpRate: "0.5",
   elegameProxyRpRate: "0.6",
   sportsProxyRpRate: "0.3",
-};
-
-/** Every member has written and followed a little, each another lot. */
-const forumFigures = (memberId: number): ForumFigures => {
-  const some = (step: number) => (memberId * step) % 17;
-  return {
-    postCount: some(3),
-    likeFansPostCount: some(5),
-    likeCount: some(7),
-    likeFansCount: some(11),
-    fansCount: some(13),
-    tips: some(2),
-  };
 };
 
 interface Session {
@@ -156,7 +133,6 @@ export class Members {
       totalRechargeAmount: 6800,
       headIcon: "/pc/images/userManagement/portraits/1.jpg",
       rebates: usualRebates,
-      forum: forumFigures(memberId),
       registeredAt: this.clock.now() - 200 * 24 * 3600_000,
       lastLoginAt: this.clock.now(),
       ...fields,

@@ -12,6 +12,12 @@ const withdrawTypes = [
   { 1000: "挂单提现", is_enable: "0" },
 ];
 
+/** The lotteries that the picture warehouse holds charts of. */
+const pictureLotteries = [
+  { label: "香港", value: "HKLHC" },
+  { label: "澳门", value: "AMLHC" },
+].map((button) => ({ ...button, lotteryTypeCode: "LHC", lotteryType: button.value }));
+
 /** The operator's system parameters, as the platform names them. */
 export const systemParameters = (world: World): Record<string, unknown> => ({
   official_kefu_url: "/outside/kefu.html",
@@ -50,5 +56,8 @@ export const systemParameters = (world: World): Record<string, unknown> => ({
   porxy_create_user_member_type: "1,2",
   is_open_yeb: "1",
   is_open_balance_income: "1",
+  forum_post_is_tip: "1",
+  forum_post_tip_money: "2,5,10,20,50",
+  picture_search_button: JSON.stringify(pictureLotteries),
   ...world.serviceConfig,
 });

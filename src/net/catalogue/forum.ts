@@ -38,7 +38,8 @@ export interface ForumPost {
 export interface ForumPostDetail extends ForumPost {
   memberId: Num;
   content?: string;
-  showContent?: string;
+  /** Whether the reader may see all of it. */
+  showContent?: boolean;
   lotteryName?: string;
   lotteryTypeCode?: string;
   like?: boolean;
