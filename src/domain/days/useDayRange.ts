@@ -10,8 +10,6 @@ export interface ChosenDays {
   /** What a request carries: milliseconds, never later than `now`. */
   sent: { startDate?: number; endDate?: number };
   choose: (range: DayRange) => void;
-  /** Asks the clock again and goes back to the range that the screen opened with. */
-  renew: () => void;
 }
 
 /**
@@ -35,6 +33,5 @@ export function useDayRange(opensOn: "today" | "all" = "today"): ChosenDays {
     range,
     sent: range ? { startDate: range.start, endDate: Math.min(range.end, now) } : {},
     choose: (chosen) => set({ now: serverMoment(), range: chosen }),
-    renew: () => set(open()),
   };
 }

@@ -45,6 +45,7 @@ export function RecordFilterPanel({
   const [before, setBefore] = useState(emptyFilter);
 
   const show = (dropDown?: "list" | "date") => {
+    if (dropDown === open) return;
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setOpen(dropDown);
   };

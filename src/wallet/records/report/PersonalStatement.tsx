@@ -91,7 +91,8 @@ function Report({ type, lower }: { type: ReportType; lower: Lower }) {
   const chosenDays = {
     ...days,
     choose: (range: DayRange) => {
-      if (sameRange(range, days.range)) overview.reload();
+      // Days that reach up to now ask for something new by themselves.
+      if (sameRange(range, days.range) && range.end < days.now) overview.reload();
       days.choose(range);
     },
   };
