@@ -15,10 +15,10 @@ import { useTheme } from "@/store/config/theme";
 
 interface CopyRowProps {
   label?: string;
-  content?: ReactNode;
+  content?: string | number;
   /** In place of the content. */
   children?: ReactNode;
-  /** What the icon copies; without one, and without an icon, its place stays empty. */
+  /** What the icon copies, where it is not the content. */
   copyText?: string | number;
   /** In place of the copy icon. */
   icon?: ReactNode;
@@ -47,7 +47,7 @@ export function CopyRow({
       <View style={[styles.content, contentBoxStyle]}>
         {children ?? <Text style={[styles.text, contentTextStyle]}>{content}</Text>}
       </View>
-      {showIcon && (icon ?? <CopyIcon text={copyText} />)}
+      {showIcon && (icon ?? <CopyIcon text={copyText ?? content} />)}
     </View>
   );
 }

@@ -12,6 +12,7 @@ import { BankDeposit } from "./forms/BankDeposit";
 import { CoinDeposit } from "./forms/CoinDeposit";
 import { OnlineDeposit } from "./forms/OnlineDeposit";
 import { OwnWalletDeposit } from "./forms/OwnWalletDeposit";
+import { PlainDeposit } from "./forms/PlainDeposit";
 import { QrcodeDeposit } from "./forms/QrcodeDeposit";
 import { usePresets } from "./usePresets";
 
@@ -58,7 +59,7 @@ export function Recharge({ route }: ScreenProps<"Recharge">) {
   const isMultiWallet = params.payType === MULTI_WALLET_PAY_TYPE;
   const payType = findPayType(payTypes, params.payType || params.type);
   const standard = usePresets(payType);
-  const Form = forms[params.type ?? ""];
+  const Form = forms[params.type ?? ""] ?? PlainDeposit;
   return (
     <PageView
       title={isMultiWallet ? params.name || "聚合钱包存款" : "充值"}
@@ -67,15 +68,13 @@ export function Recharge({ route }: ScreenProps<"Recharge">) {
       bottomColor="#fff"
     >
       <KeyboardAwareBox keyboardVerticalOffset={Screen.height(140)}>
-        {Form && (
-          <Form
-            key={entry}
-            params={params}
-            payType={payType}
-            presets={(isMultiWallet ? undefined : params.rechargeFixedAmountList) ?? standard}
-            tips={tipLines(isMultiWallet ? payType?.tips : (params.tips ?? payType?.tips))}
-          />
-        )}
+        <Form
+          key={entry}
+          params={params}
+          payType={payType}
+          presets={(isMultiWallet ? undefined : params.rechargeFixedAmountList) ?? standard}
+          tips={tipLines(isMultiWallet ? payType?.tips : (params.tips ?? payType?.tips))}
+        />
       </KeyboardAwareBox>
     </PageView>
   );

@@ -14,7 +14,7 @@ export function CoinDeposit({ payType, presets, tips }: DepositEntry) {
   const form = useDraft();
   return (
     <FormBody
-      amount={<CoinAmount coins={coins} presets={presets} />}
+      amount={<CoinAmount coins={coins} presets={presets} guide={payType} />}
       pageState={page.pageState}
       retry={page.retry}
       tips={tips}

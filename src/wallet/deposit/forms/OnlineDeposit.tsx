@@ -46,6 +46,7 @@ export function OnlineDeposit({ params, payType, presets, tips }: DepositEntry) 
   useScreenReturn(() => {
     if (!isMultiWallet) return;
     page.reload();
+    setSubmitted(false);
     payment.amount.set("");
     form.change({ remark: "", walletAddress: "" });
   });

@@ -200,7 +200,13 @@ const Balance = ({
 );
 
 const styles = StyleSheet.create({
-  content: { padding: Screen.width(24), paddingBottom: Screen.width(60) },
+  // Light on dark sites too, as the headings stand on it.
+  content: {
+    flexGrow: 1,
+    padding: Screen.width(24),
+    paddingBottom: Screen.width(60),
+    backgroundColor: "#f4f5f7",
+  },
   heading: {
     marginTop: Screen.width(28),
     marginBottom: Screen.width(16),

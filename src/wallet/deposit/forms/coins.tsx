@@ -27,7 +27,6 @@ export function useCoinDeposit(accounts: readonly DueVcAccount[], payType: PayTy
   return {
     accounts,
     account,
-    payType,
     amount,
     choose: ({ dueVcAccountId }: DueVcAccount) => setChosenId(dueVcAccountId),
   };
@@ -36,11 +35,14 @@ export function useCoinDeposit(accounts: readonly DueVcAccount[], payType: PayTy
 type CoinDeposit = ReturnType<typeof useCoinDeposit>;
 
 export function CoinAmount({
-  coins: { account, amount, payType },
+  coins: { account, amount },
   presets,
+  guide,
 }: {
   coins: CoinDeposit;
   presets: readonly string[];
+  /** The entry whose own guide comes before the app's. */
+  guide?: PayType;
 }) {
   const { cdn } = useConfig("site_config");
   return (
@@ -54,7 +56,7 @@ export function CoinAmount({
           onPress={() => NavigationUtil.goPage("VirtualCurrencyDoc")}
         />
       }
-      bookedLink={<GuideLink title="USDT使用指南" onPress={() => openUSDTguide(cdn, payType)} />}
+      bookedLink={<GuideLink title="USDT使用指南" onPress={() => openUSDTguide(cdn, guide)} />}
     />
   );
 }

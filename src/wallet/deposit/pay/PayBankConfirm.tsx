@@ -53,25 +53,14 @@ export const PayBankConfirm = forEachOrder<"PayBankConfirm">(
           </>
         )}
         <HintTextBlock text="收款银行卡信息" />
-        <CopyRow label="收款人" content={card?.name} copyText={card?.name} />
-        <CopyRow label="收款账户" content={card?.cardNo} copyText={card?.cardNo} />
-        <CopyRow label="开户网点" content={card?.branchBank} copyText={card?.branchBank} />
-        <CopyRow
-          label="开户银行"
-          content={card?.bankName}
-          copyText={card?.bankName}
-          showBorder={false}
-        />
+        <CopyRow label="收款人" content={card?.name} />
+        <CopyRow label="收款账户" content={card?.cardNo} />
+        <CopyRow label="开户网点" content={card?.branchBank} />
+        <CopyRow label="开户银行" content={card?.bankName} showBorder={false} />
         <HintTextBlock text="入款确认信息" />
-        <CopyRow label="存款人姓名" content={depositorName} copyText={depositorName} />
-        <CopyRow label="转账类型" content={transterType} copyText={transterType} />
-        <CopyRow
-          label="充值备注"
-          content={remark}
-          copyText={remark}
-          showIcon={remark !== ""}
-          showBorder={false}
-        />
+        <CopyRow label="存款人姓名" content={depositorName} />
+        <CopyRow label="转账类型" content={transterType} />
+        <CopyRow label="充值备注" content={remark} showIcon={remark !== ""} showBorder={false} />
         <HintTextBlock
           text="请在30分钟内完成入款，否则该订单会自动失效"
           textStyle={{ color: themeColor }}
@@ -94,7 +83,7 @@ function TimeRow() {
     load: async () =>
       Format(new Date(Number(dataOf(await ApigetServerTime()))), "yyyy-MM-dd hh:mm"),
   });
-  if (pageState === 2) return <CopyRow label="入款时间" content={data} copyText={data} />;
+  if (pageState === 2) return <CopyRow label="入款时间" content={data} />;
   return (
     <CopyRow
       label="入款时间"

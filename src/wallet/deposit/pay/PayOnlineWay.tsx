@@ -4,7 +4,6 @@ import QRCode from "react-native-qrcode-svg";
 import { roundDecimals } from "@/common/logic/decimal";
 import { failureText } from "@/common/logic/failureText";
 import { RT } from "@/common/overlay/RT";
-import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
@@ -25,7 +24,7 @@ import { getUserInfo } from "@/store/user/operations";
 import { ButtonPlace } from "../forms/FormBody";
 import { showProgress } from "../orders";
 import { forEachOrder } from "./forEachOrder";
-import { AmountRow, CodeSquare, codeSize, WorthLine } from "./parts";
+import { AmountRow, CodePicture, CodeSquare, codeSize, WorthLine } from "./parts";
 import { type PayWay, payWayOf } from "./payWay";
 import { bankCurrency, bookedAmount } from "./worth";
 
@@ -101,10 +100,10 @@ function PaymentDetails({ deposit, payment }: { deposit: Deposit; payment: Payme
   const { remarks = "" } = deposit;
   return (
     <ScrollView style={styles.page}>
-      <CopyRow label="订单号" content={order.rechargeOrderNo} copyText={order.rechargeOrderNo} />
+      <CopyRow label="订单号" content={order.rechargeOrderNo} />
       <CopyRow label="充值账户" content={memberAccount} showIcon={false} />
       <Amounts {...deposit} />
-      <CopyRow label="充值备注" content={remarks} copyText={remarks} showIcon={remarks !== ""} />
+      <CopyRow label="充值备注" content={remarks} showIcon={remarks !== ""} />
       {way.kind === "link" && (
         <>
           <Text style={styles.title}>请在网页中支付完成后点击“我已付款”</Text>
@@ -174,18 +173,14 @@ const Code = ({
   channel: string;
 }) => (
   <>
-    <CodeSquare>
-      {way.kind === "picture" ? (
-        <PlaceholderImage
-          source={way.address}
-          resizeMode="contain"
-          style={{ width: codeSize, height: codeSize }}
-        />
-      ) : (
-        // A text too long for a code leaves the square empty.
-        way.text !== "" && <QRCode value={way.text} size={codeSize} onError={() => undefined} />
-      )}
-    </CodeSquare>
+    {way.kind === "picture" ? (
+      <CodePicture address={way.address} />
+    ) : (
+      <CodeSquare>
+        {/* A text too long for a code leaves the square empty. */}
+        {way.text !== "" && <QRCode value={way.text} size={codeSize} onError={() => undefined} />}
+      </CodeSquare>
+    )}
     <Text style={styles.title}>{channel}</Text>
     <Text style={styles.line}>{`请截图保存到本地,使用${channel}`}</Text>
   </>

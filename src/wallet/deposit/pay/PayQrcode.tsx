@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { HintTextBlock } from "@/common/ui/HintTextBlock";
-import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { CopyRow } from "@/domain/money/CopyRow";
@@ -11,7 +10,7 @@ import { PageView } from "@/shell/PageView";
 import { VoucherField } from "../forms/VoucherField";
 import { orderScan, scanVouchers } from "../orders";
 import { forEachOrder } from "./forEachOrder";
-import { CodeSquare, codeSize, StepButtons } from "./parts";
+import { CodePicture, StepButtons } from "./parts";
 
 /** The code to scan, and the order for what was paid that way. */
 export const PayQrcode = forEachOrder<"PayQrcode">(
@@ -32,24 +31,12 @@ export const PayQrcode = forEachOrder<"PayQrcode">(
     return (
       <PageView title="充值扫码">
         <HintTextBlock text="支付通道" />
-        <CopyRow label="收款账户" content={accountNo} copyText={accountNo} />
-        <CopyRow label="收款人" content={accountName} copyText={accountName} />
-        <CopyRow label="收款方式" content={showAlias} copyText={showAlias} />
-        <CopyRow label="支付信息" content={depositorName} copyText={depositorName} />
-        <CopyRow
-          label="充值备注"
-          content={remarks}
-          copyText={remarks}
-          showIcon={remarks !== ""}
-          showBorder={false}
-        />
-        <CodeSquare>
-          <PlaceholderImage
-            source={qrinfo?.qrCodeUrl}
-            resizeMode="contain"
-            style={{ width: codeSize, height: codeSize }}
-          />
-        </CodeSquare>
+        <CopyRow label="收款账户" content={accountNo} />
+        <CopyRow label="收款人" content={accountName} />
+        <CopyRow label="收款方式" content={showAlias} />
+        <CopyRow label="支付信息" content={depositorName} />
+        <CopyRow label="充值备注" content={remarks} showIcon={remarks !== ""} showBorder={false} />
+        <CodePicture address={qrinfo?.qrCodeUrl} />
         <Text style={styles.line}>{`请使用${showAlias}扫码二维码`}</Text>
         <Text style={styles.line}>{`或者截图到本地在${showAlias}中识别`}</Text>
         <View style={styles.vouchers}>

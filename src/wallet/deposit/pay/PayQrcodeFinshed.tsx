@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
-import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { CopyRow } from "@/domain/money/CopyRow";
@@ -10,7 +9,7 @@ import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useTranslateText } from "@/store/config/read";
 import { ButtonPlace } from "../forms/FormBody";
 import { showProgress } from "../orders";
-import { AmountRow, CodeSquare, codeSize } from "./parts";
+import { AmountRow, CodePicture } from "./parts";
 
 /** The order stands. Whoever has not paid yet can still scan the code here. */
 export function PayQrcodeFinshed({ route }: ScreenProps<"PayQrcodeFinshed">) {
@@ -23,19 +22,13 @@ export function PayQrcodeFinshed({ route }: ScreenProps<"PayQrcodeFinshed">) {
         <Icon name="checkmark-circle" size={Screen.width(48)} color="#2fb65a" />
         <Text style={styles.title}>提交订单成功</Text>
       </View>
-      <CopyRow label="订单号" content={orderNo} copyText={orderNo} />
-      <CopyRow label="收款账号" content={qrinfo?.accountNo} copyText={qrinfo?.accountNo} />
-      <CopyRow label="收款人" content={qrinfo?.accountName} copyText={qrinfo?.accountName} />
-      <CopyRow label="支付信息" content={depositorName} copyText={depositorName} />
-      <CopyRow label="充值备注" content={memberRemark} copyText={memberRemark} />
+      <CopyRow label="订单号" content={orderNo} />
+      <CopyRow label="收款账号" content={qrinfo?.accountNo} />
+      <CopyRow label="收款人" content={qrinfo?.accountName} />
+      <CopyRow label="支付信息" content={depositorName} />
+      <CopyRow label="充值备注" content={memberRemark} />
       <AmountRow label={`充值${word}`} amount={amount} />
-      <CodeSquare>
-        <PlaceholderImage
-          source={qrinfo?.qrCodeUrl}
-          resizeMode="contain"
-          style={{ width: codeSize, height: codeSize }}
-        />
-      </CodeSquare>
+      <CodePicture address={qrinfo?.qrCodeUrl} />
       <Text style={styles.note}>若订单已提交未扫码支付，请在此再次扫码付款</Text>
       <ButtonPlace>
         <LoadingButton

@@ -68,12 +68,7 @@ export const PayVcWay = forEachOrder<"PayVcWay">(
             <TimeLeft />
             <WarningText text="请尽快支付，超时将无法支付，谢谢您的合作。" />
           </View>
-          <CopyRow
-            label="收币协议"
-            content={protocolName}
-            copyText={protocolName}
-            showBorder={false}
-          />
+          <CopyRow label="收币协议" content={protocolName} showBorder={false} />
           <CopyRow
             label={`转账${word}`}
             content={coins && `${coins} ${coinType}`}
@@ -81,13 +76,8 @@ export const PayVcWay = forEachOrder<"PayVcWay">(
             copyText={coins}
             showBorder={false}
           />
-          <CopyRow label="收币地址" content={address} copyText={address} showBorder={false} />
-          <CopyRow
-            label="支付地址"
-            content={dueVcAccountAdrs}
-            copyText={dueVcAccountAdrs}
-            showBorder={false}
-          />
+          <CopyRow label="收币地址" content={address} showBorder={false} />
+          <CopyRow label="支付地址" content={dueVcAccountAdrs} showBorder={false} />
           <Rules coinType={coinType} />
           <View style={styles.end}>
             <WarningText text="转账完成后，请务必点击下方按钮，以便完成充值。" />

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { CopyRow } from "@/domain/money/CopyRow";
@@ -74,6 +75,17 @@ export const CodeSquare = ({ children }: { children?: ReactNode }) => (
 );
 
 export const codeSize = Screen.width(400);
+
+/** A code that comes as a picture. */
+export const CodePicture = ({ address }: { address?: string }) => (
+  <CodeSquare>
+    <PlaceholderImage
+      source={address}
+      resizeMode="contain"
+      style={{ width: codeSize, height: codeSize }}
+    />
+  </CodeSquare>
+);
 
 const styles = StyleSheet.create({
   buttons: {
