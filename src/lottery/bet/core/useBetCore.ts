@@ -50,7 +50,7 @@ export interface BetCore {
 interface BetCoreOptions {
   /** Another one may take its place while the screen stands: everything is loaded anew then. */
   lottery: Lottery;
-  /** The groups of this kind of play, out of the whole tree of a lottery type. */
+  /** The groups of this kind of play, out of all that the lottery offers. */
   playsOf: (tree: readonly PlaywayNode[], lotteryTypeCode: string) => readonly PlaywayNode[];
   look?: BetLook;
   /** How many draws to list: as many as the operator sets when not given. */
@@ -90,10 +90,10 @@ export function useBetCore({
         recent.load(),
       ]);
       return {
-        plays: filterPlaywayByLotteryCode({
-          playwayTree: playsOf(dataOf(tree) ?? [], lotteryTypeCode),
-          lotteryCode,
-        }),
+        plays: playsOf(
+          filterPlaywayByLotteryCode({ playwayTree: dataOf(tree) ?? [], lotteryCode }),
+          lotteryTypeCode,
+        ),
         roadMaps: dataOf(roadMaps)?.[0]?.luzituConfigList ?? [],
         recent,
       };

@@ -70,7 +70,7 @@ export function PeriodsBar({
                 style={[styles.mode, isChosen && { backgroundColor: themeColor }]}
                 onPress={() => credit.choose(mode)}
               >
-                <Text style={[styles.text, isChosen && styles.chosen]}>{name}</Text>
+                <Text style={[styles.modeName, isChosen && styles.chosen]}>{name}</Text>
               </Pressable>
             );
           })}
@@ -138,6 +138,7 @@ const styles = StyleSheet.create({
     backgroundColor: "#f1f1f1",
     justifyContent: "center",
   },
+  modeName: { color: "#333", fontSize: Screen.size(26) },
   chosen: { color: "#fff" },
   badge: {
     minWidth: Screen.width(34),

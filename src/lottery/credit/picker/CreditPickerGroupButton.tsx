@@ -16,6 +16,9 @@ const inARow: Partial<Record<CellWidth, number>> = {
   pk10PickerContent: 4,
 };
 
+/** A tile of its own, not a field of the grid. */
+const isFramed = ({ contentItemStyle }: CreditPicker) => contentItemStyle === "pk10BallItemStyle";
+
 export interface OptionProps extends CurrentOdds {
   slip: CreditSlip;
   look: BetLook;
@@ -40,7 +43,7 @@ export function CreditPickerGroupButton({
     >
       <View
         testID={`option-${picker.code}-${option.content}`}
-        style={[styles.cell, { width: width as `${number}%` }]}
+        style={[styles.cell, !isFramed(picker) && styles.lines, { width: width as `${number}%` }]}
       >
         <Tile {...props} />
         {hasAmount && <AmountField {...props} />}
@@ -58,6 +61,7 @@ function Tile({ slip, look, picker, option, odds, taken }: OptionProps) {
       testID={isPicked ? "picked" : undefined}
       style={[
         isStacked ? styles.stacked : styles.tile,
+        isFramed(picker) && styles.framed,
         isPicked && { backgroundColor: look.accent },
       ]}
     >
@@ -92,14 +96,9 @@ function AmountField({ slip, look, picker, option }: OptionProps) {
   );
 }
 
-const line = "#ececec";
 const styles = StyleSheet.create({
-  cell: {
-    borderRightWidth: 1,
-    borderBottomWidth: 1,
-    borderColor: line,
-    backgroundColor: "#fff",
-  },
+  cell: { backgroundColor: "#fff" },
+  lines: { borderRightWidth: 1, borderBottomWidth: 1, borderColor: "#ececec" },
   tile: {
     flexDirection: "row",
     alignItems: "center",
@@ -111,6 +110,12 @@ const styles = StyleSheet.create({
     gap: Screen.width(6),
     alignItems: "center",
     justifyContent: "center",
+  },
+  framed: {
+    margin: Screen.width(5),
+    borderWidth: 1,
+    borderColor: "#ddd",
+    borderRadius: Screen.width(12),
   },
   face: { minWidth: "42%", alignItems: "center" },
   odds: { flex: 1, alignItems: "center" },

@@ -21,18 +21,28 @@ export const oddsTable = (
   );
 
 /**
- * The odds of an option, one record or none. Where several options make a bet, the odds are those of
- * the picker, or of all results that the play pays: 三中二 has two.
+ * Under which codes an option's odds stand. Where several options make a bet, they are those of the
+ * picker, or of all results that the play pays: 三中二 has two.
  */
-export function recordsOf(
+function oddsCodes(picker: CreditPicker, option: CreditOption): string[] {
+  if (picker.oddsCode) return [picker.oddsCode];
+  return (picker.ballList ? picker.labelList : [option]).map(({ oddsCode }) => oddsCode);
+}
+
+/** The odds to show on an option. */
+export const recordsOf = (
   odds: OddsTable,
   picker: CreditPicker,
-  option: CreditOption | undefined,
-): MemRewardSeekBarVo[] {
-  const named = picker.ballList ? picker.labelList : option ? [option] : [];
-  const codes = picker.oddsCode ? [picker.oddsCode] : named.map(({ oddsCode }) => oddsCode);
-  return codes.flatMap((code) => odds.get(`${picker.code}:${code}`) ?? []);
-}
+  option: CreditOption,
+): MemRewardSeekBarVo[] =>
+  oddsCodes(picker, option).flatMap((code) => odds.get(`${picker.code}:${code}`) ?? []);
+
+/** The odds that a bet on the option is made at: the first of several. */
+export const recordOfBet = (
+  odds: OddsTable,
+  picker: CreditPicker,
+  option: CreditOption,
+): MemRewardSeekBarVo | undefined => odds.get(`${picker.code}:${oddsCodes(picker, option)[0]}`);
 
 /** The end of the rebate slider, in tenths of a percent; nothing where no option has odds. */
 export function rebateLimit(

@@ -2,7 +2,7 @@ import { checkNumber } from "@/common/logic/decimal";
 import type { ZodiacSign } from "@/domain/draws/zodiac";
 import type { CreditOption, CreditPicker } from "@/domain/plays/credit/types";
 import { countBets, mostBets, tooManyBets } from "./bets";
-import { recordsOf } from "./odds";
+import { recordOfBet } from "./odds";
 import type { CreditPick, CreditState, CreditStep } from "./state";
 
 /**
@@ -75,7 +75,7 @@ const newPick = (
   playwayName: picker.title,
   betContent,
   minSelect: picker.minSelect,
-  rewardSeek: recordsOf(state.odds, picker, option)[0],
+  rewardSeek: recordOfBet(state.odds, picker, option),
 });
 
 /**

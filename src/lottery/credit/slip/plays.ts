@@ -2,19 +2,28 @@ import { same } from "@/common/logic/isOn";
 import type { CreditPickConfig } from "@/domain/plays/credit/types";
 import type { PlaywayNode } from "@/net/catalogue";
 
+/** PL3 and 3D: numbers by their first digit. All of them are one play, whatever the server lists. */
+const playsByFirstDigit = ["EZZH@XY", "SANZZH@XY", "SANZDW@XY"];
+
 /**
- * The groups of credit plays, out of the whole tree of a lottery type. Of SSC every play of 整合 is
- * a group of its own as well; it is hidden with the play and with 整合.
+ * The groups of credit plays, out of all that a lottery offers. Of SSC every play of 整合 is a group
+ * of its own as well.
  */
 export function creditPlays(tree: readonly PlaywayNode[], lotteryTypeCode: string): PlaywayNode[] {
-  const groups = tree.filter(({ model }) => same(model, 1));
+  const groups = tree
+    .filter(({ model }) => same(model, 1))
+    .map((group) => {
+      const { playwayTypeCode = "", playwayTypeName } = group;
+      if (!playsByFirstDigit.includes(playwayTypeCode)) return group;
+      const play = { playwayCode: playwayTypeCode, playwayName: playwayTypeName, model: 1 };
+      return { ...group, subNodes: [play] };
+    });
   const merged = groups.find(({ playwayTypeCode }) => playwayTypeCode === "ZHENGHE");
   if (lotteryTypeCode !== "SSC" || !merged) return groups;
   const alone = (merged.subNodes ?? []).map((play) => ({
     playwayTypeCode: play.playwayCode,
     playwayTypeName: play.playwayName,
     model: merged.model,
-    playwayTag: merged.playwayTag,
     subNodes: [play],
   }));
   return [...groups, ...alone];

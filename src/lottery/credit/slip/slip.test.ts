@@ -73,13 +73,19 @@ test("the plays of 整合 are groups of their own, unless the lottery hides them
     { playwayTypeCode: "LHD", model: 1, subNodes: [node("WQLHD")] },
   ];
   const groups = (type: string, nodes: PlaywayNode[]) =>
-    filterPlaywayByLotteryCode({ playwayTree: creditPlays(nodes, type), lotteryCode: "A" }).map(
+    creditPlays(filterPlaywayByLotteryCode({ playwayTree: nodes, lotteryCode: "A" }), type).map(
       (group) => `${group.playwayTypeCode} ${group.subNodes?.length}`,
     );
   expect(groups("SSC", tree())).toEqual(["ZHENGHE 2", "LHD 1", "WW 1", "ZH 1"]);
   expect(groups("SSC", tree("", "B,A"))).toEqual(["ZHENGHE 1", "LHD 1", "WW 1"]);
   expect(groups("SSC", tree("A"))).toEqual(["LHD 1"]);
   expect(groups("PK10", tree())).toEqual(["ZHENGHE 2", "LHD 1"]);
+});
+
+test("numbers by their first digit are one play, however the server lists them", () => {
+  const group = { playwayTypeCode: "SANZZH@XY", model: 1, subNodes: [node("0"), node("1")] };
+  const [found] = creditPlays([group], "3D");
+  expect(found?.subNodes).toMatchObject([{ playwayCode: "SANZZH@XY" }]);
 });
 
 test("pickers follow the plays on offer", () => {
