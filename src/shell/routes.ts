@@ -315,8 +315,13 @@ type ReadingRoutes = {
 
   // Forum and pictures
   Financial: { menuName?: string };
-  ForumList: Back & { tabKey?: number };
-  ForumTopList: Back;
+  ForumList: Back & { lotteryCode?: string; tabKey?: string | number };
+  ForumTopList: Back & {
+    lotteryCode?: string;
+    /** 1 headlines, 0 the posts of the member. */
+    type?: string | number;
+    memberId?: string | number;
+  };
   ForumLikeList: Back & { type?: "like" | "fans" };
   ForumDetails: { postId?: string | number; title?: string };
   ForumEdit: {

@@ -155,3 +155,14 @@ export const either = <First, Second>(
   first: Shape<First, unknown>,
   second: Shape<Second, unknown>,
 ): Shape<First | Second> => shape<First | Second>((value) => first.fit(value) ?? second.fit(value));
+
+/** What is sent as a text that holds JSON. */
+export const json = <Fit>(content: Shape<Fit, unknown>): Shape<Fit> =>
+  shape((value) => {
+    if (typeof value !== "string") return content.fit(value);
+    try {
+      return content.fit(JSON.parse(value));
+    } catch {
+      return undefined;
+    }
+  });

@@ -58,6 +58,24 @@ export function once<Args extends unknown[], Result>(
   };
 }
 
+/** The same for each key apart: while a run is under way, only others with its key do nothing. */
+export function oncePer<Args extends unknown[], Result>(
+  run: (...args: Args) => Promise<Result>,
+  keyOf: (...args: Args) => string,
+): (...args: Args) => Promise<Result | undefined> {
+  const running = new Set<string>();
+  return async (...args) => {
+    const key = keyOf(...args);
+    if (running.has(key)) return undefined;
+    running.add(key);
+    try {
+      return await run(...args);
+    } finally {
+      running.delete(key);
+    }
+  };
+}
+
 /**
  * For questions whose answers may overtake each other. Ask for a turn with every question; an answer
  * counts unless one to a later question has counted before it.

@@ -6,7 +6,7 @@ import { useTheme } from "@/store/config/theme";
 import type { LotteryItem } from "@/store/lottery/types";
 
 interface LotteryPickerProps {
-  lotteries: readonly LotteryItem[];
+  lotteries: readonly Pick<LotteryItem, "lotteryCode" | "lotteryName">[];
   selected: string;
   select: (lotteryCode: string) => void;
   close: () => void;

@@ -12,6 +12,8 @@ export interface ForumQuery extends PageQuery {
   areaId?: Num;
   memberId?: Num;
   lotteryCode?: string;
+  /** Only this post. */
+  postId?: Num;
 }
 
 export interface ForumPost {

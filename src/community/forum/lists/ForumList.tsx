@@ -1,0 +1,78 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { isOff } from "@/common/logic/isOn";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { TabPages } from "@/common/ui/TabPages";
+import { Text } from "@/common/ui/Text";
+import { usePage } from "@/common/ui/usePage";
+import { PostList } from "@/domain/forum/PostList";
+import { usePostList } from "@/domain/forum/usePostList";
+import { useRunningClock } from "@/domain/periods/serverClock";
+import { ApiForumAreaAll } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
+import { useIsLoggedIn, useMember } from "@/shell/member";
+import { PageView } from "@/shell/PageView";
+import type { ScreenProps, TabScreenProps } from "@/shell/routes";
+import { tabLook } from "@/shell/ui/tabLook";
+import { useTheme } from "@/store/config/theme";
+import { type ForumTab, forumTabs, tabPlace } from "./forumTabs";
+import { useLotteryChoice } from "./useLotteryChoice";
+
+const loadTabs = async () => forumTabs(dataOf(await ApiForumAreaAll()) ?? []);
+
+/** The posts about one lottery, by area, and the member's own. */
+export function ForumList({ route, isBottomIndex }: ScreenProps<"ForumList"> & TabScreenProps) {
+  const { back = !isBottomIndex, lotteryCode: first, tabKey } = route.params ?? {};
+  const theme = useTheme();
+  const lottery = useLotteryChoice(first, "论坛");
+  const { data: tabs = [], pageState, retry } = usePage({ load: loadTabs });
+  const [chosen, setChosen] = useState<string | number | undefined>(tabKey);
+  useRunningClock(useIsFocused());
+  return (
+    <PageView
+      content="normal"
+      left={isOff(back) ? null : undefined}
+      center={lottery.title}
+      pageLoadingState={pageState}
+      reloadHandle={retry}
+      bottomInset={!isBottomIndex}
+    >
+      <TabPages
+        key={lottery.lotteryCode}
+        tabs={tabs}
+        selected={tabPlace(tabs, chosen)}
+        onSelect={(place) => setChosen(tabs[place]?.key)}
+        look={{ ...tabLook(theme), fitTitles: true }}
+        renderPage={(tab) => <ForumTabPage tab={tab} lotteryCode={lottery.lotteryCode} />}
+      />
+      {lottery.picker}
+    </PageView>
+  );
+}
+
+function ForumTabPage({ tab, lotteryCode }: { tab: ForumTab; lotteryCode: string }) {
+  const isLoggedIn = useIsLoggedIn();
+  const member = useMember();
+  const posts = usePostList({
+    ask: tab.ask,
+    query: { type: 0, areaId: tab.areaId, lotteryCode },
+    pageSize: tab.pageSize,
+    owner: tab.isPersonal ? member : undefined,
+  });
+  if (tab.isPersonal && !isLoggedIn) {
+    return (
+      <View style={styles.guest} testID="forum-guest">
+        <Icon name="log-in-outline" size={Screen.width(120)} color="#bbb" />
+        <Text style={styles.guestText}>请登录后查看</Text>
+      </View>
+    );
+  }
+  return <PostList posts={posts} showsReview={tab.showsReview} />;
+}
+
+const styles = StyleSheet.create({
+  guest: { flex: 1, alignItems: "center", justifyContent: "center", rowGap: Screen.width(20) },
+  guestText: { color: "#999", fontSize: Screen.size(30) },
+});

@@ -1,0 +1,35 @@
+import { expect, it } from "vitest";
+import { parameters } from "@/store/config/sections";
+import type { LotteryItem } from "@/store/lottery/types";
+import { getForumLotteryList } from "./forumLotteries";
+import { withLike } from "./likes";
+
+const lotteries = [{ lotteryCode: "FFLHC", lotteryName: "一分六合彩" }] as LotteryItem[];
+const names = (setting: unknown) =>
+  getForumLotteryList(
+    parameters.read({ forum_support_lottery: setting }).forum_support_lottery,
+    lotteries,
+  ).map(({ lotteryName }) => lotteryName);
+
+it.each([undefined, "", "[]", "{", '{"lotteryCode":"X"}', '[{"lotteryCode":"X","isEnable":"0"}]'])(
+  "%s gives the usual lotteries",
+  (setting) => {
+    expect(names(setting)).toEqual(["香港六合彩", "澳门六合彩"]);
+  },
+);
+
+it("the operator's lotteries bear the site's names", () => {
+  const setting = [
+    { lotteryCode: "FFLHC", lotteryName: "旧名" },
+    { lotteryCode: "NEW", lotteryName: "新彩", isEnable: "1" },
+    { lotteryCode: "OFF", isEnable: 0 },
+  ];
+  expect(names(JSON.stringify(setting))).toEqual(["一分六合彩", "新彩"]);
+});
+
+it("a like that is shown twice counts once", () => {
+  const post = { like: false, likeCount: "7" };
+  const liked = withLike(withLike(post, true), true);
+  expect(liked).toEqual({ like: true, likeCount: 8 });
+  expect(withLike(liked, false)).toEqual({ like: false, likeCount: 7 });
+});

@@ -1,0 +1,40 @@
+import { oncePer } from "@/common/logic/timing";
+import { ApiForumLikeAdd, ApiForumLikeRemove, type Num } from "@/net/catalogue";
+import { isSuccess } from "@/net/reply";
+import { answerGuest } from "@/shell/navigation";
+import { isGuest } from "@/store/member";
+
+interface Likeable {
+  like?: boolean;
+  likeCount?: Num;
+}
+
+/** What can be liked, by the platform's numbers. */
+const kinds = { post: 0, comment: 1, reply: 2 };
+
+/** The record as it stands once the member likes it or no longer does. */
+export function withLike<Item extends Likeable>(item: Item, like: boolean): Item {
+  if (Boolean(item.like) === like) return item;
+  const likeCount = Math.max(0, Number(item.likeCount ?? 0) + (like ? 1 : -1));
+  return { ...item, like, likeCount };
+}
+
+/**
+ * Likes something, or takes the like back. It shows at once, and goes again when the server refuses.
+ * Further taps on the same thing do nothing until the server has answered.
+ */
+export const toggleLike = oncePer(
+  async (
+    kind: keyof typeof kinds,
+    relatedId: Num,
+    isLiked: boolean | undefined,
+    show: (like: boolean) => void,
+  ) => {
+    if (isGuest()) return answerGuest();
+    show(!isLiked);
+    const send = isLiked ? ApiForumLikeRemove : ApiForumLikeAdd;
+    const answer = await send({ relatedId, type: kinds[kind] }).catch(() => undefined);
+    if (!isSuccess(answer)) show(Boolean(isLiked));
+  },
+  (kind, relatedId) => `${kind} ${relatedId}`,
+);

@@ -1,0 +1,44 @@
+import { useRef } from "react";
+import { same } from "@/common/logic/isOn";
+import { usePagedList } from "@/common/ui/usePagedList";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { ApiForumList, type ForumPost, type ForumQuery } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
+import { openedPost } from "./openPost";
+
+interface PostListOptions {
+  ask?: typeof ApiForumList;
+  query: Pick<ForumQuery, "type" | "areaId" | "memberId" | "lotteryCode">;
+  /** How many posts the first page asks for; then the server decides. */
+  pageSize?: number;
+  /** The member whose own list it is: nothing loads while nobody is known. */
+  owner?: { memberAccount?: string };
+}
+
+/** Posts of the forum in pages. The row of a post that was read is new when the member comes back. */
+export function usePostList({ ask = ApiForumList, query, pageSize = 20, owner }: PostListOptions) {
+  const size = useRef(pageSize);
+  const list = usePagedList<ForumPost, object>({
+    filter: { ...query, owner: owner?.memberAccount },
+    load: async (page) => {
+      const answer = dataOf(await ask({ ...query, limit: size.current, page }));
+      size.current = Number(answer?.pageSize) || size.current;
+      return answer;
+    },
+    end: "totalCount",
+    keyOf: ({ postId }) => postId,
+    enabled: !owner || Boolean(owner.memberAccount),
+  });
+
+  const refreshOpened = async () => {
+    const row = list.items.find(({ postId }) => same(postId, openedPost()));
+    if (!row) return;
+    const { type, postId, lotteryCode } = row;
+    const fresh = dataOf(await ApiForumList({ type, postId, lotteryCode }))?.list?.[0];
+    if (fresh) list.changeItems((item) => (same(item.postId, postId) ? fresh : item));
+  };
+  useScreenReturn(() => {
+    refreshOpened().catch(() => undefined);
+  });
+  return list;
+}
