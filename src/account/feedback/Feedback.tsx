@@ -11,6 +11,7 @@ import { DayPresetBar, DayRangeBar } from "@/domain/days/DayRangeBar";
 import { type DayRange, dayPresets } from "@/domain/days/dayRange";
 import { useDayRange } from "@/domain/days/useDayRange";
 import { ApifeedbackList, DeleteById, type FeedbackThread } from "@/net/catalogue";
+import { useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import { PagedList } from "@/shell/ui/PagedList";
@@ -23,7 +24,7 @@ const presets = [dayPresets.today, dayPresets.week, dayPresets.halfMonth, dayPre
 /** The platform compares texts with the wall clock of its own zone. */
 const written = (time: number) => Format(new Date(translateZone(time)), "yyyy-MM-dd hh:mm:ss");
 
-const load = async (page: number, range: DayRange | undefined) =>
+const load = async (page: number, { range }: { range: DayRange | undefined }) =>
   dataOf(
     await ApifeedbackList({
       ...(range && { startDate: written(range.start), endDate: written(range.end) }),
@@ -40,7 +41,8 @@ export function Feedback() {
   const theme = useTheme();
   const days = useDayRange();
   const threads = usePagedList({
-    filter: days.range,
+    // Somebody else may log in while the list stands.
+    filter: { range: days.range, memberAccount: useMember().memberAccount },
     load,
     end: "totalCount",
     keyOf: ({ adminFeedbackId }) => adminFeedbackId,

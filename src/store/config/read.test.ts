@@ -66,7 +66,7 @@ it("cuts amounts and odds to the operator's decimals", () => {
 it("reads rebate rates through the operator's strategy", () => {
   const member = { returnPointRate: 5, chessProxyRpRate: 0.8, sportsProxyRpRate: 0.3 };
   const strategy = {
-    proxyStrategyRpConf: { lottery: [1, 7.5], chess: [1, 8], eleGame: [0, 2], realMan: [0, 3] },
+    proxyStrategyRpConf: { lottery: [1, 7.5], chess: [1, 8], eleGame: [0, 0.7], realMan: [0, 3] },
   };
   expect(getProxyRp(strategy, member)).toEqual(member);
   expect(getProxyRpDetail(0.8, "realmanProxyRpRate", strategy)).toBe(8);
@@ -75,7 +75,7 @@ it("reads rebate rates through the operator's strategy", () => {
   expect(getProxyRp(strategy, member)).toEqual({
     returnPointRate: 7.5,
     chessProxyRpRate: 0.8,
-    elegameProxyRpRate: 0.2,
+    elegameProxyRpRate: 0.07,
     realmanProxyRpRate: 0.3,
     // The strategy names no rate for sports.
     sportsProxyRpRate: 0.3,
