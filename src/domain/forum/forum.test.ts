@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { parameters } from "@/store/config/sections";
 import type { LotteryItem } from "@/store/lottery/types";
 import { getForumLotteryList } from "./forumLotteries";
-import { withLike } from "./likes";
+import { withLike } from "./withLike";
 
 const lotteries = [{ lotteryCode: "FFLHC", lotteryName: "一分六合彩" }] as LotteryItem[];
 const names = (setting: unknown) =>

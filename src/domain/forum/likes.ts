@@ -4,20 +4,8 @@ import { isSuccess } from "@/net/reply";
 import { answerGuest } from "@/shell/navigation";
 import { isGuest } from "@/store/member";
 
-interface Likeable {
-  like?: boolean;
-  likeCount?: Num;
-}
-
 /** What can be liked, by the platform's numbers. */
 const kinds = { post: 0, comment: 1, reply: 2 };
-
-/** The record as it stands once the member likes it or no longer does. */
-export function withLike<Item extends Likeable>(item: Item, like: boolean): Item {
-  if (Boolean(item.like) === like) return item;
-  const likeCount = Math.max(0, Number(item.likeCount ?? 0) + (like ? 1 : -1));
-  return { ...item, like, likeCount };
-}
 
 /**
  * Likes something, or takes the like back. It shows at once, and goes again when the server refuses.
