@@ -1,5 +1,4 @@
 import { same } from "@/common/logic/isOn";
-import { useAppSelector } from "@/store";
 import type { ForumLottery } from "@/store/config/sections/forum";
 import type { LotteryItem } from "@/store/lottery/types";
 
@@ -22,9 +21,3 @@ export function getForumLotteryList(
     ...lotteries.find(({ lotteryCode }) => lotteryCode === entry.lotteryCode),
   }));
 }
-
-export const useForumLotteries = () =>
-  getForumLotteryList(
-    useAppSelector((state) => state.App.serviceConfig.forum_support_lottery),
-    useAppSelector((state) => state.Lottery.lotteryList),
-  );

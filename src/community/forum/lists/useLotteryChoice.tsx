@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useForumLotteries } from "@/domain/forum/forumLotteries";
+import { useForumLotteries } from "@/domain/forum/useForumLotteries";
 import { LotteryPicker, LotteryTitle } from "@/domain/lotteries/LotteryPicker";
 
 /** The lottery whose posts a list shows: its name stands in the header and opens the others. */
