@@ -49,7 +49,8 @@ export function WithdrawalForm({ model }: { model: WithdrawalModel }) {
             onChangeText={model.setAmount}
           />
         </View>
-        <EstimateLines model={model} />
+        {/* A direct recharge pays nothing out. */}
+        {!model.isMtzc && <EstimateLines model={model} />}
         {model.offersMtzc && (
           <View style={styles.mtzc}>
             <TouchableOpacity
