@@ -1,5 +1,6 @@
 import { Captchas } from "./captcha/captchas";
 import type { PuzzleType } from "./captcha/puzzles";
+import { Activities } from "./world/activities";
 import { BetBook } from "./world/betBook";
 import { Deposits } from "./world/deposits";
 import { EntryChecks, type RegisterColumn } from "./world/entryChecks";
@@ -12,6 +13,8 @@ import { Offer } from "./world/lotteries";
 import type { Member } from "./world/members";
 import { Messages } from "./world/messages";
 import { PayoutAccounts } from "./world/payoutAccounts";
+import { PrizeWheels } from "./world/prizeWheel";
+import { RedBags } from "./world/redBags";
 import { Savings } from "./world/savings";
 import { type WithdrawalRules, Withdrawals } from "./world/withdrawals";
 import type { HostFile, LineRule, PathRule, Update, World } from "./world/world";
@@ -59,6 +62,12 @@ export interface Control {
   forumPost?: Partial<Pick<Post, "title" | "content" | "lotteryCode" | "isCommentShow">> & {
     account?: string;
   };
+  /** Decides every application for an activity that waits. */
+  applications?: "approve" | "refuse";
+  /** The identifier of the prize that every further draw on a wheel brings. */
+  wheelPrize?: number;
+  /** Red bags that open so many milliseconds from now; null for none at all. */
+  redBag?: { opensIn: number; lasts?: number } | null;
 }
 
 type Orders = {
@@ -71,7 +80,7 @@ function memberOf(world: World, account: string): Member {
   return member;
 }
 
-const orders: Omit<Orders, "lines" | "update"> = {
+const orders: Omit<Orders, "lines" | "update" | "redBag"> = {
   paths: (world, rules) => {
     for (const [path, rule] of Object.entries(rules)) {
       if (rule) world.paths.set(path, { ...rule });
@@ -133,12 +142,17 @@ const orders: Omit<Orders, "lines" | "update"> = {
   forumPost: (world, { account = "agent66", ...post }) => {
     world.part(Forum).publish(memberOf(world, account), post);
   },
+  applications: (world, decision) => world.part(Activities).decide(decision === "approve"),
+  wheelPrize: (world, prizeId) => {
+    world.part(PrizeWheels).nextPrize = prizeId;
+  },
 };
 
 /** Carries out the orders of a test. An order it doesn't know is refused, so that typos show. */
 export async function applyControl(world: World, control: Control): Promise<{ lines: string[] }> {
-  const { lines = [], update, ...others } = control;
+  const { lines = [], update, redBag, ...others } = control;
   if (update !== undefined) world.update = update ?? undefined;
+  if (redBag !== undefined) world.part(RedBags).order(redBag);
   for (const [name, value] of Object.entries(others)) {
     const order = orders[name as keyof typeof orders] as
       | ((world: World, value: unknown) => void)

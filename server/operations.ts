@@ -1,4 +1,5 @@
 import type { Handler, Operations } from "./call";
+import { activityOperations } from "./operations/activities";
 import { agencyOperations } from "./operations/agency";
 import { bettingOperations } from "./operations/betting";
 import { cardOperations } from "./operations/cards";
@@ -38,6 +39,7 @@ const areas: Operations[] = [
   recordOperations,
   savingsOperations,
   reportOperations,
+  activityOperations,
 ];
 
 const PREFIXES = ["/corvil/api/v1/", "/talmuk/api/v1/"];

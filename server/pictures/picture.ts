@@ -2,6 +2,7 @@ import { escapeHtml } from "@/common/webpage/pageText";
 import { walletName } from "@/domain/money/labels";
 import { lotteries } from "../world/lotteries";
 import { platforms } from "../world/platforms";
+import { activityRules } from "./activities";
 import { chart } from "./chart";
 import { lotteryIcon, lotteryTile } from "./lotteryIcon";
 import { payHelpRules } from "./payHelp";
@@ -182,6 +183,7 @@ const isLottery = (name: string) => lotteries.some(({ lotteryCode }) => lotteryC
 
 const rules: [(name: string, folder: string) => boolean, Draw][] = [
   [(name) => name === "favicon", pageIcon],
+  ...activityRules,
   ...payHelpRules,
   [(_, folder) => folder.startsWith("/charts"), chart],
   [(name) => name === "loginbg", backdrop],

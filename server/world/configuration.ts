@@ -95,6 +95,7 @@ const operator: Record<string, unknown> = {
     },
   },
   lotteryHall: { lotteryGroupMode: "0" },
+  memberactivity_config: { isShow: "1" },
   portraits_config: { prefix: "", limit: 60 },
 };
 

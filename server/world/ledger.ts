@@ -24,6 +24,9 @@ export const changes = {
   savingsBack: { value: 62, type: "储蓄钱包", msg: "转入储蓄钱包退回" },
   tipGiven: { value: 80, type: "打赏", msg: "打赏帖子" },
   tipReceived: { value: 81, type: "打赏", msg: "收到打赏" },
+  gift: { value: 90, type: "活动", msg: "活动彩金" },
+  redBag: { value: 91, type: "活动", msg: "抢红包" },
+  pointsExchanged: { value: 92, type: "活动", msg: "积分兑换" },
   balanceIncome: { value: 70, type: "余额生金", msg: "余额生金收益" },
 } satisfies Record<string, AccountType>;
 

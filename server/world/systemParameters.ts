@@ -27,9 +27,11 @@ export const systemParameters = (world: World): Record<string, unknown> => ({
   z_huakuai_captchaId: "practice",
   login_need_captcha_error_count: "3",
   is_open_im: "1",
-  // Off until this server has the check-in and the red bags to go with them.
-  is_open_sign: "0",
-  is_open_red_bag: "0",
+  is_open_sign: "1",
+  is_open_red_bag: "1",
+  is_open_lucky_wheel: "1",
+  member_sign_in_rule:
+    "<p>每天可签到一次，每次获得10积分；连续签到七天再奖励50积分。</p><p>积分可在会员中心兑换彩金。</p>",
   lottery_is_show_luzi: "1",
   lottery_is_show_changlong: "1",
   lottery_type_show_style: 0,

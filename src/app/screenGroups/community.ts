@@ -1,3 +1,6 @@
+export { ActivitiesHome } from "@/community/activities/centre/ActivitiesHome";
+export { ActivitiesDetail } from "@/community/activities/detail/ActivitiesDetail";
+export { Activities } from "@/community/activities/offers/Activities";
 export { ImTab } from "@/community/chat/ImTab";
 export { ForumList } from "@/community/forum/lists/ForumList";
 export { ForumTopList } from "@/community/forum/lists/ForumTopList";

@@ -39,6 +39,7 @@ type PhoneSettings = Pick<
   | "mixedContentMode"
   | "scalesPageToFit"
   | "sharedCookiesEnabled"
+  | "textZoom"
   | "thirdPartyCookiesEnabled"
   | "userAgent"
 >;

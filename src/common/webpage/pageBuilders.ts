@@ -36,12 +36,19 @@ const backgroundOf = (content: string): string => {
   return `<style>body { background-color: ${colour} !important }</style>`;
 };
 
-/** The page of a text from the back office's rich-text editor. */
-export const createdUEditorWeb = (content?: Text, extraStyles?: string): string => {
+/**
+ * The page of a text from the back office's rich-text editor. `headScript` runs before any of the
+ * text is there.
+ */
+export const createdUEditorWeb = (
+  content?: Text,
+  extraStyles?: string,
+  headScript?: string,
+): string => {
   const text = content ?? "";
   const script = scriptElement(pageCall(renderRichText, "#content", listIndent));
   return pageOf(
-    styleElement(richTextStyles, extraStyles),
+    styleElement(richTextStyles, extraStyles) + (headScript ? scriptElement(headScript) : ""),
     `<div id="content" class="content">${text}${backgroundOf(text)}</div>\n${script}`,
   );
 };

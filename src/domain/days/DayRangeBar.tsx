@@ -47,30 +47,40 @@ export function DayRangeBar({
   days: { now, range, choose },
   earliest,
   crosses = false,
+  look = {},
 }: {
   days: ChosenDays;
   /** The first day on offer. */
   earliest?: Moment;
   /** Both wheels offer every day: one that passes the other bound takes it along. */
   crosses?: boolean;
+  /** For grounds of a colour of their own. */
+  look?: { background?: string; color?: string };
 }) {
   const theme = useTheme();
   const askDay = useDayPicker();
   const { start, end } = range ?? { start: now, end: now };
+  const text = [styles.text, look.color !== undefined && { color: look.color }];
 
   const day = (testID: string, title: string, time: number | undefined, ask: () => void) => (
     <TouchableOpacity testID={testID} accessible={false} style={styles.day} onPress={ask}>
-      <Text style={styles.text}>
+      <Text style={text}>
         {time === undefined ? `${title}：不限` : Format(new Date(time), "yyyy-MM-dd")}
       </Text>
       <View style={[styles.button, { borderColor: theme.borderColor }]}>
-        <Icon name="U+E65B" size={Screen.width(22)} color="#666" />
+        <Icon name="U+E65B" size={Screen.width(22)} color={look.color ?? "#666"} />
       </View>
     </TouchableOpacity>
   );
 
   return (
-    <View style={[styles.bar, { borderBottomColor: theme.borderColor }]}>
+    <View
+      style={[
+        styles.bar,
+        { borderBottomColor: theme.borderColor },
+        look.background !== undefined && { backgroundColor: look.background },
+      ]}
+    >
       {day("first-day", "开始时间", range?.start, () =>
         askDay({
           from: earliest,
@@ -79,7 +89,7 @@ export function DayRangeBar({
           onChoose: (first) => choose(wholeDays(first, Math.max(first.getTime(), end))),
         }),
       )}
-      <Text style={styles.text}>至</Text>
+      <Text style={text}>至</Text>
       {day("last-day", "结束时间", range?.end, () =>
         askDay({
           from: range && !crosses ? start : earliest,

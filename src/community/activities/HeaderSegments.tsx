@@ -1,0 +1,52 @@
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useActivityColours } from "./activityColours";
+
+interface HeaderSegmentsProps {
+  titles: readonly string[];
+  selected: number;
+  onSelect: (position: number) => void;
+}
+
+/** Two halves of a feature in the place of a header's title. */
+export function HeaderSegments({ titles, selected, onSelect }: HeaderSegmentsProps) {
+  const { mainColor, t5 } = useActivityColours();
+  return (
+    <View style={[styles.frame, { borderColor: mainColor }]}>
+      {titles.map((title, position) => {
+        const isSelected = position === selected;
+        return (
+          <TouchableOpacity
+            key={title}
+            testID={`segment-${position}`}
+            accessible={false}
+            style={[styles.segment, isSelected && { backgroundColor: mainColor }]}
+            onPress={() => onSelect(position)}
+          >
+            <Text style={[styles.text, { color: isSelected ? t5 : mainColor }]}>{title}</Text>
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+}
+
+/** What stands there for guests, who have no records. */
+export const HeaderTitle = ({ title }: { title: string }) => {
+  const { mainColor } = useActivityColours();
+  return <Text style={[styles.title, { color: mainColor }]}>{title}</Text>;
+};
+
+const styles = StyleSheet.create({
+  frame: {
+    height: Screen.width(60),
+    flexDirection: "row",
+    borderWidth: 1,
+    borderRadius: Screen.width(8),
+    overflow: "hidden",
+  },
+  segment: { width: Screen.width(180), alignItems: "center", justifyContent: "center" },
+  text: { fontSize: Screen.size(28) },
+  title: { fontSize: Screen.size(36) },
+});

@@ -1,0 +1,152 @@
+import { useState } from "react";
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-native";
+import { isOn, same } from "@/common/logic/isOn";
+import { RT } from "@/common/overlay/RT";
+import { EmptyText } from "@/common/ui/EmptyText";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useBusyPress } from "@/common/ui/useBusyPress";
+import { useIsInView } from "@/common/ui/useIsInView";
+import { AutoHeightWebView } from "@/common/webpage/AutoHeightWebView";
+import { createdUEditorWeb } from "@/common/webpage/pageBuilders";
+import { useRunningClock } from "@/domain/periods/serverClock";
+import { ApiActiveCenterApply } from "@/net/catalogue";
+import { isSuccess } from "@/net/reply";
+import { refusals } from "@/shell/guards";
+import { openURLasync } from "@/shell/links";
+import { useMember } from "@/shell/member";
+import { NavigationUtil } from "@/shell/navigation";
+import { PageView } from "@/shell/PageView";
+import type { ScreenProps } from "@/shell/routes";
+import { useActivityColours } from "../activityColours";
+import { useActivityClock } from "../activityTimes";
+import { pictureLoadingStyle, pictureRetryScript } from "../images/pageScript";
+import { pictureHosts } from "../images/pictureHosts";
+import { ApplySheet } from "./ApplySheet";
+import { applicationSent } from "./applications";
+import { showApplied } from "./appliedNotice";
+import { canApplyActivity } from "./canApply";
+import { useActivity } from "./useActivity";
+
+/**
+ * The page of an offer, or of an activity that members apply for. Of an offer, whoever opens it says
+ * whether it takes applications.
+ */
+export function ActivitiesDetail({ route: { params = {} } }: ScreenProps<"ActivitiesDetail">) {
+  const colours = useActivityColours();
+  const activityId = String(params.activityId ?? "");
+  const isOffer = params.isActivitiesHome !== true;
+  const [isOfferOpen, setIsOfferOpen] = useState(isOn(params.isMay));
+  const { activity, counts, isLoggedIn } = useActivity(
+    activityId,
+    isOffer,
+    !isOffer || isOn(params.isMay),
+  );
+  const [isSheetOpen, setIsSheetOpen] = useState(isOffer && params.showDilog === true);
+  const { memberType } = useMember();
+
+  useRunningClock(useIsInView() && !isOffer);
+  const detail = activity.data;
+  const isCounted = !isLoggedIn || (counts.data !== undefined && !counts.isFetching);
+  const takesNow = useActivityClock((now) =>
+    canApplyActivity(detail, isLoggedIn ? counts.data : undefined, now),
+  );
+  const isOpen = isOffer ? isOfferOpen : isCounted && takesNow;
+
+  const [send, isSending] = useBusyPress(async (applyContent: string) => {
+    if (same(memberType, 3)) return RT.toast(refusals.trial);
+    const reply = await ApiActiveCenterApply({ activityId, applyContent }).catch(() => undefined);
+    // Without an answer it may have arrived: the counts tell.
+    applicationSent();
+    if (reply || !isOffer) setIsSheetOpen(false);
+    setIsOfferOpen(false);
+    if (isSuccess(reply)) showApplied(colours);
+    await counts.reload();
+  });
+
+  const heading = detail?.title || params.title;
+  return (
+    <PageView
+      title={params.title || detail?.title}
+      center={
+        <Text numberOfLines={2} style={[styles.heading, { color: colours.mainColor }]}>
+          {heading}
+        </Text>
+      }
+      headerBgColor={colours.headerBg}
+      content="normal"
+      pageLoadingState={activityId === "" ? 2 : activity.pageState}
+      reloadHandle={activity.retry}
+      bottomInset
+      bottomColor={isOpen ? colours.t6 : undefined}
+    >
+      {detail ? <ActivityPage html={detail.html} /> : <EmptyText />}
+      {isOpen ? (
+        <View style={[styles.bar, { backgroundColor: colours.t6 }]}>
+          <TouchableOpacity
+            testID="apply"
+            accessible={false}
+            style={[styles.button, { backgroundColor: colours.t5 }]}
+            onPress={() =>
+              isLoggedIn ? setIsSheetOpen(true) : NavigationUtil.goPage("Login", { back: true })
+            }
+          >
+            <Text style={[styles.buttonText, { color: colours.t7 }]}>
+              {isLoggedIn ? "立即申请" : "登录后申请"}
+            </Text>
+          </TouchableOpacity>
+        </View>
+      ) : null}
+      <ApplySheet
+        visible={isSheetOpen}
+        title={heading ?? ""}
+        allowApplyNum={detail?.allowApplyNum ?? params.allowApplyNum}
+        countTimeUnit={detail?.countTimeUnit ?? params.countTimeUnit}
+        counts={counts.data ?? {}}
+        isSending={isSending}
+        onSend={send}
+        onClose={() => setIsSheetOpen(false)}
+      />
+    </PageView>
+  );
+}
+
+const ActivityPage = ({ html }: { html: string }) => (
+  <AutoHeightWebView
+    source={{
+      html: createdUEditorWeb(
+        pictureHosts.moveHtml(html),
+        pictureLoadingStyle,
+        pictureRetryScript(pictureHosts.fallbacks()),
+      ),
+      baseUrl: "",
+    }}
+    enableH5Route
+    textZoom={100}
+    onOpenWindow={openURLasync}
+    cover={
+      <View style={styles.cover}>
+        <ActivityIndicator color="#aaaaaa" />
+      </View>
+    }
+  />
+);
+
+const styles = StyleSheet.create({
+  heading: { fontSize: Screen.size(36), textAlign: "center" },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#ededed",
+  },
+  bar: { height: Screen.width(100), alignItems: "center", justifyContent: "center" },
+  button: {
+    width: Screen.width(730),
+    height: Screen.width(80),
+    borderRadius: Screen.width(20),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  buttonText: { fontSize: Screen.size(32), fontWeight: "bold" },
+});
