@@ -1,3 +1,4 @@
+import { withMask } from "@/common/overlay/RT";
 import { sendMoney } from "@/domain/money/sendMoney";
 import { serializePaymentVouchers } from "@/domain/money/vouchers";
 import {
@@ -26,7 +27,10 @@ const order =
     send: (params: Params) => Promise<Answer<NewRecharge>>,
   ) =>
   async (params: Params): Promise<Partial<NewRecharge> | undefined> => {
-    const reply = await sendMoney([operation, params], () => send(params));
+    // Whoever could leave now would not hear whether the order stands.
+    const reply = await sendMoney([operation, params], () =>
+      withMask("提交中", () => send(params)),
+    );
     return isSuccess(reply) ? (reply.data ?? {}) : undefined;
   };
 

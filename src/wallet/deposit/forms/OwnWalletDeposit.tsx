@@ -107,7 +107,7 @@ function Transfer({
             hitSlop={Screen.width(16)}
             onPress={() => amount.set(String(held.payNeiWalletBalance))}
           >
-            <Text style={{ color: buttonColor }}>全部</Text>
+            <Text style={[styles.whole, { color: buttonColor }]}>全部</Text>
           </TouchableOpacity>
         )}
       </View>
@@ -252,6 +252,7 @@ const styles = StyleSheet.create({
     color: "#333",
     fontSize: Screen.size(30),
   },
+  whole: { fontSize: Screen.size(28) },
   note: {
     marginTop: Screen.width(20),
     padding: Screen.width(20),

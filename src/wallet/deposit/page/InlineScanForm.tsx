@@ -135,7 +135,7 @@ const Account = ({
           hitSlop={Screen.width(16)}
           onPress={() => copy(showAlias)}
         >
-          <Text style={{ color: themeColor }}>复制</Text>
+          <Text style={[styles.copy, { color: themeColor }]}>复制</Text>
         </TouchableOpacity>
         {isChosen && <ChosenMark />}
       </TouchableOpacity>
@@ -164,5 +164,6 @@ const styles = StyleSheet.create({
   },
   chosen: { height: Screen.width(104) },
   label: { flex: 1 },
+  copy: { fontSize: Screen.size(26) },
   code: { alignSelf: "center", width: Screen.width(360), height: Screen.width(360) },
 });
