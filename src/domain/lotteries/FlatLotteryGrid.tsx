@@ -59,7 +59,11 @@ export function FlatLotteryGrid({
     hot: propsStyles,
     // Its lines already frame the tiles.
     hotlotterydf: undefined,
-    allLottery: { titleStyle: styles.boxed, desStyle: styles.boxed, ...propsStyles },
+    allLottery: {
+      ...propsStyles,
+      titleStyle: [styles.boxed, propsStyles?.titleStyle],
+      desStyle: [styles.boxed, propsStyles?.desStyle],
+    },
   };
   const titleColor = isDefault ? theme.headerBgColor : theme.text333;
   return (
