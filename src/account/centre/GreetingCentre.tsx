@@ -3,7 +3,6 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { act } from "@/domain/member/act";
 import type { Entry } from "@/domain/member/entries";
 import { LevelPress } from "@/domain/member/MemberLevelPopup";
 import { MemberLevelProgress } from "@/domain/member/MemberLevelProgress";
@@ -17,6 +16,7 @@ import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { type GreetingLook, greetingLooks } from "./greetingLooks";
 import { CentreCard } from "./parts/CentreCard";
+import { EdgeButtons } from "./parts/EdgeButtons";
 import { Entries } from "./parts/Entries";
 import { Balance, Commission } from "./parts/Figures";
 import type { TemplateOf } from "./templates";
@@ -103,22 +103,7 @@ function MemberBox({ look, occasions }: { look: GreetingLook; occasions: readonl
           <Text style={[styles.account, { color: text }]}>点击登录</Text>
         </TouchableOpacity>
       )}
-      <View style={styles.occasions}>
-        {occasions.map(({ key, label, action }) => (
-          <TouchableOpacity
-            key={key}
-            testID={`entry-${key}`}
-            accessible={false}
-            style={[
-              styles.occasion,
-              { backgroundColor: look.occasions.grounds[key === "redbag" ? 1 : 0] },
-            ]}
-            onPress={() => act(action)}
-          >
-            <Text style={[styles.occasionText, { color: look.occasions.text }]}>{label}</Text>
-          </TouchableOpacity>
-        ))}
-      </View>
+      <EdgeButtons entries={occasions} {...look.occasions} />
     </View>
   );
 }
@@ -195,16 +180,6 @@ const styles = StyleSheet.create({
   account: { fontSize: Screen.size(34), fontWeight: "600" },
   level: { flexDirection: "row", alignItems: "center", marginTop: Screen.width(16) },
   levelTitle: { fontSize: Screen.size(24) },
-  occasions: { rowGap: Screen.width(14), marginLeft: Screen.width(16) },
-  occasion: {
-    height: Screen.width(52),
-    paddingLeft: Screen.width(24),
-    paddingRight: Screen.width(20),
-    borderTopLeftRadius: Screen.width(26),
-    borderBottomLeftRadius: Screen.width(26),
-    justifyContent: "center",
-  },
-  occasionText: { fontSize: Screen.size(26) },
   // The figures lie half over the member's box.
   lift: { marginTop: -Screen.width(46) },
   figures: {

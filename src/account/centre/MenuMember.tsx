@@ -3,7 +3,6 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-nat
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { act } from "@/domain/member/act";
 import type { Entry } from "@/domain/member/entries";
 import { levelName } from "@/domain/member/levels";
 import { LevelPress } from "@/domain/member/MemberLevelPopup";
@@ -13,6 +12,7 @@ import { NavigationUtil } from "@/shell/navigation";
 import { Portrait } from "@/shell/ui/Portrait";
 import { useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
+import { EdgeButtons } from "./parts/EdgeButtons";
 import { Balance } from "./parts/Figures";
 import { MenuPicture } from "./parts/MenuPicture";
 
@@ -21,18 +21,16 @@ export function MenuMember({ occasions }: { occasions: readonly Entry[] }) {
   const theme = useTheme();
   const isLoggedIn = useIsLoggedIn();
   const { headIcon } = useMember();
-  const filled = { backgroundColor: theme.headerBgColor };
-  const onFilled = { color: theme.headerColor };
   if (!isLoggedIn) {
     return (
       <View style={[styles.box, { backgroundColor: theme.bg3 }]}>
         <TouchableOpacity
           testID="log-in"
           accessible={false}
-          style={[styles.logIn, filled]}
+          style={[styles.logIn, { backgroundColor: theme.headerBgColor }]}
           onPress={() => NavigationUtil.goPage("Login")}
         >
-          <Text style={[styles.logInText, onFilled]}>点击登录</Text>
+          <Text style={[styles.logInText, { color: theme.headerColor }]}>点击登录</Text>
         </TouchableOpacity>
       </View>
     );
@@ -50,19 +48,11 @@ export function MenuMember({ occasions }: { occasions: readonly Entry[] }) {
         <Account />
         <Money />
       </View>
-      <View style={styles.occasions}>
-        {occasions.map(({ key, label, action }) => (
-          <TouchableOpacity
-            key={key}
-            testID={`entry-${key}`}
-            accessible={false}
-            style={[styles.occasion, filled]}
-            onPress={() => act(action)}
-          >
-            <Text style={[styles.occasionText, onFilled]}>{label}</Text>
-          </TouchableOpacity>
-        ))}
-      </View>
+      <EdgeButtons
+        entries={occasions}
+        text={theme.headerColor}
+        grounds={[theme.headerBgColor, theme.headerBgColor]}
+      />
     </View>
   );
 }
@@ -161,14 +151,4 @@ const styles = StyleSheet.create({
   levelName: { fontSize: Screen.size(24), color: "#e8413a" },
   balance: { flexShrink: 1, fontSize: Screen.size(30), fontWeight: "600", color: "#e8413a" },
   glyph: { marginLeft: Screen.width(18) },
-  occasions: { marginLeft: Screen.width(12), rowGap: Screen.width(14) },
-  occasion: {
-    height: Screen.width(50),
-    paddingLeft: Screen.width(22),
-    paddingRight: Screen.width(18),
-    borderTopLeftRadius: Screen.width(25),
-    borderBottomLeftRadius: Screen.width(25),
-    justifyContent: "center",
-  },
-  occasionText: { fontSize: Screen.size(24) },
 });

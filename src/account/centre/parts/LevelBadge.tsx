@@ -31,7 +31,7 @@ export function LevelBadge({ look, closedToTrial }: { look: BadgeLook; closedToT
 }
 
 const styles = StyleSheet.create({
-  press: { flexShrink: 1 },
+  press: { flexShrink: 0, maxWidth: Screen.width(220) },
   badge: {
     height: Screen.width(36),
     paddingHorizontal: Screen.width(12),
