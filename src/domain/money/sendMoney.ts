@@ -1,5 +1,6 @@
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT } from "@/common/overlay/RT";
+import { setToast } from "@/common/overlay/stack";
 import { currentLogin } from "@/net/login";
 import { dispatch, store } from "@/store";
 import { getUserBalance } from "@/store/user/operations";
@@ -12,8 +13,12 @@ const memberAccount = () => store.getState().User.userInfo.memberAccount ?? "";
 export const doubtsOfMember = (text: string, confirmText: string): DoubtAbout =>
   createDoubts({
     member: memberAccount,
-    sendAgain: async () =>
-      (await askConfirm({ title: "提示", text, confirmText, cancelText: "取消" })) ?? false,
+    sendAgain: async () => {
+      // The message about the missing answer would lie on the question.
+      setToast(undefined);
+      const again = await askConfirm({ title: "提示", text, confirmText, cancelText: "取消" });
+      return again ?? false;
+    },
   });
 
 export const refreshBalance = (): void => {
