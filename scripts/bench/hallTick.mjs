@@ -13,6 +13,8 @@ async function openHall(page, origin) {
   const rows = page.getByTestId("hall-all").locator('[data-testid^="lottery-"]');
   await rows.first().waitFor();
   const { height } = await rows.first().boundingBox();
+  // The app stands in a frame of a phone's height, however high the window is.
+  await page.addStyleTag({ content: "body { max-height: none !important }" });
   await page.setViewportSize({ width: 375, height: Math.ceil(height * 1.2 * lotteries) });
   await rows.nth(lotteries - 1).waitFor();
 }

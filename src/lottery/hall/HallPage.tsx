@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet } from "react-native";
+import { FlatList } from "react-native";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { Screen } from "@/common/ui/Screen";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
@@ -21,5 +21,3 @@ export function HallPage({ tab }: { tab: LotterySectionKey }) {
     />
   );
 }
-
-const _styles = StyleSheet.create({});
