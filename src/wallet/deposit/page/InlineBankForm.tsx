@@ -41,7 +41,10 @@ export function InlineBankForm({
   const submit = async () => {
     if (!card || !amount.isValid(limits)) return;
     const missing = missingDepositor(draft);
-    if (missing) return RT.toast(missing) as undefined;
+    if (missing) {
+      RT.toast(missing);
+      return;
+    }
     const tip = largeAmountTip(card, amount.value.amount);
     const hasPaid = await askConfirm({
       text: tip ? `● ${tip}\n● ${transferFirst}` : transferFirst,

@@ -49,7 +49,10 @@ export function InlineScanForm({
   };
   const submit = async () => {
     if (!account || !amount.isValid(limits)) return;
-    if (!draft.depositorName) return RT.toast("请输入您的支付账号或昵称") as undefined;
+    if (!draft.depositorName) {
+      RT.toast("请输入您的支付账号或昵称");
+      return;
+    }
     const hasPaid = await askConfirm({
       title: "提示",
       text: "选择扫码通道进行转账后，再提交订单",

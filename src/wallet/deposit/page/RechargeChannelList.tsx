@@ -1,6 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { LinearGradient } from "expo-linear-gradient";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOff } from "@/common/logic/isOn";
 import { LoadingView } from "@/common/ui/LoadingView";
@@ -17,8 +17,6 @@ import { useBalance } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import { RetryView } from "@/shell/ui/RetryView";
-import { dispatch } from "@/store";
-import { getServiceConfig } from "@/store/app/operations";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { userBalanceCut } from "@/store/money";
@@ -43,9 +41,6 @@ export function RechargeChannelList({ direction: tab, turnTo }: WalletPageProps)
   const permissions = usePermissions();
 
   useFocusEffect(refreshBalance);
-  useEffect(() => {
-    dispatch(getServiceConfig()).catch(() => undefined);
-  }, []);
 
   const barColour = isScrolled ? pageHeaderBgColor || headerBgColor : "transparent";
   return (

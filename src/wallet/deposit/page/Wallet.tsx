@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import type { ScreenProps } from "@/shell/routes";
 import { dispatch } from "@/store";
-import { getAppConfig } from "@/store/app/operations";
+import { getAppConfig, getServiceConfig } from "@/store/app/operations";
 import { useConfig } from "@/store/config/read";
 import { RechargeChannelList } from "./RechargeChannelList";
 import type { Direction } from "./usePermissions";
@@ -19,9 +19,10 @@ export interface WalletPageProps {
 /** The way into the wallet, in the arrangement that the operator chose. */
 export function Wallet({ route }: ScreenProps<"Wallet">) {
   const { wallet } = useConfig("app_config").template;
-  // Ways to pay change often.
+  // Ways to pay and their rates change often.
   useEffect(() => {
     dispatch(getAppConfig()).catch(() => undefined);
+    dispatch(getServiceConfig()).catch(() => undefined);
   }, []);
   const { params } = route;
   const [told, setTold] = useState(params);

@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { LoadingView } from "@/common/ui/LoadingView";
@@ -7,8 +6,6 @@ import { TabPages } from "@/common/ui/TabPages";
 import { Text } from "@/common/ui/Text";
 import { PageView } from "@/shell/PageView";
 import { RetryView } from "@/shell/ui/RetryView";
-import { dispatch } from "@/store";
-import { getServiceConfig } from "@/store/app/operations";
 import { useTheme } from "@/store/config/theme";
 import { DepositPage } from "./DepositPage";
 import { type Direction, usePermissions } from "./usePermissions";
@@ -26,9 +23,6 @@ export function WalletTabbedPage({ direction, turnTo }: WalletPageProps) {
   const selected = tabs.findIndex(({ key }) => key === direction);
   const select = (position: number) => turnTo(tabs[position]?.key ?? direction);
   const { pageState, retry, may, refusals } = usePermissions();
-  useEffect(() => {
-    dispatch(getServiceConfig()).catch(() => undefined);
-  }, []);
 
   const page = (direction: Direction) => {
     if (pageState === 1) return <LoadingView />;

@@ -12,70 +12,70 @@ import { PageView } from "@/shell/PageView";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { orderBankTransfer, showProgress } from "../orders";
-import { forEachOrder } from "./forEachOrder";
+import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { AmountRow, StepButtons, WorthLine } from "./parts";
 import { bankCurrency, bookedAmount } from "./worth";
 
 /** The transfer as a whole, to be copied into the banking app, and the order for it. */
-export const PayBankConfirm = forEachOrder<"PayBankConfirm">(
-  ({ order: { card, amount, wbAmount, depositorName = "", transterType = "", remark = "" } }) => {
-    const { themeColor } = useTheme();
-    const word = useTranslateText().amount.name;
-    const currency = card?.currencyType;
-    const foreign = bankCurrency(currency);
+export const PayBankConfirm = forEachOrder<"PayBankConfirm">(BankOrder);
 
-    const submit = () =>
-      card &&
-      orderBankTransfer({
-        depositorName,
-        transterType,
-        memberRemark: remark,
-        amount: amount ?? "",
-        dueBankId: card.dueBankcardId,
-      });
+function BankOrder({
+  order: { card, amount, wbAmount, depositorName = "", transterType = "", remark = "" },
+}: OrderProps<"PayBankConfirm">) {
+  const { themeColor } = useTheme();
+  const word = useTranslateText().amount.name;
+  const currency = card?.currencyType;
+  const foreign = bankCurrency(currency);
 
-    return (
-      <PageView title="入款资料">
-        <HintTextBlock text="入款确认信息" />
-        <TimeRow />
-        {currency === "CNY" && (
-          <AmountRow label={`入款${word}`} amount={amount} showBorder={false} />
-        )}
-        {foreign && (
-          <>
-            <AmountRow
-              label={`入款${word}`}
-              amount={wbAmount}
-              unit={foreign.unit}
-              showBorder={false}
-            />
-            <WorthLine text="预计到账" amount={bookedAmount(currency, amount)} unit="人民币CNY" />
-          </>
-        )}
-        <HintTextBlock text="收款银行卡信息" />
-        <CopyRow label="收款人" content={card?.name} />
-        <CopyRow label="收款账户" content={card?.cardNo} />
-        <CopyRow label="开户网点" content={card?.branchBank} />
-        <CopyRow label="开户银行" content={card?.bankName} showBorder={false} />
-        <HintTextBlock text="入款确认信息" />
-        <CopyRow label="存款人姓名" content={depositorName} />
-        <CopyRow label="转账类型" content={transterType} />
-        <CopyRow label="充值备注" content={remark} showIcon={remark !== ""} showBorder={false} />
-        <HintTextBlock
-          text="请在30分钟内完成入款，否则该订单会自动失效"
-          textStyle={{ color: themeColor }}
-        />
-        <StepButtons>
-          <SubmitOnceButton
-            title="提交申请"
-            submit={submit}
-            onPlaced={({ rechargeRecordId }) => showProgress(rechargeRecordId)}
+  const submit = () =>
+    card &&
+    orderBankTransfer({
+      depositorName,
+      transterType,
+      memberRemark: remark,
+      amount: amount ?? "",
+      dueBankId: card.dueBankcardId,
+    });
+
+  return (
+    <PageView title="入款资料">
+      <HintTextBlock text="入款确认信息" />
+      <TimeRow />
+      {currency === "CNY" && <AmountRow label={`入款${word}`} amount={amount} showBorder={false} />}
+      {foreign && (
+        <>
+          <AmountRow
+            label={`入款${word}`}
+            amount={wbAmount}
+            unit={foreign.unit}
+            showBorder={false}
           />
-        </StepButtons>
-      </PageView>
-    );
-  },
-);
+          <WorthLine text="预计到账" amount={bookedAmount(currency, amount)} unit="人民币CNY" />
+        </>
+      )}
+      <HintTextBlock text="收款银行卡信息" />
+      <CopyRow label="收款人" content={card?.name} />
+      <CopyRow label="收款账户" content={card?.cardNo} />
+      <CopyRow label="开户网点" content={card?.branchBank} />
+      <CopyRow label="开户银行" content={card?.bankName} showBorder={false} />
+      <HintTextBlock text="入款确认信息" />
+      <CopyRow label="存款人姓名" content={depositorName} />
+      <CopyRow label="转账类型" content={transterType} />
+      <CopyRow label="充值备注" content={remark} showIcon={remark !== ""} showBorder={false} />
+      <HintTextBlock
+        text="请在30分钟内完成入款，否则该订单会自动失效"
+        textStyle={{ color: themeColor }}
+      />
+      <StepButtons>
+        <SubmitOnceButton
+          title="提交申请"
+          submit={submit}
+          onPlaced={({ rechargeRecordId }) => showProgress(rechargeRecordId)}
+        />
+      </StepButtons>
+    </PageView>
+  );
+}
 
 function TimeRow() {
   const { themeColor } = useTheme();

@@ -23,7 +23,7 @@ import { useTheme } from "@/store/config/theme";
 import { getUserInfo } from "@/store/user/operations";
 import { ButtonPlace } from "../forms/FormBody";
 import { showProgress } from "../orders";
-import { forEachOrder } from "./forEachOrder";
+import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { AmountRow, CodePicture, CodeSquare, codeSize, WorthLine } from "./parts";
 import { type PayWay, payWayOf } from "./payWay";
 import { bankCurrency, bookedAmount } from "./worth";
@@ -59,7 +59,9 @@ function goToPay({ way, requestId }: Payment): void {
 }
 
 /** A payment through an outside service: the order is placed as the screen opens. */
-export const PayOnlineWay = forEachOrder<"PayOnlineWay">(({ order: deposit }) => {
+export const PayOnlineWay = forEachOrder<"PayOnlineWay">(OnlinePayment);
+
+function OnlinePayment({ order: deposit }: OrderProps<"PayOnlineWay">) {
   const page = usePage({ load: () => orderPayment(deposit) });
   const payment = page.data;
   const retry = useOnce(page.reload);
@@ -91,7 +93,7 @@ export const PayOnlineWay = forEachOrder<"PayOnlineWay">(({ order: deposit }) =>
       {payment && <PaymentDetails deposit={deposit} payment={payment} />}
     </PageView>
   );
-});
+}
 
 function PaymentDetails({ deposit, payment }: { deposit: Deposit; payment: Payment }) {
   const { memberAccount } = useMember();

@@ -3,12 +3,14 @@ import { createdWebSubForm } from "@/common/webpage/pageBuilders";
 import { WebPage } from "@/common/webpage/WebPage";
 import type { PageFailure } from "@/common/webpage/WebPage.types";
 import { PageView } from "@/shell/PageView";
-import { forEachOrder } from "./forEachOrder";
+import { forEachOrder, type OrderProps } from "./forEachOrder";
 
 const failureNames = { load: "onError", http: "onHttpError" };
 
 /** The payment service's own page, which the form in the order leads to. */
-export const PayOnlineWayForm = forEachOrder<"PayOnlineWayForm">(({ order: { formText = "" } }) => {
+export const PayOnlineWayForm = forEachOrder<"PayOnlineWayForm">(PaymentPage);
+
+function PaymentPage({ order: { formText = "" } }: OrderProps<"PayOnlineWayForm">) {
   const [failure, setFailure] = useState<PageFailure>();
   const isGiven = formText.trim() !== "";
   return (
@@ -25,4 +27,4 @@ export const PayOnlineWayForm = forEachOrder<"PayOnlineWayForm">(({ order: { for
       <WebPage source={{ html: createdWebSubForm(formText) }} onError={setFailure} />
     </PageView>
   );
-});
+}

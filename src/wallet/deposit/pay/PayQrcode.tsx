@@ -9,59 +9,61 @@ import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import { VoucherField } from "../forms/VoucherField";
 import { orderScan, scanVouchers } from "../orders";
-import { forEachOrder } from "./forEachOrder";
+import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { CodePicture, StepButtons } from "./parts";
 
 /** The code to scan, and the order for what was paid that way. */
-export const PayQrcode = forEachOrder<"PayQrcode">(
-  ({ order: { qrinfo, amount, depositorName = "", remarks = "" } }) => {
-    const [vouchers, setVouchers] = useState<readonly string[]>([]);
-    const { accountNo, accountName, showAlias = "" } = qrinfo ?? {};
+export const PayQrcode = forEachOrder<"PayQrcode">(ScanOrder);
 
-    const submit = () =>
-      qrinfo &&
-      orderScan({
-        dueScAccountId: qrinfo.dueScAccountId,
-        amount: amount ?? "",
-        depositorName,
-        memberRemark: remarks,
-        ...scanVouchers(vouchers),
-      });
+function ScanOrder({
+  order: { qrinfo, amount, depositorName = "", remarks = "" },
+}: OrderProps<"PayQrcode">) {
+  const [vouchers, setVouchers] = useState<readonly string[]>([]);
+  const { accountNo, accountName, showAlias = "" } = qrinfo ?? {};
 
-    return (
-      <PageView title="充值扫码">
-        <HintTextBlock text="支付通道" />
-        <CopyRow label="收款账户" content={accountNo} />
-        <CopyRow label="收款人" content={accountName} />
-        <CopyRow label="收款方式" content={showAlias} />
-        <CopyRow label="支付信息" content={depositorName} />
-        <CopyRow label="充值备注" content={remarks} showIcon={remarks !== ""} showBorder={false} />
-        <CodePicture address={qrinfo?.qrCodeUrl} />
-        <Text style={styles.line}>{`请使用${showAlias}扫码二维码`}</Text>
-        <Text style={styles.line}>{`或者截图到本地在${showAlias}中识别`}</Text>
-        <View style={styles.vouchers}>
-          <VoucherField value={vouchers} onChange={setVouchers} />
-        </View>
-        <StepButtons>
-          <SubmitOnceButton
-            title="提交申请"
-            submit={submit}
-            onPlaced={({ orderNo, rechargeRecordId }) =>
-              NavigationUtil.goPage("PayQrcodeFinshed", {
-                amount,
-                qrinfo,
-                depositorName,
-                memberRemark: remarks,
-                orderNo,
-                rechargeRecordId,
-              })
-            }
-          />
-        </StepButtons>
-      </PageView>
-    );
-  },
-);
+  const submit = () =>
+    qrinfo &&
+    orderScan({
+      dueScAccountId: qrinfo.dueScAccountId,
+      amount: amount ?? "",
+      depositorName,
+      memberRemark: remarks,
+      ...scanVouchers(vouchers),
+    });
+
+  return (
+    <PageView title="充值扫码">
+      <HintTextBlock text="支付通道" />
+      <CopyRow label="收款账户" content={accountNo} />
+      <CopyRow label="收款人" content={accountName} />
+      <CopyRow label="收款方式" content={showAlias} />
+      <CopyRow label="支付信息" content={depositorName} />
+      <CopyRow label="充值备注" content={remarks} showIcon={remarks !== ""} showBorder={false} />
+      <CodePicture address={qrinfo?.qrCodeUrl} />
+      <Text style={styles.line}>{`请使用${showAlias}扫码二维码`}</Text>
+      <Text style={styles.line}>{`或者截图到本地在${showAlias}中识别`}</Text>
+      <View style={styles.vouchers}>
+        <VoucherField value={vouchers} onChange={setVouchers} />
+      </View>
+      <StepButtons>
+        <SubmitOnceButton
+          title="提交申请"
+          submit={submit}
+          onPlaced={({ orderNo, rechargeRecordId }) =>
+            NavigationUtil.goPage("PayQrcodeFinshed", {
+              amount,
+              qrinfo,
+              depositorName,
+              memberRemark: remarks,
+              orderNo,
+              rechargeRecordId,
+            })
+          }
+        />
+      </StepButtons>
+    </PageView>
+  );
+}
 
 const styles = StyleSheet.create({
   line: {

@@ -15,88 +15,90 @@ import { useConfig, useTranslateText } from "@/store/config/read";
 import { coinsFor } from "../amount";
 import { ButtonPlace } from "../forms/FormBody";
 import { orderCoins, showProgress } from "../orders";
-import { forEachOrder } from "./forEachOrder";
+import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { CodeSquare } from "./parts";
 
 /** Members have half an hour to pay. */
 const timeToPay = 30 * 60_000;
 
 /** Where the coins go, how many, and the order for them. */
-export const PayVcWay = forEachOrder<"PayVcWay">(
-  ({
-    order: {
-      amount = "",
-      activeDueVcAccount: account,
-      dueVcAccountAdrs = "",
-      dueVcAccountRemarks = "",
-    },
-  }) => {
-    const { cdn } = useConfig("site_config");
-    const word = useTranslateText().amount.name;
-    if (!account || !dueVcAccountAdrs || !(Number(amount) > 0))
-      return <PageView title="扫码支付" />;
-    const { coinType, protocolName, address, exchangeRate } = account;
-    // Nobody is told to pay 0.
-    const coins = Number(exchangeRate) > 0 ? coinsFor(amount, exchangeRate) : "";
+export const PayVcWay = forEachOrder<"PayVcWay">(CoinOrder);
 
-    const submit = () => {
-      if (!coins) return RT.toast("请输入有效金额") as undefined;
-      return orderCoins({
-        amount,
-        dueVcAccountId: account.dueVcAccountId,
-        depositorAddress: dueVcAccountAdrs,
-        memberRemark: dueVcAccountRemarks,
-      });
-    };
-
-    return (
-      <PageView title={`${coinType}扫码支付提交订单`} content="normal" bottomInset>
-        <ScrollView>
-          <View style={styles.head}>
-            <WarningText text={`请务必确保到账${word}准确无误，否则无法入账。`} />
-            <CodeSquare>
-              <QRCode
-                value={address}
-                size={Screen.width(320)}
-                logo={{ uri: `${cdn}/pay_icon/${coinType}.png` }}
-                logoSize={25}
-                logoBackgroundColor="#fff"
-                onError={() => undefined}
-              />
-            </CodeSquare>
-            <WarningText text={`请使用${coinType}-${protocolName}充值此单`} />
-            <TimeLeft />
-            <WarningText text="请尽快支付，超时将无法支付，谢谢您的合作。" />
-          </View>
-          <CopyRow label="收币协议" content={protocolName} showBorder={false} />
-          <CopyRow
-            label={`转账${word}`}
-            content={coins && `${coins} ${coinType}`}
-            contentTextStyle={styles.coins}
-            copyText={coins}
-            showBorder={false}
-          />
-          <CopyRow label="收币地址" content={address} showBorder={false} />
-          <CopyRow label="支付地址" content={dueVcAccountAdrs} showBorder={false} />
-          <Rules coinType={coinType} />
-          <View style={styles.end}>
-            <WarningText text="转账完成后，请务必点击下方按钮，以便完成充值。" />
-            <WarningText text="↓↓↓" />
-          </View>
-        </ScrollView>
-        <View style={styles.button}>
-          <ButtonPlace>
-            <SubmitOnceButton
-              title="我已付款"
-              submit={submit}
-              onPlaced={({ rechargeRecordId }) => showProgress(rechargeRecordId)}
-            />
-          </ButtonPlace>
-        </View>
-      </PageView>
-    );
+function CoinOrder({
+  order: {
+    amount = "",
+    activeDueVcAccount: account,
+    dueVcAccountAdrs = "",
+    dueVcAccountRemarks = "",
   },
-);
+}: OrderProps<"PayVcWay">) {
+  const { cdn } = useConfig("site_config");
+  const word = useTranslateText().amount.name;
+  if (!account || !dueVcAccountAdrs || !(Number(amount) > 0)) return <PageView title="扫码支付" />;
+  const { coinType, protocolName, address, exchangeRate } = account;
+  // Nobody is told to pay 0.
+  const coins = Number(exchangeRate) > 0 ? coinsFor(amount, exchangeRate) : "";
+
+  const submit = () => {
+    if (!coins) {
+      RT.toast("请输入有效金额");
+      return;
+    }
+    return orderCoins({
+      amount,
+      dueVcAccountId: account.dueVcAccountId,
+      depositorAddress: dueVcAccountAdrs,
+      memberRemark: dueVcAccountRemarks,
+    });
+  };
+
+  return (
+    <PageView title={`${coinType}扫码支付提交订单`} content="normal" bottomInset>
+      <ScrollView>
+        <View style={styles.head}>
+          <WarningText text={`请务必确保到账${word}准确无误，否则无法入账。`} />
+          <CodeSquare>
+            <QRCode
+              value={address}
+              size={Screen.width(320)}
+              logo={{ uri: `${cdn}/pay_icon/${coinType}.png` }}
+              logoSize={25}
+              logoBackgroundColor="#fff"
+              onError={() => undefined}
+            />
+          </CodeSquare>
+          <WarningText text={`请使用${coinType}-${protocolName}充值此单`} />
+          <TimeLeft />
+          <WarningText text="请尽快支付，超时将无法支付，谢谢您的合作。" />
+        </View>
+        <CopyRow label="收币协议" content={protocolName} showBorder={false} />
+        <CopyRow
+          label={`转账${word}`}
+          content={coins && `${coins} ${coinType}`}
+          contentTextStyle={styles.coins}
+          copyText={coins}
+          showBorder={false}
+        />
+        <CopyRow label="收币地址" content={address} showBorder={false} />
+        <CopyRow label="支付地址" content={dueVcAccountAdrs} showBorder={false} />
+        <Rules coinType={coinType} />
+        <View style={styles.end}>
+          <WarningText text="转账完成后，请务必点击下方按钮，以便完成充值。" />
+          <WarningText text="↓↓↓" />
+        </View>
+      </ScrollView>
+      <View style={styles.button}>
+        <ButtonPlace>
+          <SubmitOnceButton
+            title="我已付款"
+            submit={submit}
+            onPlaced={({ rechargeRecordId }) => showProgress(rechargeRecordId)}
+          />
+        </ButtonPlace>
+      </View>
+    </PageView>
+  );
+}
 
 /** Counts down from the moment at which the server's time is known. */
 function TimeLeft() {
