@@ -164,7 +164,14 @@ const styles = StyleSheet.create({
     alignItems: "center",
     columnGap: Screen.width(14),
   },
-  who: { flex: 1, flexDirection: "row", alignItems: "center", columnGap: Screen.width(14) },
+  who: {
+    flex: 1,
+    // The count of messages stands out over the envelope.
+    marginRight: Screen.width(14),
+    flexDirection: "row",
+    alignItems: "center",
+    columnGap: Screen.width(14),
+  },
   account: { flexShrink: 1 },
   name: { fontSize: Screen.size(34), fontWeight: "600" },
   occasion: {
