@@ -4,6 +4,7 @@ import { Activities } from "./world/activities";
 import { BetBook } from "./world/betBook";
 import { Deposits } from "./world/deposits";
 import { EntryChecks, type RegisterColumn } from "./world/entryChecks";
+import { ExchangeOrders, type OtherStep } from "./world/exchangeOrders";
 import { Feedback } from "./world/feedback";
 import { Forum, type Post } from "./world/forum";
 import { GameBets, type NewGameBet } from "./world/gameBets";
@@ -56,6 +57,8 @@ export interface Control {
   savings?: "approve" | "refuse";
   /** Ends every withdrawal that waits. */
   withdrawals?: "pay" | "refuse";
+  /** What the other party of the newest exchange order of `demo88`, or another account, does. */
+  exchange?: { account?: string; step: OtherStep };
   /** Decides every post, comment and reply that waits. */
   forum?: "approve" | "refuse";
   /** Puts up a post at once. */
@@ -138,6 +141,8 @@ const orders: Omit<Orders, "lines" | "update" | "redBag"> = {
   },
   savings: (world, decision) => world.part(Savings).decide(decision === "approve"),
   withdrawals: (world, decision) => world.part(Withdrawals).decide(decision === "pay"),
+  exchange: (world, { account = "demo88", step }) =>
+    world.part(ExchangeOrders).play(memberOf(world, account), step),
   forum: (world, decision) => world.part(Forum).decide(decision === "approve"),
   forumPost: (world, { account = "agent66", ...post }) => {
     world.part(Forum).publish(memberOf(world, account), post);

@@ -5,6 +5,7 @@ import { bettingOperations } from "./operations/betting";
 import { cardOperations } from "./operations/cards";
 import { depositOperations } from "./operations/deposit";
 import { entryOperations } from "./operations/entry";
+import { exchangeOperations } from "./operations/exchange";
 import { feedbackOperations } from "./operations/feedback";
 import { forumOperations } from "./operations/forum";
 import { lotteryOperations } from "./operations/lottery";
@@ -37,6 +38,7 @@ const areas: Operations[] = [
   withdrawalOperations,
   depositOperations,
   recordOperations,
+  exchangeOperations,
   savingsOperations,
   reportOperations,
   activityOperations,

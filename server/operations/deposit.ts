@@ -62,8 +62,4 @@ export const depositOperations: Operations = {
     if (!record) throw new Refusal(40404, "记录不存在");
     return record;
   },
-
-  // Nobody trades orders on this site yet.
-  "recharge/mathWrgdRechargeConfig": () => null,
-  "withdrawal/mathWrgdWithdrawConfig": () => null,
 };

@@ -1,7 +1,6 @@
 import { type Call, type Operations, page, pageOf, Refusal, text } from "../call";
 import { BetBook } from "../world/betBook";
 import { Deposits } from "../world/deposits";
-import { ExchangeOrders } from "../world/exchangeOrders";
 import { GameBets, type GameKind } from "../world/gameBets";
 import { changes, Ledger } from "../world/ledger";
 import type { Member } from "../world/members";
@@ -42,12 +41,6 @@ function moneyRecords<Field extends string>(
     .sort((a, b) => b.creationTime.localeCompare(a.creationTime));
   const sum = records.reduce((total, one) => total + Math.round(Number(one[amount]) * 100), 0);
   return { ...page(records, call.params), sum: { [amount]: yuan(sum) } };
-}
-
-function exchangeOrder<Order extends { orderNo: string }>(orders: Order[], orderNo: unknown) {
-  const order = orders.find((one) => one.orderNo === orderNo);
-  if (!order) throw new Refusal(40404, "订单不存在");
-  return order;
 }
 
 const gameBets = (kind: GameKind) => (call: Call) =>
@@ -105,19 +98,9 @@ export const recordOperations: Operations = {
       .cancel(member, text(params.lotteryOrderId), text(params.lotteryOrderDetailId)),
 
   "recharge/queryPage": (call) =>
-    moneyRecords(call, "rechargeAmount", [
-      ...call.world.part(Deposits).recordsOf(call.member),
-      ...call.world.part(ExchangeOrders).buying(call.member),
-    ]),
+    moneyRecords(call, "rechargeAmount", call.world.part(Deposits).recordsOf(call.member)),
   "withdrawal/queryPage": (call) =>
-    moneyRecords(call, "withdrawalAmount", [
-      ...call.world.part(Withdrawals).recordsOf(call.member),
-      ...call.world.part(ExchangeOrders).selling(call.member),
-    ]),
-  "wrgdrechargerecord/getByOrderNo": ({ world, member, params }) =>
-    exchangeOrder(world.part(ExchangeOrders).buying(member), params.rechargeOrderNo),
-  "wrgdwithdrawalrecord/getByOrderNo": ({ world, member, params }) =>
-    exchangeOrder(world.part(ExchangeOrders).selling(member), params.withdrawalOrderNo),
+    moneyRecords(call, "withdrawalAmount", call.world.part(Withdrawals).recordsOf(call.member)),
   "dsftransferrecord/queryPage": (call) =>
     page(
       call.world

@@ -1,4 +1,5 @@
 import { type Operations, Refusal, text } from "../call";
+import { ExchangeOrders } from "../world/exchangeOrders";
 import { Ledger } from "../world/ledger";
 import { centsOf } from "../world/money";
 import { Withdrawals } from "../world/withdrawals";
@@ -10,7 +11,11 @@ export const withdrawalOperations: Operations = {
   "memberuser/getMemberDama": ({ world, member }) => world.part(Withdrawals).turnoverOf(member),
   "withdrawal/doit": ({ world, member, params }) => {
     checkTradePassword(member, params.tradePassword);
-    return world.part(Withdrawals).make(member, params);
+    const isExchange = text(params.withdrawalType) === "1000";
+    const { id } = isExchange
+      ? world.part(ExchangeOrders).sell(member, params)
+      : world.part(Withdrawals).make(member, params);
+    return { withdrawalRecordId: id, orderNo: `W${id}` };
   },
   "withdrawal/getRecordById": ({ world, member, params }) => {
     const records = world.part(Withdrawals).recordsOf(member);

@@ -9,9 +9,12 @@ import { wallClock } from "./periods";
 import type { World } from "./world";
 
 /** What the platform calls the ways to deposit. */
-type Way = 1 | 2 | 3 | 5;
+type Way = 1 | 2 | 3 | 5 | typeof EXCHANGE;
 
-interface Deposit {
+/** Paid to another member. */
+export const EXCHANGE = 1000;
+
+export interface Deposit {
   id: number;
   /** Known to the outside cashier alone. */
   secret: string;
@@ -137,9 +140,9 @@ export class Deposits {
     deposit.member.totalRechargeAmount += Math.floor(deposit.cents / 100);
   }
 
-  /** Confirms or refuses every deposit that still waits. */
+  /** Confirms or refuses every deposit that waits for the site. */
   decide(isPaid: boolean): void {
-    for (const deposit of this.made) this.settle(deposit, isPaid);
+    for (const deposit of this.made) if (deposit.way !== EXCHANGE) this.settle(deposit, isPaid);
   }
 
   /** A member's records, newest first. */

@@ -9,6 +9,7 @@ export const changes = {
   deposit: { value: 10, type: "充值", msg: "充值" },
   withdrawal: { value: 20, type: "提现", msg: "提现扣款" },
   withdrawalBack: { value: 21, type: "提现", msg: "提现退回" },
+  exchangeBonus: { value: 22, type: "提现", msg: "挂单提现赠送" },
   bet: { value: 30, type: "彩票", msg: "投注扣款" },
   prize: { value: 31, type: "彩票", msg: "派发奖金" },
   betRebate: { value: 32, type: "彩票", msg: "投注返水" },

@@ -9,7 +9,7 @@ import { wallClock } from "./periods";
 import { systemParameters } from "./systemParameters";
 import type { World } from "./world";
 
-interface Withdrawal {
+export interface Withdrawal {
   id: number;
   member: Member;
   type: string;
@@ -22,6 +22,9 @@ interface Withdrawal {
   status: 0 | 3 | 4;
   at: number;
 }
+
+/** The type of withdrawals that other members pay. */
+const EXCHANGE = "1000";
 
 /** What a withdrawal may be and costs; tests lay their own over it. */
 export interface WithdrawalRules {
@@ -107,6 +110,7 @@ export class Withdrawals {
   }
 
   private payee(member: Member, type: string, id: unknown): Withdrawal["payee"] {
+    if (type === EXCHANGE) return { bankName: "挂单提现", currencyType: "CNY" };
     const { cards, wallets } = this.world.part(PayoutAccounts).of(member);
     if (type === "2" || type === "1010") {
       const card = cards.find(({ bankcardId }) => text(bankcardId) === text(id));
@@ -123,8 +127,8 @@ export class Withdrawals {
     };
   }
 
-  /** Takes the money from the wallet and waits for the site's decision. */
-  make(member: Member, params: Fields): { withdrawalRecordId: number; orderNo: string } {
+  /** Takes the money from the wallet and waits for the site's decision, or for a buyer. */
+  make(member: Member, params: Fields): Withdrawal {
     const { limits } = this.rules;
     const type = text(params.withdrawalType);
     const payee = this.payee(member, type, params.withdrawalAccId);
@@ -143,7 +147,7 @@ export class Withdrawals {
       throw new Refusal(40335, "今日提款次数已用完");
     }
     const id = 90_001 + this.made.length;
-    this.made.push({
+    const one: Withdrawal = {
       id,
       member,
       type,
@@ -153,20 +157,22 @@ export class Withdrawals {
       isMtzc,
       status: isMtzc ? 3 : 0,
       at: this.world.now(),
-    });
-    const orderNo = `W${id}`;
-    if (!isMtzc) this.world.part(Ledger).move(member, "withdrawal", -cents, { orderNo });
-    return { withdrawalRecordId: id, orderNo };
+    };
+    this.made.push(one);
+    if (!isMtzc) this.world.part(Ledger).move(member, "withdrawal", -cents, { orderNo: `W${id}` });
+    return one;
   }
 
-  /** Pays out or refuses every withdrawal that still waits. */
+  settle(one: Withdrawal, isPaid: boolean): void {
+    if (one.status !== 0) return;
+    one.status = isPaid ? 3 : 4;
+    const orderNo = `W${one.id}`;
+    if (!isPaid) this.world.part(Ledger).move(one.member, "withdrawalBack", one.cents, { orderNo });
+  }
+
+  /** Pays out or refuses every withdrawal that waits for the site. */
   decide(isPaid: boolean): void {
-    for (const one of this.made.filter(({ status }) => status === 0)) {
-      one.status = isPaid ? 3 : 4;
-      if (isPaid) continue;
-      const orderNo = `W${one.id}`;
-      this.world.part(Ledger).move(one.member, "withdrawalBack", one.cents, { orderNo });
-    }
+    for (const one of this.made) if (one.type !== EXCHANGE) this.settle(one, isPaid);
   }
 
   /** A member's records, newest first. */

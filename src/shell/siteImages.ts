@@ -1,3 +1,4 @@
+import { candidateAddresses } from "@/common/logic/imageHosts";
 import { getPortraitsConfig } from "@/store/config/hosts";
 import { configValue, useConfig } from "@/store/config/read";
 import type { SiteConfig } from "@/store/config/types";
@@ -34,3 +35,9 @@ export const _getPortraitsParseCdnImageUrl = (
   const { uploadCdn, urlMainProcessed } = hostedImage(site(), stored, kind);
   return { uploadCdn, urlMainProcessed: portraitUrl(urlMainProcessed, getPortraitsConfig()) };
 };
+
+/** The addresses of an uploaded picture in full size, for `PictureViewer`. */
+export function uploadedPicture(stored: string | undefined): string[] {
+  const { uploadCdn, urlMainProcessed } = hostedImage(site(), stored, "maxGdImage");
+  return candidateAddresses(urlMainProcessed, uploadCdn);
+}

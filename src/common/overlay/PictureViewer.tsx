@@ -1,14 +1,23 @@
 import { type ReactNode, useEffectEvent, useState } from "react";
 import {
+  ActivityIndicator,
   Animated,
   Pressable,
   ScrollView,
   StyleSheet,
+  TouchableOpacity,
   useWindowDimensions,
   View,
 } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { saveToAlbum } from "@/platform/photos";
+import { Icon } from "../ui/Icon";
 import { PlaceholderImage } from "../ui/PlaceholderImage";
+import { Screen } from "../ui/Screen";
+import { Text } from "../ui/Text";
+import { useOnce } from "../ui/useOnce";
 import { PopView } from "./PopView";
+import { RT, withMask } from "./RT";
 import { createZoom } from "./zoom";
 
 interface PictureViewerProps {
@@ -21,6 +30,8 @@ interface PictureViewerProps {
   onTurn?: (place: number) => void;
   /** Stands over the lower edge. */
   footer?: ReactNode;
+  /** Offers to put the picture in view into the phone's album. */
+  saves?: boolean;
 }
 
 /**
@@ -39,10 +50,14 @@ function Pages({
   onClose,
   onTurn,
   footer,
+  saves,
 }: PictureViewerProps & { pictures: readonly (readonly string[])[] }) {
   const { width, height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const [shown, setShown] = useState(first);
   const [isNear, setIsNear] = useState(false);
+  /** Where each picture was found, by its place; nothing until it is there. */
+  const [found, setFound] = useState<Partial<Record<number, string>>>({});
   const follow = (offset: number) => {
     const place = Math.round(offset / width);
     if (place === shown) return;
@@ -69,11 +84,48 @@ function Pages({
             height={height}
             onClose={onClose}
             onNear={setIsNear}
+            onFound={(address) => setFound((known) => ({ ...known, [place]: address }))}
           />
         ))}
       </ScrollView>
       {footer && <View style={styles.footer}>{footer}</View>}
+      {saves && (
+        <View style={[styles.footer, { paddingBottom: Screen.width(40) + bottom }]}>
+          {pictures.length > 1 && (
+            <Text style={styles.count}>{`${shown + 1} / ${pictures.length}`}</Text>
+          )}
+          <SaveButton address={found[shown]} />
+        </View>
+      )}
     </View>
+  );
+}
+
+/** Saves the picture at this address; waits while there is none yet. */
+function SaveButton({ address }: { address: string | undefined }) {
+  const save = useOnce((shown: string) =>
+    withMask(undefined, () => saveToAlbum(shown)).then(
+      () => RT.toast("图片已保存到相册"),
+      () => RT.toast("保存图片失败,请尝试截图保存"),
+    ),
+  );
+  if (!address) {
+    return (
+      <View testID="picture-loading" style={[styles.save, styles.waiting]}>
+        <ActivityIndicator size={Screen.width(28)} color="#fff" />
+        <Text style={styles.saveText}>加载中</Text>
+      </View>
+    );
+  }
+  return (
+    <TouchableOpacity
+      testID="save-picture"
+      accessible={false}
+      style={styles.save}
+      onPress={() => save(address)}
+    >
+      <Text style={styles.saveText}>保存图片</Text>
+    </TouchableOpacity>
   );
 }
 
@@ -83,26 +135,43 @@ function ZoomedPicture({
   height,
   onClose,
   onNear,
+  onFound,
 }: {
   addresses: readonly string[];
   width: number;
   height: number;
   onClose: () => void;
   onNear: (isNear: boolean) => void;
+  onFound: (address: string) => void;
 }) {
   const [host, setHost] = useState(0);
   const close = useEffectEvent(onClose);
   const [zoom] = useState(() => createZoom({ width, height, onNear, onClose: () => close() }));
+  const address = addresses[host];
   return (
     <Animated.View style={[{ width, height }, zoom.style]} {...zoom.panHandlers}>
-      <Pressable accessible={false} onPress={zoom.tap}>
-        <PlaceholderImage
-          testID="viewed-picture"
-          source={addresses[host]}
-          resizeMode="contain"
-          style={{ width, height }}
-          onError={() => setHost((tried) => Math.min(tried + 1, addresses.length - 1))}
-        />
+      <Pressable accessible={false} style={styles.whole} onPress={zoom.tap}>
+        {address ? (
+          <PlaceholderImage
+            key={host}
+            testID="viewed-picture"
+            source={address}
+            resizeMode="contain"
+            style={{ width, height }}
+            onLoad={() => onFound(address)}
+            onError={() => setHost(host + 1)}
+          />
+        ) : (
+          <TouchableOpacity
+            testID="picture-failed"
+            accessible={false}
+            style={styles.failed}
+            onPress={() => setHost(0)}
+          >
+            <Icon name="image-outline" size={Screen.width(96)} color="#fff" />
+            <Text style={styles.saveText}>图片加载失败，点击重试</Text>
+          </TouchableOpacity>
+        )}
       </Pressable>
     </Animated.View>
   );
@@ -110,4 +179,21 @@ function ZoomedPicture({
 
 const styles = StyleSheet.create({
   footer: { position: "absolute", left: 0, right: 0, bottom: 0, alignItems: "center" },
+  whole: { flex: 1, alignItems: "center", justifyContent: "center" },
+  failed: { alignItems: "center", padding: Screen.width(40), rowGap: Screen.width(24) },
+  count: { marginBottom: Screen.width(20), color: "#fff", fontSize: Screen.size(28) },
+  save: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    columnGap: Screen.width(12),
+    minWidth: Screen.width(260),
+    height: Screen.width(76),
+    borderRadius: Screen.width(38),
+    borderWidth: 1,
+    borderColor: "rgba(255,255,255,0.7)",
+    backgroundColor: "rgba(0,0,0,0.45)",
+  },
+  waiting: { opacity: 0.6 },
+  saveText: { color: "#fff", fontSize: Screen.size(28) },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { type LayoutRectangle, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { CountBadge } from "./CountBadge";
+import { PlaceholderImage } from "./PlaceholderImage";
 import { Screen } from "./Screen";
 import { Text } from "./Text";
 
@@ -19,7 +20,8 @@ export interface TabBarLook {
 }
 
 interface TabBarProps {
-  tabs: readonly { key: string; title: string; unread?: number }[];
+  /** `icon` is the address of a picture before the title. */
+  tabs: readonly { key: string; title: string; unread?: number; icon?: string }[];
   /** Position of the selected tab. */
   selected: number;
   onSelect: (position: number) => void;
@@ -48,13 +50,14 @@ export function TabBar({ tabs, selected, onSelect, look }: TabBarProps) {
       style={[styles.bar, { height: Screen.width(look.height), backgroundColor: look.background }]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      {tabs.map(({ key, title, unread = 0 }, position) => (
+      {tabs.map(({ key, title, unread = 0, icon }, position) => (
         <TouchableOpacity
           key={key}
           testID={`page-tab-${key}`}
           accessible={false}
           style={[
             styles.tab,
+            icon !== undefined && styles.withIcon,
             look.shareBar ? styles.sharing : look.fitTitles ? styles.fitting : styles.quarter,
           ]}
           onLayout={({ nativeEvent: { layout } }) =>
@@ -62,6 +65,9 @@ export function TabBar({ tabs, selected, onSelect, look }: TabBarProps) {
           }
           onPress={() => onSelect(position)}
         >
+          {icon !== undefined && (
+            <PlaceholderImage source={icon} resizeMode="contain" style={styles.icon} />
+          )}
           <Text
             numberOfLines={1}
             style={[
@@ -97,6 +103,8 @@ const styles = StyleSheet.create({
   bar: { flexGrow: 0, flexShrink: 0 },
   whole: { minWidth: "100%" },
   tab: { alignItems: "center", justifyContent: "center" },
+  withIcon: { flexDirection: "row" },
+  icon: { width: Screen.width(36), height: Screen.width(36) },
   quarter: { width: Screen.width(187.5) },
   fitting: { paddingHorizontal: Screen.width(20) },
   sharing: { flex: 1 },

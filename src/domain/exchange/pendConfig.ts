@@ -32,6 +32,14 @@ export async function getPendConfig(): Promise<PendRechargeConfig> {
   return config;
 }
 
+/** The same for what can't do without the operator's own: rejects without an answer, too. */
+export async function needPendConfig(): Promise<PendRechargeConfig> {
+  await getPendConfig();
+  const held = store.getState().App.pendRechargeConfig;
+  if (!held) throw new Error("The settings of the exchange did not arrive");
+  return held;
+}
+
 /** The settings once they are there. */
 export const usePendConfig = (): PendRechargeConfig | null =>
   useAppSelector((state) => state.App.pendRechargeConfig);

@@ -9,6 +9,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
 import { uploadPicture } from "@/common/webpage/uploadPicture";
+import type { ImageKind } from "@/shell/imageUrls";
 import { _getUploadCdnAndParseCdnImageUrlByUrl } from "@/shell/siteImages";
 import { PAYMENT_VOUCHER_MAX_COUNT } from "./vouchers";
 
@@ -24,7 +25,7 @@ interface VoucherPopupProps {
 
 /** Here members upload pictures of a payment. What they do counts only once they confirm it. */
 export const VoucherPopup = ({ visible, onClose, ...panel }: VoucherPopupProps) => (
-  <PopView visible={visible} onGone={onClose}>
+  <PopView visible={visible} onGone={onClose} onBackKey={onClose}>
     <VoucherPanel {...panel} onClose={onClose} />
   </PopView>
 );
@@ -113,19 +114,18 @@ function VoucherPanel({
 export function VoucherPicture({
   uri,
   size,
+  kind = "minImageImage",
   onPress,
   onRemove,
 }: {
   uri: string;
   /** In design units. */
   size: number;
+  kind?: ImageKind;
   onPress?: () => void;
   onRemove?: () => void;
 }) {
-  const { uploadCdn, urlMainProcessed } = _getUploadCdnAndParseCdnImageUrlByUrl(
-    uri,
-    "minImageImage",
-  );
+  const { uploadCdn, urlMainProcessed } = _getUploadCdnAndParseCdnImageUrlByUrl(uri, kind);
   const side = { width: Screen.width(size), height: Screen.width(size) };
   return (
     <TouchableOpacity

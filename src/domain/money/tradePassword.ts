@@ -23,9 +23,10 @@ export async function offerTradePassword(): Promise<void> {
   if (wants) NavigationUtil.goPage("SetTraderPassword");
 }
 
-const pass = once(async (open: () => void) => {
+/** Goes on only for members who have set a trade password; leads the others to where it is set. */
+export const passWithTradePassword = once(async (goOn: () => unknown) => {
   const isSet = await withMask("加载中", hasTradePassword);
-  if (isSet) open();
+  if (isSet) goOn();
   else if (isSet === false) await offerTradePassword();
 });
 
@@ -34,5 +35,5 @@ export const openWithTradePassword = async <N extends string>(
   route: Openable<N>,
   params?: ParamsOf<N>,
 ): Promise<void> => {
-  await pass(() => NavigationUtil.goPage(route, params));
+  await passWithTradePassword(() => NavigationUtil.goPage(route, params));
 };

@@ -9,25 +9,38 @@ export interface SellOrderQuery extends PageQuery {
   maxMoney?: string;
 }
 
-/** A member's withdrawal that waits for another member's recharge. */
-export interface SellOrder {
+/** What an order says to both sides. */
+interface ExchangeOrder {
+  /** Both sides name the order by it. */
   wgdId: Num;
   wgdNo: string;
-  wgdMoney: Num;
+  /** The purchase that stands now. */
+  rgdNo?: string;
   /** Codes of the receiving methods, joined by ",". */
   wgdAccTypes: string;
   /** JSON text of the receiving accounts. */
   wgdAccs?: string;
-  wgdStatus?: Num;
-  isSplit?: Num;
-  creationTime?: string;
-  [field: string]: unknown;
 }
 
-export interface BuyOrder extends Omit<SellOrder, "wgdMoney"> {
-  rgdNo: string;
+/** A member's withdrawal that waits for another member's recharge. */
+export interface SellOrder extends ExchangeOrder {
+  withdrawalId?: Num;
+  wgdMoney: Num;
+  /** What others see of the seller's name. */
+  wgdMa?: string;
+  wgdStatus?: Num;
+  wgdTime?: string;
+  wgdFee?: Num;
+  wgdGiveMoney?: Num;
+  isSplit?: Num;
+  /** The seller's trades so far, and the minutes that one takes; 0 where there is none. */
+  wgdCountSpeed?: { count?: Num; avgCompletedTimeSpend?: Num } | null;
+}
+
+export interface BuyOrder extends ExchangeOrder {
   rgdStatus: Num;
   rgdMoney: Num;
+  creationTime?: string;
 }
 
 /** What the platform grants this member as a seller. */

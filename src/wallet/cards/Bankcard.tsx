@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { candidateAddresses } from "@/common/logic/imageHosts";
 import { isOn, same } from "@/common/logic/isOn";
 import { PictureViewer } from "@/common/overlay/PictureViewer";
 import { withMask } from "@/common/overlay/RT";
@@ -22,7 +21,7 @@ import { ApimemberwithdrawalwalletDefaultSet } from "@/net/catalogue";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
-import { _getUploadCdnAndParseCdnImageUrlByUrl } from "@/shell/siteImages";
+import { uploadedPicture } from "@/shell/siteImages";
 import { useAppSelector } from "@/store";
 import { BankCardFace, WalletFace } from "./CardFaces";
 
@@ -100,15 +99,6 @@ export function Bankcard({ route }: ScreenProps<"Bankcard">) {
       <PictureViewer pictures={pictures} onClose={() => setPictures(undefined)} />
     </PageView>
   );
-}
-
-/** The addresses of a picture in full size. */
-function uploadedPicture(stored: string | undefined): string[] {
-  const { uploadCdn, urlMainProcessed } = _getUploadCdnAndParseCdnImageUrlByUrl(
-    stored,
-    "maxGdImage",
-  );
-  return candidateAddresses(urlMainProcessed, uploadCdn);
 }
 
 const styles = StyleSheet.create({

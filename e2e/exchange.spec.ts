@@ -1,0 +1,192 @@
+import type { Locator, Page } from "@playwright/test";
+import { type Control, expect, openLoggedIn, sentTo, test } from "./app";
+import { openFromSideMenu, sideMenu } from "./sideMenu";
+import { confirmWith } from "./tradePassword";
+
+const buying = { label: "挂单购买", navigate: "PendView" };
+const selling = { label: "挂单出售", navigate: "PendView", query: { key: "sell" } };
+
+async function open(page: Page, server: Control, entry = buying, orders: object = {}) {
+  await server.control({ config: sideMenu(buying, selling), ...orders });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, entry.label);
+}
+
+const toast = (page: Page) => page.getByTestId("toast").last();
+const status = (page: Page) => page.getByTestId("trade-status").filter({ visible: true });
+const step = (page: Page, title: string) =>
+  page.getByTestId("trade-step").filter({ visible: true, hasText: title });
+const refresh = (page: Page) => page.getByTestId("refresh-order").click();
+
+/** Presses twice, as a hurried finger does: the second press meets whatever covers the button. */
+async function pressTwice(button: Locator) {
+  await button.click({ trial: true });
+  await button.dblclick({ force: true });
+}
+
+/** Answers the question on the screen with two quick presses. */
+async function answer(page: Page, text: string) {
+  const question = page.getByTestId("confirm-box").last();
+  await pressTwice(question.getByText(text, { exact: true }));
+}
+
+async function closeNetworkPopup(page: Page) {
+  const popup = page.getByTestId("net-check");
+  if (await popup.isVisible()) await popup.getByText("关闭").click();
+}
+
+async function buyFirst(page: Page) {
+  await page.getByTestId("offer").first().click();
+  await answer(page, "确认");
+  await pressTwice(page.getByTestId("buy"));
+  await answer(page, "确认");
+}
+
+test("a member buys: ordered once, paid, proven and told", async ({ page, server, practice }) => {
+  const before = practice.world.members.find("demo88")?.cents ?? 0;
+  await open(page, server);
+  await expect(page.getByTestId("offer").first()).toContainText("成交量 121");
+  await buyFirst(page);
+  await expect(status(page)).toContainText("订单接受中");
+  await expect(page.getByText("订单接受后可查看").first()).toBeVisible();
+  expect(await sentTo(server, "recharge/rgdTransfer")).toHaveLength(1);
+
+  await server.control({ exchange: { step: "accept" } });
+  await refresh(page);
+  await expect(page.getByTestId("next-step")).toContainText("“我已打款,上传凭证”");
+  await expect(page.getByText("孙明").first()).toBeVisible();
+  await step(page, "我已打款,上传凭证").click();
+  await answer(page, "确认");
+  await expect(toast(page)).toContainText("请上传凭证图片");
+  const chooser = page.waitForEvent("filechooser");
+  await page.getByTestId("voucher-upload").click();
+  await (await chooser).setFiles("assets/icon.png");
+  await expect(page.getByTestId("voucher")).toBeVisible();
+  await answer(page, "确认");
+
+  await expect(page.getByTestId("next-step")).toContainText("“我已打款,通知卖家”");
+  await expect(page.getByText("上传凭证（当前已上传1张）")).toBeVisible();
+  expect(await sentTo(server, "submitPaymentVoucher")).toHaveLength(1);
+  await pressTwice(step(page, "我已打款,通知卖家"));
+  await answer(page, "确认");
+  await expect(status(page)).toContainText("已打款,等待确认");
+  expect(await sentTo(server, "wrgdwithdrawalrecord/alreadyPaymented")).toHaveLength(1);
+
+  await page.getByTestId("complain").click();
+  await page.getByTestId("complaint-message").fill("已付款, 见[截图],请核对");
+  await answer(page, "确认");
+  await expect(page.getByText("申诉成功,您可在进度详情查看")).toBeVisible();
+  await page.getByTestId("confirm-box").getByText("确定", { exact: true }).click();
+  expect(await sentTo(server, "rgdFankuitousu")).toHaveLength(1);
+  await server.control({ exchange: { step: "complain" } });
+  await page.getByTestId("open-log").click();
+  const log = page.getByTestId("order-log");
+  await expect(log.getByText("[付款了不给我上分！]", { exact: true })).toBeVisible();
+  await expect(log.getByText("已付款, 见[截图],请核对", { exact: true })).toBeVisible();
+  await expect(log.getByText("[收到款了,无法确认到账！]", { exact: true })).toBeVisible();
+  await log.getByTestId("voucher").click();
+  await expect(page.getByTestId("save-picture")).toBeVisible();
+  const saved = page.waitForEvent("download");
+  await page.getByTestId("save-picture").click();
+  await saved;
+  await page.getByTestId("viewed-picture").click();
+  await expect(page.getByTestId("picture-viewer")).toBeHidden();
+  await page.getByTestId("close-log").click();
+
+  await server.control({ exchange: { step: "receive" } });
+  await refresh(page);
+  await expect(page.getByText("订单已完成，打款成功")).toBeVisible();
+  await expect(page.getByTestId("trade-step")).toHaveCount(0);
+  expect(practice.world.members.find("demo88")?.cents).toBe(before + 50_000);
+});
+
+test("a purchase that can't go on: refused, cancelled by the site, looked at again", async ({
+  page,
+  server,
+}) => {
+  await open(page, server);
+  await buyFirst(page);
+  await expect(status(page)).toContainText("订单接受中");
+  await server.control({ exchange: { step: "accept" } });
+  await refresh(page);
+  await expect(step(page, "我已打款,上传凭证")).toBeVisible();
+
+  await page.getByTestId("back").filter({ visible: true }).last().click();
+  await buyFirst(page);
+  await expect(page.getByText("订单1 : R70001")).toBeVisible();
+  await page.getByTestId("unfinished-order").click();
+  await expect(status(page)).toContainText("打款中");
+
+  // The member is away for the ten minutes, and comes back to the app.
+  await server.control({ clockShift: 11 * 60_000 });
+  for (const state of ["hidden", "visible"]) {
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, "visibilityState", {
+        value: visibilityState,
+        configurable: true,
+      });
+      document.dispatchEvent(new Event("visibilitychange"));
+    }, state);
+  }
+  await expect(status(page)).toContainText("已撤销");
+  await expect(page.getByTestId("next-step")).toHaveText("您的订单已撤销");
+  await expect(page.getByText("收款姓名~")).toBeVisible();
+  await expect(page.getByTestId("receiving-accounts").getByTestId("copy")).toHaveCount(0);
+  await expect(page.getByTestId("trade-step")).toHaveCount(0);
+});
+
+test("a member sells: one order, though its answer is lost, and paid out once", async ({
+  page,
+  server,
+  practice,
+}) => {
+  const member = practice.world.members.find("demo88");
+  const before = member?.cents ?? 0;
+  await open(page, server, selling);
+  await expect(page.getByTestId("method-2").getByTestId("method-on")).toBeVisible();
+  await expect(page.getByTestId("method-20")).toContainText("无可用支付宝钱包");
+  await page.getByTestId("amount").fill("60000");
+  await expect(page.getByTestId("amount")).toHaveValue("50000");
+  await page.getByTestId("amount").fill("1000");
+  await expect(page.getByTestId("bonus")).toContainText("10.00");
+
+  await server.control({ paths: { "withdrawal/doit": { lost: true, times: 1 } } });
+  await pressTwice(page.getByTestId("sell"));
+  await confirmWith(page, "123456");
+  await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
+  await closeNetworkPopup(page);
+  await expect(page.getByTestId("balance")).toContainText("7888");
+  await page.getByTestId("sell").click();
+  await confirmWith(page, "123456");
+  await expect(page.getByTestId("confirm-box")).toContainText("可能已经成功");
+  await answer(page, "取消");
+  expect(await sentTo(server, "withdrawal/doit")).toHaveLength(1);
+
+  await page.getByTestId("records").filter({ visible: true }).click();
+  await page.getByTestId("money-record").click();
+  await expect(status(page)).toContainText(/待发布|挂单中/);
+  await server.control({ exchange: { step: "buy" } });
+  await refresh(page);
+  await expect(page.getByText("[订单接受后可查看]")).toBeVisible();
+  await pressTwice(step(page, "接受买单"));
+  await answer(page, "确认");
+  await expect(status(page)).toContainText("打款中");
+  expect(await sentTo(server, "wrgdwithdrawalrecord/acceptRgd")).toHaveLength(1);
+
+  await server.control({ exchange: { step: "pay" } });
+  await refresh(page);
+  await page.getByTestId("complain").click();
+  await page.getByTestId("complaint-reason").click();
+  await page.getByText("收到款了,无法确认到账！").click();
+  await answer(page, "确认");
+  await page.getByTestId("confirm-box").getByText("确定", { exact: true }).click();
+  await page.getByTestId("open-log").click();
+  await expect(page.getByText("[收到款了,无法确认到账！]")).toBeVisible();
+  await page.getByTestId("close-log").click();
+
+  await pressTwice(step(page, "确认收款"));
+  await answer(page, "已收款");
+  await expect(status(page)).toContainText("收款成功");
+  expect(await sentTo(server, "wrgdwithdrawalrecord/paymentConfiredSuc")).toHaveLength(1);
+  expect(member?.cents).toBe(before - 100_000 + 1000);
+});

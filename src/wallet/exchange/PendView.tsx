@@ -1,0 +1,94 @@
+import { useState } from "react";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { TabPages } from "@/common/ui/TabPages";
+import { Text } from "@/common/ui/Text";
+import { PageView } from "@/shell/PageView";
+import type { ScreenProps } from "@/shell/routes";
+import { useTheme } from "@/store/config/theme";
+import { PendBuyList } from "./buying/PendBuyList";
+import { PendSellForm } from "./selling/PendSellForm";
+
+const sides = [
+  { key: "buy", title: "购买" },
+  { key: "sell", title: "出售" },
+];
+
+/** Where members buy balance from each other, and sell it. */
+export function PendView({ route }: ScreenProps<"PendView">) {
+  const key = route.params?.key;
+  // The hall may be returned to for the other side.
+  return <Hall key={key} first={key === "sell" ? 1 : 0} />;
+}
+
+function Hall({ first }: { first: number }) {
+  const [selected, setSelected] = useState(first);
+  /** A press on a side starts both anew. */
+  const [round, setRound] = useState(0);
+  return (
+    <PageView
+      content="normal"
+      center={
+        <SideSwitch
+          selected={selected}
+          onSelect={(side) => {
+            setSelected(side);
+            setRound(round + 1);
+          }}
+        />
+      }
+    >
+      <TabPages
+        tabs={sides}
+        selected={selected}
+        onSelect={setSelected}
+        renderPage={({ key }) =>
+          key === "buy" ? <PendBuyList key={round} /> : <PendSellForm key={round} />
+        }
+      />
+    </PageView>
+  );
+}
+
+interface SideSwitchProps {
+  selected: number;
+  onSelect: (side: number) => void;
+}
+
+function SideSwitch({ selected, onSelect }: SideSwitchProps) {
+  const { headerColor } = useTheme();
+  return (
+    <View style={[styles.switch, { borderColor: headerColor }]}>
+      {sides.map(({ key, title }, side) => (
+        <TouchableOpacity
+          key={key}
+          testID={`side-${key}`}
+          accessible={false}
+          style={[styles.side, side === selected && { backgroundColor: headerColor }]}
+          onPress={() => onSelect(side)}
+        >
+          <Text style={[styles.title, { color: side === selected ? "#333" : headerColor }]}>
+            {title}
+          </Text>
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  switch: {
+    flexDirection: "row",
+    alignSelf: "center",
+    borderWidth: 1,
+    borderRadius: Screen.width(30),
+    overflow: "hidden",
+  },
+  side: {
+    width: Screen.width(136),
+    height: Screen.width(56),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  title: { fontSize: Screen.size(28) },
+});

@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { delay, inOrder } from "@/common/logic/timing";
+import { askConfirm } from "@/common/overlay/Confirm";
+import { RT, withMask } from "@/common/overlay/RT";
+import type { PageState } from "@/common/ui/pagedList";
+import { useOnce } from "@/common/ui/useOnce";
+import { usePage } from "@/common/ui/usePage";
+import type { OperationLogEntry } from "@/net/catalogue";
+import { onForegroundChange } from "@/platform/appState";
+import { useCloseScreen } from "@/shell/useCloseScreen";
+import type { Action, Outcome } from "./actions";
+import type { Side } from "./sides";
+import type { TradeOrder } from "./tradeOrder";
+
+/** So long after it was loaded, an order can be withdrawn at once. */
+const settledAfter = 4000;
+const waitBefore = 2000;
+
+/** An order, its log, and the one way in which anything is done to it. */
+export function useOrder(side: Side, orderNo: string) {
+  const close = useCloseScreen();
+  const [log, setLog] = useState<readonly OperationLogEntry[]>([]);
+  const [takeTurn] = useState(inOrder);
+  const loadedAt = useRef(0);
+  const [shown, setShown] = useState<"order" | "loading" | "failed">("order");
+
+  /** Newest step first. What is known stays where no answer comes. */
+  const loadLog = async (order: TradeOrder): Promise<boolean> => {
+    const counts = takeTurn();
+    try {
+      const entries = await side.loadLog(order);
+      if (counts()) setLog([...(entries ?? [])].reverse());
+      return true;
+    } catch {
+      return false;
+    }
+  };
+
+  const page = usePage({
+    question: orderNo,
+    load: async (orderNo) => {
+      const order = await side.load(orderNo);
+      const logged = loadLog(order);
+      if (side.needsLog && !(await logged)) throw new Error("The log is missing");
+      loadedAt.current = Date.now();
+      return order;
+    },
+  });
+  const order = page.data;
+
+  /** Behind what is shown; a failure changes nothing. */
+  const refresh = async () => {
+    if (await page.reload()) setShown("order");
+  };
+  const reload = async () => {
+    setShown("loading");
+    const loaded = await (side.staysInView ? withMask(undefined, page.reload) : page.reload());
+    setShown(loaded ? "order" : "failed");
+  };
+
+  const returned = useEffectEvent(() => {
+    if (order && !side.ended.includes(order.status)) refresh();
+  });
+  useEffect(() => onForegroundChange((isForeground) => isForeground && returned()), []);
+
+  const send = async (action: Action, { wgdId }: TradeOrder): Promise<Outcome> => {
+    if (action.waits && Date.now() - loadedAt.current < settledAfter) await delay(waitBefore);
+    const answer = await action.send({ wgdId }).catch(() => undefined);
+    // Without an answer it may have been done: only the order itself tells.
+    if (!answer) return { next: "refresh" };
+    return action.outcomes[Number(answer.code)] ?? action.otherwise;
+  };
+
+  /** One action at a time, with all that follows it. */
+  const act = useOnce(async (action: Action) => {
+    if (!order) return;
+    let outcome: Outcome;
+    do {
+      const question = action.question?.(order.status);
+      if (question && !(await askConfirm(question))) return;
+      outcome = await withMask(undefined, async () => {
+        const outcome = await send(action, order);
+        RT.toast(outcome.toast);
+        if (outcome.next === "refresh") await refresh();
+        if (outcome.next === "reload") await reload();
+        return outcome;
+      });
+    } while (outcome.next === "askAgain");
+    if (outcome.next === "close") close();
+  });
+
+  const pageState: PageState =
+    shown === "failed" ? 3 : shown === "loading" && !side.staysInView ? 1 : page.pageState;
+  return {
+    order,
+    log,
+    pageState,
+    reload,
+    refresh,
+    refreshLog: async () => {
+      if (order) await loadLog(order);
+    },
+    act,
+  };
+}

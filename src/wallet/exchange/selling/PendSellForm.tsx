@@ -1,0 +1,207 @@
+import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { cutDecimals } from "@/common/logic/decimal";
+import { useAskPanel } from "@/common/overlay/useAskPanel";
+import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
+import { LoadingView } from "@/common/ui/LoadingView";
+import { Screen } from "@/common/ui/Screen";
+import { Text, TextInput } from "@/common/ui/Text";
+import { usePage } from "@/common/ui/usePage";
+import { withdrawalCount } from "@/domain/payout/fee";
+import { NavigationUtil } from "@/shell/navigation";
+import { LoadingButton } from "@/shell/ui/LoadingButton";
+import { RetryView } from "@/shell/ui/RetryView";
+import { useTheme } from "@/store/config/theme";
+import { NoPermission } from "../NoPermission";
+import { RecordsLink } from "../RecordsLink";
+import { AccountPicker, type Picked } from "./AccountPicker";
+import { MethodCard } from "./MethodCard";
+import { SellNotes } from "./SellNotes";
+import { type SellMethod, sellerBonus, shownFee } from "./sellRules";
+import { loadSelling, type Selling, type SellingData, useSelling } from "./useSelling";
+
+/** Offers a part of the balance to other members. */
+export function PendSellForm() {
+  const page = usePage({ load: loadSelling, reload: "focus" });
+  if (page.pageState === 3) return <RetryView onPress={page.retry} />;
+  if (!page.data) return <LoadingView />;
+  return page.data.limits ? <SellForm data={page.data} /> : <NoPermission />;
+}
+
+function SellForm({ data }: { data: SellingData }) {
+  const selling = useSelling(data);
+  const ask = useAskPanel();
+  const { methods, choices, modes, limits } = selling;
+  const pickAccount = async (method: SellMethod) => {
+    const picked = await ask<Picked>((answer) => <AccountPicker method={method} answer={answer} />);
+    if (picked === "new") {
+      await NavigationUtil.goPage("Bankcard", { code: method.code, name: method.label });
+    } else if (picked) selling.pick(method, picked.id);
+  };
+  return (
+    <KeyboardAwareBox>
+      <ScrollView
+        testID="sell-form"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.page}
+      >
+        <View style={styles.head}>
+          <Text style={styles.caption}>请选择您的收款方式</Text>
+          <RecordsLink type="withdrawal" />
+        </View>
+        {methods.map((method) => (
+          <MethodCard
+            key={method.code}
+            method={method}
+            choice={choices[method.code]}
+            onPress={() => {
+              if (!selling.toggle(method)) pickAccount(method);
+            }}
+            onOpen={() => pickAccount(method)}
+          />
+        ))}
+        <View style={styles.modes}>
+          <Text style={styles.caption}>出售方式</Text>
+          {modes.map(({ label, code }, place) => (
+            <Mode
+              key={code}
+              label={code === "1" ? `${label}(暂不支持)` : label}
+              isChosen={place === 0}
+            />
+          ))}
+        </View>
+        <Text style={styles.caption}>账户提现</Text>
+        <AmountBox selling={selling} />
+        {limits.memRemarks ? <Text style={styles.remarks}>{limits.memRemarks}</Text> : null}
+        <LoadingButton
+          testID="sell"
+          title="出售"
+          loading={selling.isSending}
+          containerStyle={styles.sell}
+          onClick={selling.sell}
+        />
+        <SellNotes selling={selling} />
+      </ScrollView>
+    </KeyboardAwareBox>
+  );
+}
+
+/** How an order may be sold. The platform offers the first way only. */
+function Mode({ label, isChosen }: { label: string; isChosen: boolean }) {
+  const { themeColor } = useTheme();
+  return (
+    <Text
+      style={[styles.mode, isChosen && { borderColor: themeColor, color: themeColor, opacity: 1 }]}
+    >
+      {label}
+    </Text>
+  );
+}
+
+function AmountBox({ selling }: { selling: Selling }) {
+  const { amount, limits, balance, fee, perDay } = selling;
+  const cost = shownFee(fee, amount);
+  return (
+    <View style={styles.box}>
+      <Text style={styles.label}>提现金额</Text>
+      <View style={styles.amount}>
+        <Text style={styles.yuan}>¥</Text>
+        <TextInput
+          testID="amount"
+          keyboardType="number-pad"
+          style={styles.field}
+          value={amount}
+          placeholder={`${limits.minMoney ?? ""} - ${limits.maxMoney ?? ""}`}
+          onChangeText={selling.setAmount}
+        />
+        <TouchableOpacity
+          testID="sell-most"
+          accessible={false}
+          hitSlop={Screen.width(16)}
+          onPress={selling.sellMost}
+        >
+          <Text style={styles.most}>单笔最大金额</Text>
+        </TouchableOpacity>
+      </View>
+      {amount !== "" && (
+        <View style={styles.line}>
+          <Text testID="fee" style={styles.small}>
+            手续费:<Text style={cost.isStruck && styles.struck}>{cost.text}</Text>
+          </Text>
+          <Text testID="bonus" style={styles.small}>
+            {`赠送金额:    ${sellerBonus(amount, limits)}`}
+          </Text>
+        </View>
+      )}
+      <View style={styles.line}>
+        <Text testID="balance" style={styles.small}>{`余额  ${cutDecimals(balance, 0)} 元`}</Text>
+        <Text style={styles.small}>
+          {`可提现次数    ${withdrawalCount(perDay, fee)}/${perDay}`}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: Screen.width(24), paddingBottom: Screen.width(60) },
+  head: {
+    flexDirection: "row",
+    alignItems: "center",
+    height: Screen.width(64),
+    marginBottom: Screen.width(12),
+  },
+  caption: { color: "#333", fontSize: Screen.size(28) },
+  modes: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    gap: Screen.width(20),
+    marginVertical: Screen.width(20),
+  },
+  mode: {
+    paddingHorizontal: Screen.width(24),
+    borderWidth: 1,
+    borderColor: "#b3b3b3",
+    borderRadius: Screen.width(28),
+    color: "#666",
+    fontSize: Screen.size(24),
+    lineHeight: Screen.size(52),
+    opacity: 0.6,
+  },
+  box: {
+    marginTop: Screen.width(16),
+    padding: Screen.width(24),
+    rowGap: Screen.width(16),
+    borderRadius: Screen.width(12),
+    backgroundColor: "#fff",
+  },
+  label: { color: "#333", fontSize: Screen.size(28) },
+  amount: {
+    flexDirection: "row",
+    alignItems: "center",
+    height: Screen.width(96),
+    borderBottomWidth: 1,
+    borderBottomColor: "#eee",
+  },
+  yuan: { color: "#333", fontSize: Screen.size(44) },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: "100%",
+    paddingVertical: 0,
+    paddingHorizontal: Screen.width(16),
+    color: "#333",
+    fontSize: Screen.size(40),
+  },
+  most: { color: "#409eff", fontSize: Screen.size(26) },
+  line: { flexDirection: "row", justifyContent: "space-between", columnGap: Screen.width(16) },
+  small: { flexShrink: 1, color: "#666", fontSize: Screen.size(25) },
+  struck: { textDecorationLine: "line-through" },
+  remarks: {
+    marginTop: Screen.width(20),
+    color: "#e02020",
+    fontSize: Screen.size(26),
+    lineHeight: Screen.size(40),
+  },
+  sell: { marginTop: Screen.width(28) },
+});

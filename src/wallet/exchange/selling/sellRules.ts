@@ -1,0 +1,124 @@
+import { type Amount, cutDecimals, isBelow, roundDecimals, times } from "@/common/logic/decimal";
+import { same } from "@/common/logic/isOn";
+import { amount as amountShape } from "@/common/logic/shape";
+import { drawAmount, francoDrawalCount } from "@/domain/payout/fee";
+import type { BankCard, DrawFee, SellerConfig, WithdrawalWallet } from "@/net/catalogue";
+import { type Payee, payeesOf } from "../../withdrawal/payee";
+import { methodsOf, pendSupportRechargeType, type ReceivingMethod, splitCodes } from "../methods";
+
+/** A way to be paid, with the member's accounts for it. */
+export interface SellMethod extends ReceivingMethod {
+  accounts: Payee[];
+}
+
+/** What the operator and the platform both let this member use, in the operator's order. */
+export const offeredMethods = (
+  operators: readonly ReceivingMethod[],
+  { supportAccTypes }: SellerConfig,
+  held: { cards: readonly BankCard[]; wallets: readonly WithdrawalWallet[] },
+): SellMethod[] =>
+  methodsOf(operators.map(({ code }) => code))
+    .filter(({ code }) => splitCodes(supportAccTypes).some((allowed) => same(allowed, code)))
+    .map((method) => ({ ...method, accounts: payeesOf(method.code, held) }));
+
+const usable = ({ accounts }: SellMethod): Payee[] =>
+  accounts.filter(({ isInReview }) => !isInReview);
+
+export interface Choice {
+  /** The member doesn't want to be paid this way. */
+  isOff?: boolean;
+  accountId?: Payee["id"];
+}
+
+/** By the code of the method. */
+export type Choices = Partial<Record<string, Choice>>;
+
+const accountIn = (accounts: readonly Payee[], choice: Choice | undefined) =>
+  accounts.find(({ id }) => choice?.accountId !== undefined && same(id, choice.accountId));
+
+/**
+ * The choices once accounts have been loaded: one that can't be used any more goes, all others stay.
+ * Only a method without an account gets one by itself, unless the member has turned it off.
+ */
+export const settledChoices = (methods: readonly SellMethod[], before: Choices): Choices =>
+  Object.fromEntries(
+    methods.map((method) => {
+      const choice = before[method.code];
+      const accounts = usable(method);
+      const account = accountIn(accounts, choice) ?? (choice?.isOff ? undefined : accounts[0]);
+      return [method.code, { isOff: choice?.isOff, accountId: account?.id }];
+    }),
+  );
+
+/** The choice after a press on the method; nothing for one that has no account to use. */
+export function toggledChoice(method: SellMethod, choice: Choice | undefined): Choice | undefined {
+  const accounts = usable(method);
+  if (accounts.length === 0) return undefined;
+  return isSelected(choice)
+    ? { isOff: true }
+    : { accountId: (accountIn(accounts, choice) ?? accounts[0])?.id };
+}
+
+export const isSelected = (choice: Choice | undefined): boolean =>
+  !choice?.isOff && choice?.accountId !== undefined;
+
+export const chosenAccount = ({ accounts }: SellMethod, choice: Choice | undefined) =>
+  accountIn(accounts, choice);
+
+/** Where buyers may pay, as the order carries it. */
+export const soldAccounts = (methods: readonly SellMethod[], choices: Choices) =>
+  pendSupportRechargeType.flatMap(({ code }) => {
+    const method = methods.find((one) => same(one.code, code));
+    const choice = choices[code];
+    const account = method && isSelected(choice) && chosenAccount(method, choice);
+    return account ? [{ wgdAccId: account.id, wgdAccType: code }] : [];
+  });
+
+/** A bound that the platform leaves out holds nobody back. */
+const bound = (limit: Amount): Amount => amountShape.fit(limit);
+
+/** Whole yuan from what is typed, no more than the member may sell at once. */
+export function wholeAmount(typed: string, { maxMoney }: SellerConfig): string {
+  const [whole = ""] = typed.normalize("NFKC").split(/[.。]/);
+  const digits = whole.replace(/\D/g, "").replace(/^0+/, "");
+  const most = bound(maxMoney);
+  return digits && most !== undefined && isBelow(most, digits) ? cutDecimals(most, 0) : digits;
+}
+
+/** The most that the balance allows at once, as text of a whole number. */
+export const mostAmount = (balance: Amount, limits: SellerConfig): string =>
+  wholeAmount(cutDecimals(balance, 0), limits);
+
+export function sellFault(
+  amount: string,
+  limits: SellerConfig,
+  accounts: readonly unknown[],
+): string | undefined {
+  const least = bound(limits.minMoney);
+  const most = bound(limits.maxMoney);
+  if (amount === "") return "请输入出售金额";
+  if (least !== undefined && isBelow(amount, least)) return `出售金额不应少于${least}元`;
+  if (most !== undefined && isBelow(most, amount)) return `出售金额不应超过${most}元`;
+  if (accounts.length === 0) return "请选择出款方式";
+  return undefined;
+}
+
+/** The fee as it is shown. Where no withdrawals are counted as free, none is taken: it is struck. */
+export function shownFee(fee: DrawFee, amount: string): { text: string; isStruck: boolean } {
+  const strategy = fee.drawFeeStrategy;
+  const free = francoDrawalCount(fee);
+  if (free) return { text: "0", isStruck: false };
+  const text = !strategy
+    ? "0"
+    : same(strategy.feeType, 1)
+      ? String(strategy.feeValue ?? 0)
+      : roundDecimals(drawAmount(strategy, amount));
+  return { text, isStruck: free === undefined };
+}
+
+export const isFreeNow = ({ text, isStruck }: ReturnType<typeof shownFee>): boolean =>
+  isStruck || Number(text) === 0;
+
+/** What the platform adds for the seller. */
+export const sellerBonus = (amount: string, { giveMoneyScale }: SellerConfig): string =>
+  roundDecimals(times(amount, times("0.01", giveMoneyScale)));
