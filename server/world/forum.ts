@@ -119,7 +119,8 @@ export class Forum {
     const readers = members.all();
     for (const one of [...this.posts, ...this.comments]) {
       for (const reader of readers) {
-        if (reader !== one.author && (reader.memberId * one.id) % 5 === 0) one.likedBy.add(reader);
+        if (reader !== one.author && (reader.memberId * 7 + one.id * 13) % 17 < one.id % 9)
+          one.likedBy.add(reader);
       }
     }
     for (const [place, { author }] of this.posts.entries()) {

@@ -27,6 +27,16 @@ export const _getUploadCdnAndParseCdnImageUrlByUrl = (
   kind?: ImageKind,
 ): HostedImage => hostedImage(site(), stored, kind);
 
+/**
+ * The one address of a stored picture, for web pages: they can't try one host after another. A whole
+ * address that somebody wrote stays as it is.
+ */
+export const pageImageUrl = (stored: string): string => {
+  if (/^https?:/i.test(stored) && !stored.includes("@,@")) return stored;
+  const { uploadCdn, urlMainProcessed } = hostedImage(site(), stored);
+  return candidateAddresses(urlMainProcessed, uploadCdn)[0] || urlMainProcessed;
+};
+
 /** The same for a member's portrait, which may be one of the built-in ones. */
 export const _getPortraitsParseCdnImageUrl = (
   stored?: string | null,

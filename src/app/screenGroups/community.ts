@@ -4,4 +4,5 @@ export { Activities } from "@/community/activities/offers/Activities";
 export { ImTab } from "@/community/chat/ImTab";
 export { ForumList } from "@/community/forum/lists/ForumList";
 export { ForumTopList } from "@/community/forum/lists/ForumTopList";
+export { ForumDetails } from "@/community/forum/post/ForumDetails";
 export { WebviewCs } from "@/community/service/WebviewCs";

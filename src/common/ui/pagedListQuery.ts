@@ -2,6 +2,7 @@ import {
   type InfiniteData,
   type InfiniteQueryObserverResult,
   infiniteQueryOptions,
+  keepPreviousData,
   type QueryClient,
   type QueryKey,
 } from "@tanstack/react-query";
@@ -27,13 +28,15 @@ export interface PagedListOptions<Item, Filter> {
   shows?: (item: Item) => boolean;
   /** False: nothing is loaded yet. */
   enabled?: boolean;
+  /** After a change of the filter the old records stay in view until the new ones are there. */
+  keepsShown?: boolean;
 }
 
 type Pages<Item> = InfiniteData<ListPage<Item>, number>;
 
 export const pagedListQuery = <Item, Filter>(
   queryKey: QueryKey,
-  { filter, load, end = "totalPage", enabled = true }: PagedListOptions<Item, Filter>,
+  { filter, load, end = "totalPage", enabled = true, keepsShown }: PagedListOptions<Item, Filter>,
 ) =>
   infiniteQueryOptions({
     queryKey,
@@ -42,6 +45,7 @@ export const pagedListQuery = <Item, Filter>(
       (await load(pageParam, filter)) ?? {},
     getNextPageParam: (_last, pages, page) => nextPage(pages, page, end),
     enabled,
+    placeholderData: keepsShown ? keepPreviousData : undefined,
   });
 
 /** What a screen needs of its list, made from the state of the query. */

@@ -25,9 +25,10 @@ export function usePage<Data, Question = undefined>(
   } & (undefined extends Question ? { question?: Question } : { question: Question }),
 ) {
   const question = options.question as Question;
+  const queryKey = [useId(), question];
   const { data, error, isFetching, isError, refetch } = useQuery(
     {
-      queryKey: [useId(), question],
+      queryKey,
       // Held in a record, because an answer may well be empty.
       queryFn: async () => ({ answer: await options.load(question) }),
       enabled: options.enabled ?? true,
@@ -50,5 +51,12 @@ export function usePage<Data, Question = undefined>(
     /** Loads again, and drops an answer still under way. Gives what came, nothing after a failure. */
     reload,
     retry: reload,
+    /** Changes what is shown, after something that the server has accepted. */
+    change: (change: (data: Data) => Data): void => {
+      queryClient.setQueryData<{ answer: Data }>(
+        queryKey,
+        (held) => held && { answer: change(held.answer) },
+      );
+    },
   };
 }

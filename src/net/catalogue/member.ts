@@ -58,6 +58,7 @@ export interface MemberFields {
 
 /** The member as the platform describes it. */
 export interface UserInfo extends MemberFields, RebateRates {
+  memberId?: Num;
   memberAccount?: string;
   /** 1 member, 2 agent, 3 trial account, 4 promotion account. */
   memberType?: Num;

@@ -1,0 +1,125 @@
+import { useState } from "react";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { PopView } from "@/common/overlay/PopView";
+import { Screen } from "@/common/ui/Screen";
+import { Text, TextInput } from "@/common/ui/Text";
+import { useBusyPress } from "@/common/ui/useBusyPress";
+import type { Num } from "@/net/catalogue";
+import { answerGuest } from "@/shell/navigation";
+import { LoadingButton } from "@/shell/ui/LoadingButton";
+import { TickBox } from "@/shell/ui/TickBox";
+import { isGuest } from "@/store/member";
+
+/** Whom a text answers: the writer of the post, or of one of its comments. */
+export interface Addressee {
+  memberId: Num;
+  memberNickname?: string;
+  commentId?: Num;
+}
+
+interface ComposerOptions {
+  /** Whether the writer of the post may be followed along with a comment. */
+  offersFollow: boolean;
+  /** Tells whether the server has accepted the text. */
+  send: (content: string, to: Addressee, follows: boolean) => Promise<boolean>;
+}
+
+/**
+ * Where members write comments and replies. What is typed stays with the screen, however the sheet
+ * closes, until just that text has been accepted; and nothing is sent while something else is.
+ */
+export function useComposer({ offersFollow, send }: ComposerOptions) {
+  const [draft, setDraft] = useState("");
+  const [to, setTo] = useState<Addressee>();
+  const [follows, setFollows] = useState(false);
+  const close = () => setTo(undefined);
+
+  const [submit, isSending] = useBusyPress(async () => {
+    if (!to || !(await send(draft, to, follows))) return;
+    setDraft((now) => (now === draft ? "" : now));
+    setTo((now) => (now === to ? undefined : now));
+  });
+
+  return {
+    draft,
+    write: (addressee: Addressee) => {
+      if (isGuest()) return answerGuest();
+      setFollows(false);
+      setTo(addressee);
+    },
+    sheet: (
+      <PopView visible={to !== undefined} onTouchOutside={close} KeyboardViewStyles={styles.place}>
+        <View style={styles.sheet} testID="comment-sheet">
+          {offersFollow && to?.commentId === undefined ? (
+            <TickBox
+              testID="follow-too"
+              label="同时关注此篇帖文作者"
+              isTicked={follows}
+              onPress={() => setFollows(!follows)}
+              style={styles.follow}
+            />
+          ) : null}
+          <TextInput
+            testID="comment-text"
+            autoFocus
+            multiline
+            autoCapitalize="none"
+            style={styles.field}
+            placeholder={`${to?.commentId === undefined ? "评论" : "回复"}${to?.memberNickname ?? ""}：`}
+            value={draft}
+            onChangeText={setDraft}
+          />
+          <View style={styles.buttons}>
+            <TouchableOpacity
+              testID="close-comment"
+              accessible={false}
+              hitSlop={12}
+              onPress={close}
+            >
+              <Text style={styles.cancel}>取消</Text>
+            </TouchableOpacity>
+            <LoadingButton
+              testID="send-comment"
+              title="发送"
+              loading={isSending}
+              containerStyle={styles.send}
+              textStyle={styles.sendText}
+              onClick={submit}
+            />
+          </View>
+        </View>
+      </PopView>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({
+  place: { justifyContent: "flex-end" },
+  sheet: {
+    width: Screen.width(750),
+    padding: Screen.width(24),
+    borderTopLeftRadius: Screen.width(20),
+    borderTopRightRadius: Screen.width(20),
+    backgroundColor: "#f2f3f5",
+  },
+  follow: { marginBottom: Screen.width(20) },
+  field: {
+    height: Screen.width(250),
+    padding: Screen.width(20),
+    borderRadius: Screen.width(12),
+    backgroundColor: "#fff",
+    textAlignVertical: "top",
+    color: "#333",
+    fontSize: Screen.size(28),
+    lineHeight: Screen.size(42),
+  },
+  buttons: {
+    marginTop: Screen.width(20),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
+  cancel: { color: "#666", fontSize: Screen.size(28) },
+  send: { width: Screen.width(160), height: Screen.width(64), borderRadius: Screen.width(32) },
+  sendText: { fontSize: Screen.size(28) },
+});
