@@ -28,7 +28,9 @@ export const _lotteryJumpTo = ({ item, replace, tagCode, jumpType }: LotteryJump
 
 /** Opens a lottery, by way of the operator's page between where there is one. */
 export const _lotteryJump = (jump: LotteryJump): void => {
-  if (jump.item && isOn(configValue("app_config").isLotteryJumpToTransition)) {
+  const { isLotteryJumpToTransition, lotteryJumpToTransitionList } = configValue("app_config");
+  const hasPage = isOn(isLotteryJumpToTransition) && lotteryJumpToTransitionList.length > 0;
+  if (jump.item && hasPage) {
     NavigationUtil.goPage("LotteryMiddlePage", { lottery: jump.item });
   } else {
     _lotteryJumpTo(jump);

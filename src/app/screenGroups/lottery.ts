@@ -26,6 +26,7 @@ export {
   RuleGuide as PlaywayCreditZHISHU,
 } from "@/lottery/guides/RuleGuide";
 export { LotteryHall } from "@/lottery/hall/LotteryHall";
+export { LotteryMiddlePage } from "@/lottery/hall/LotteryMiddlePage";
 export { LotteryOrderList } from "@/lottery/official/basket/LotteryOrderList";
 export { LotteryOrderSuccess } from "@/lottery/official/basket/LotteryOrderSuccess";
 export { Changlong } from "@/lottery/official/changlong/Changlong";

@@ -2,6 +2,7 @@ import { expect, it } from "vitest";
 import { parameters } from "@/store/config/sections";
 import type { LotteryItem } from "@/store/lottery/types";
 import { getForumLotteryList } from "./forumLotteries";
+import { tipCount } from "./tipCount";
 import { withLike } from "./withLike";
 
 const lotteries = [{ lotteryCode: "FFLHC", lotteryName: "一分六合彩" }] as LotteryItem[];
@@ -32,4 +33,13 @@ it("a like that is shown twice counts once", () => {
   const liked = withLike(withLike(post, true), true);
   expect(liked).toEqual({ like: true, likeCount: 8 });
   expect(withLike(liked, false)).toEqual({ like: false, likeCount: 7 });
+});
+
+it.each([
+  [{ totalCount: "12", total: 3 }, 12],
+  [{ total: 0, count: 5 }, 0],
+  [{ count: "7" }, 7],
+  [{ totalCount: "" }, undefined],
+])("%o counts %s tips", (page, count) => {
+  expect(tipCount(page)).toBe(count);
 });

@@ -1,6 +1,7 @@
 import { isOn } from "@/common/logic/isOn";
 import { dataOf } from "@/common/logic/reply";
 import { usePage } from "@/common/ui/usePage";
+import { tipCount } from "@/domain/forum/tipCount";
 import { ApiForumMyCountInfo, ApiForumPostTipUserList } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
 import { useMember } from "@/shell/member";
@@ -55,7 +56,7 @@ export function useForumCounts(): ForumCount[] {
     .map((type) => ({
       ...type,
       count: Number(
-        (type.key === "tipRecord" ? tips.data?.totalCount : counts.data?.[type.key]) ?? 0,
+        (type.key === "tipRecord" ? tipCount(tips.data) : counts.data?.[type.key]) ?? 0,
       ),
     }));
 }

@@ -134,9 +134,9 @@ export interface TipRecord {
 
 export interface TipPage {
   list?: TipRecord[];
-  totalCount?: number;
-  total?: number;
-  count?: number;
+  totalCount?: Num;
+  total?: Num;
+  count?: Num;
 }
 
 export interface Recommendation {

@@ -339,5 +339,6 @@ export const app = record({
   /** "Number" writes cars as numbers on the options of credit play; otherwise they are drawn. */
   lotteryStyleInCreditMode: text,
   isLotteryJumpToTransition: loose,
-  lotteryJumpToTransitionList: list(record({})),
+  /** Pictures that all lead on to the bet screen. */
+  lotteryJumpToTransitionList: list(record({ imgUrl: text, tips: text.or("") })).or([]),
 });
