@@ -1,3 +1,4 @@
+import { elementOf } from "@/domain/draws/elements";
 import { findNumbColor } from "@/domain/draws/waveColours";
 import { findNumbAnimal, zodiacAt, zodiacSort } from "@/domain/draws/zodiac";
 import { drawNumbers } from "../world/draws";
@@ -13,7 +14,6 @@ const waves = { red: "#e0484f", blue: "#3d87d6", green: "#3fa063", "": "#888" };
 const greys = { red: "#222", blue: "#666", green: "#999", "": "#888" };
 
 const allNumbers = Array.from({ length: 49 }, (_, place) => String(place + 1).padStart(2, "0"));
-const elementOf = (number: string) => "金木水火土"[Math.floor((Number(number) - 1) / 2) % 5] ?? "";
 const words = 'fill="#333"';
 
 interface Paper {

@@ -326,7 +326,8 @@ type ReadingRoutes = {
   ForumDetails: { postId?: string | number; title?: string };
   ForumEdit: {
     lotteryCode?: string;
-    forumArea?: string | number;
+    /** The area that the member comes from. */
+    forumArea?: { areaId?: string | number };
     areaId?: string | number;
   };
   PictureWarehouse: { isBottomIndex?: boolean };
