@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { json, list, record, text } from "@/common/logic/shape";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { Icon } from "@/common/ui/Icon";
 import { LoadingView } from "@/common/ui/LoadingView";
@@ -22,6 +23,20 @@ const colours = [
   { key: "black_white", title: "黑白" },
 ];
 
+/** The lotteries that the warehouse has charts of. */
+const pictureLotteries = json(
+  list(
+    record({
+      label: text.or(""),
+      /** Its code there. */
+      value: text.needed,
+      lotteryTypeCode: text,
+      /** The lottery's own code. */
+      lotteryType: text,
+    }),
+  ),
+).or([]);
+
 const emptyText = "空空如也～";
 
 interface Search {
@@ -39,7 +54,9 @@ const load = async ({ turn: _turn, ...search }: Search) =>
 /** The charts that the site publishes about its mark-six lotteries. */
 export function PictureWarehouse({ isBottomIndex }: TabScreenProps) {
   const theme = useTheme();
-  const lotteries = useAppSelector((state) => state.App.serviceConfig.picture_search_button);
+  const lotteries = pictureLotteries.read(
+    useAppSelector((state) => state.App.serviceConfig.picture_search_button),
+  );
   const [place, setPlace] = useState(0);
   const lottery = lotteries[place];
   const [typed, setTyped] = useState("");

@@ -1,16 +1,12 @@
 import { expect, it } from "vitest";
-import { parameters } from "@/store/config/sections";
 import type { LotteryItem } from "@/store/lottery/types";
 import { getForumLotteryList } from "./forumLotteries";
 import { tipCount } from "./tipCount";
 import { withLike } from "./withLike";
 
 const lotteries = [{ lotteryCode: "FFLHC", lotteryName: "一分六合彩" }] as LotteryItem[];
-const names = (setting: unknown) =>
-  getForumLotteryList(
-    parameters.read({ forum_support_lottery: setting }).forum_support_lottery,
-    lotteries,
-  ).map(({ lotteryName }) => lotteryName);
+const names = (setting: string | undefined) =>
+  getForumLotteryList(setting, lotteries).map(({ lotteryName }) => lotteryName);
 
 it.each([undefined, "", "[]", "{", '{"lotteryCode":"X"}', '[{"lotteryCode":"X","isEnable":"0"}]'])(
   "%s gives the usual lotteries",

@@ -1,6 +1,18 @@
 import { same } from "@/common/logic/isOn";
-import type { ForumLottery } from "@/store/config/sections/forum";
+import { json, list, loose, name, record, text, type Value } from "@/common/logic/shape";
 import type { LotteryItem } from "@/store/lottery/types";
+
+const forumLottery = record({
+  lotteryCode: name.needed,
+  lotteryTypeCode: text.or(""),
+  lotteryName: text.or(""),
+  lotteryThemeColor: text,
+  lotterySecondaryColor: text,
+  isEnable: loose,
+});
+type ForumLottery = Value<typeof forumLottery>;
+
+const offered = json(list(forumLottery)).or([]);
 
 const usual: ForumLottery[] = [
   { lotteryTypeCode: "LHC", lotteryCode: "HKLHC", lotteryName: "香港六合彩" },
@@ -12,10 +24,10 @@ const usual: ForumLottery[] = [
  * of them goes before the operator's entry.
  */
 export function getForumLotteryList(
-  offered: readonly ForumLottery[] | undefined,
+  setting: string | undefined,
   lotteries: readonly LotteryItem[],
 ): (ForumLottery & Partial<LotteryItem>)[] {
-  const enabled = offered?.filter(({ isEnable }) => !same(isEnable, 0)) ?? [];
+  const enabled = offered.read(setting).filter(({ isEnable }) => !same(isEnable, 0));
   return (enabled.length > 0 ? enabled : usual).map((entry) => ({
     ...entry,
     ...lotteries.find(({ lotteryCode }) => lotteryCode === entry.lotteryCode),

@@ -1,5 +1,5 @@
 import { isOn } from "@/common/logic/isOn";
-import { list, loose, record, text } from "@/common/logic/shape";
+import { json, list, loose, record, text } from "@/common/logic/shape";
 import { useAppSelector } from "@/store";
 
 /** A way to withdraw money, as the operator offers it. */
@@ -14,17 +14,13 @@ export interface WithdrawType {
   subNameColor?: string;
 }
 
-const entries = list(record({ is_enable: loose, tips: text, subName: text, subNameColor: text }));
+const entries = json(
+  list(record({ is_enable: loose, tips: text, subName: text, subNameColor: text })),
+).or([]);
 
 /** Reads `support_withdraw_type`: every entry in the operator's order, disabled ones too. */
 export function readWithdrawTypes(setting: string | undefined): WithdrawType[] {
-  let sent: unknown;
-  try {
-    sent = JSON.parse(setting || "[]");
-  } catch {
-    return [];
-  }
-  return (entries.fit(sent) ?? []).flatMap((entry) => {
+  return entries.read(setting).flatMap((entry) => {
     // Each entry names itself under its own code.
     const code = Object.keys(entry).find((key) => /^\d+$/.test(key));
     if (code === undefined) return [];

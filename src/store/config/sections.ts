@@ -1,7 +1,6 @@
-import { amount, json, list, loose, number, record, text } from "@/common/logic/shape";
+import { amount, list, loose, number, record, text } from "@/common/logic/shape";
 import { app } from "./sections/app";
 import { common } from "./sections/common";
-import { forumLottery, pictureLottery } from "./sections/forum";
 import { betButtons, betSuccess, lottery, lotteryHall, periodClosed } from "./sections/lottery";
 import { notices } from "./sections/notices";
 import { orderExchange } from "./sections/orderExchange";
@@ -108,9 +107,10 @@ export const parameters = record({
   is_open_red_bag: loose,
   is_open_sign: loose,
   is_open_try: loose,
-  forum_support_lottery: json(list(forumLottery)),
+  /** Read with `getForumLotteryList`. */
+  forum_support_lottery: text,
   forum_post_is_tip: loose,
   /** The amounts that members may tip, joined by commas. */
   forum_post_tip_money: text.or(""),
-  picture_search_button: json(list(pictureLottery)).or([]),
+  picture_search_button: text,
 });
