@@ -124,7 +124,7 @@ export function PictureWarehouse({ isBottomIndex }: TabScreenProps) {
               accessible={false}
               style={[
                 styles.lottery,
-                { width: Screen.width(702 / Math.min(4.2, lotteries.length) - 16) },
+                { width: Screen.width(718 / Math.min(4.2, lotteries.length) - 16) },
                 { borderColor: theme.buttonColor },
                 position === place && { backgroundColor: theme.buttonColor },
               ]}

@@ -62,6 +62,7 @@ export function LotteryDrawCountdown({
         <DrawBallsView
           lotteryTypeCode={lotteryTypeCode}
           record={latest}
+          textColor="#333"
           groupStyle={styles.balls}
         />
       )}

@@ -34,12 +34,12 @@ textarea { box-sizing: border-box; width: 100%; height: 58px; margin: 6px 0; pad
   border: 1px solid #ddd; border-radius: 4px; resize: none; font-size: 16px }
 .hint { color: #e60000; font-size: 12px }
 .tools { position: sticky; top: 0; display: flex; flex-wrap: wrap; border: 1px solid #ddd; background: #fafafa }
-.tools button { min-width: 33px; height: 36px; border: 0; background: none; color: #444; font-size: 16px }
+.tools button { flex: 1 1 26px; min-width: 0; height: 36px; padding: 0; border: 0; background: none; color: #444; font-size: 16px }
 .tools button.on { color: var(--accent) }
 .tools i { width: 1px; margin: 8px 3px; background: #ddd }
 .colours { display: none; width: 100%; padding: 4px }
 .colours.open { display: flex; flex-wrap: wrap }
-.colours button { min-width: 0; width: 26px; height: 26px; margin: 4px; border: 1px solid #ccc; border-radius: 13px }
+.colours button { flex: none; width: 26px; height: 26px; margin: 4px; border: 1px solid #ccc; border-radius: 13px }
 .text { flex: 1; min-height: 150px; padding: 10px; border: 1px solid #ddd; border-top: 0; outline: 0;
   font-size: 16px; overflow-wrap: anywhere; -webkit-user-select: text; user-select: text }
 .text:empty::before { content: attr(data-placeholder); color: #999 }
