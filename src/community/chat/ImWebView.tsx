@@ -10,6 +10,7 @@ import { RetryView } from "@/shell/ui/RetryView";
 import { dispatch, store, useAppSelector } from "@/store";
 import { getIp } from "@/store/app/operations";
 import { setImLoadFinish, setImPopShow, setimDomainList, setimFasterUrl } from "@/store/app/state";
+import { isGuest } from "@/store/member";
 import { setUnreadContactCount, setUnreadMessageCount } from "@/store/user/state";
 import { ChatProgress } from "./ChatProgress";
 import { CrashReconnect } from "./CrashReconnect";
@@ -38,6 +39,7 @@ const roomParts: Omit<ChatParts, "send"> = {
   keepLoaded: (isLoaded) => {
     dispatch(setImLoadFinish(isLoaded));
   },
+  isGuest: () => isGuest(),
   wantedRoute: () => store.getState().App.imPopNextRoute,
 };
 

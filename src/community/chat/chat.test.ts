@@ -55,6 +55,7 @@ function room(parts: Partial<ChatParts> = {}) {
     selectLine: async () => lineAt("found"),
     keepLine: () => undefined,
     keepLoaded: (isLoaded) => told.push(isLoaded),
+    isGuest: () => false,
     wantedRoute: () => "",
     send: (type, params) => told.push([type, params]),
     ...parts,
@@ -133,4 +134,11 @@ it("gives up on a page that says nothing, and hears no earlier one", async () =>
   expect(made.get()).toMatchObject({ status: "page", attempt: 3, isLoaded: false });
   made.stop();
   expect(told.at(-1)).toBe(false);
+});
+
+it("keeps its line for the next member while nobody is logged in", async () => {
+  const { made } = room({ isGuest: () => true });
+  await made.start();
+  vi.advanceTimersByTime(20_000);
+  expect(made.get()).toMatchObject({ status: "page", line: { domain: "known" } });
 });

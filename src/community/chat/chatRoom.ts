@@ -43,6 +43,8 @@ export interface ChatParts {
   keepLine(line: ChatLine | undefined): void;
   /** Whether a page is loaded, which then counts the unread messages itself. */
   keepLoaded(isLoaded: boolean): void;
+  /** Guests get no page, so that none can be late. */
+  isGuest(): boolean;
   /** The page to open with. */
   wantedRoute(): string;
   /** A message to the page. */
@@ -92,7 +94,7 @@ export function createChatRoom(parts: ChatParts) {
     begin({ status: "page", attempt, line, firstRoute: wanted, route: wanted });
     parts.keepLine(line);
     setTimeout(() => {
-      if (live.get().isLoaded) return;
+      if (live.get().isLoaded || parts.isGuest()) return;
       fail(attempt, { kind: "error", text: "聊天室加载超时，请重试" });
     }, loadTakes);
   };

@@ -1,3 +1,4 @@
+import { same } from "@/common/logic/isOn";
 import { RT, withMask } from "@/common/overlay/RT";
 import { getLotteryDefaultPlayway } from "@/shell/betRoute";
 import { NavigationUtil } from "@/shell/navigation";
@@ -13,7 +14,7 @@ export const openChatBet = (params: unknown): Promise<void> =>
     if (!lotteries) return;
     dispatch(setImPopShow(false));
     const code = (params as { lotteryCode?: unknown } | undefined)?.lotteryCode;
-    const lottery = lotteries.find(({ lotteryCode }) => lotteryCode === code);
+    const lottery = lotteries.find(({ lotteryCode }) => same(lotteryCode, code));
     if (!lottery) return RT.toast("暂时不可投注");
     const { lotteryCode, lotteryTypeCode, lotteryName } = lottery;
     const route =

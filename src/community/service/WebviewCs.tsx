@@ -43,7 +43,6 @@ export function WebviewCs({ route }: ScreenProps<"WebviewCs">) {
 function LoadFailure({ uri, retry }: { uri?: string; retry: () => void }) {
   const { buttonColor, buttonFrontColor } = useTheme();
   const close = useCloseScreen();
-  const text = { color: buttonFrontColor };
   return (
     <View testID="service-failure" style={styles.failure}>
       <View style={styles.retry}>
@@ -53,20 +52,20 @@ function LoadFailure({ uri, retry }: { uri?: string; retry: () => void }) {
         title="浏览器打开"
         onClick={() => openURLasync(uri)}
         containerStyle={[styles.browser, { backgroundColor: buttonColor }]}
-        textStyle={text}
+        textStyle={{ color: buttonFrontColor }}
       />
       <View style={styles.row}>
         <LoadingButton
           title="复制链接"
           onClick={() => copy(uri)}
           containerStyle={styles.small}
-          textStyle={text}
+          textStyle={styles.smallText}
         />
         <LoadingButton
           title="返回"
           onClick={close}
           containerStyle={styles.small}
-          textStyle={text}
+          textStyle={styles.smallText}
         />
       </View>
     </View>
@@ -94,4 +93,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: "#aaa",
   },
+  smallText: { color: "#fff" },
 });

@@ -150,7 +150,9 @@ export function createSubmission(parts: SubmissionParts): Submission {
 
   const answerTo = async (order: BetOrder): Promise<BetReply | "none"> => {
     try {
-      return await parts.send(order);
+      const reply = await parts.send(order);
+      // A server in between may answer with a page of its own, which tells nothing.
+      return reply?.code == null ? "none" : reply;
     } catch {
       return "none";
     }

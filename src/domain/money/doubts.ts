@@ -2,9 +2,10 @@
 export interface Doubt {
   /** Whether it may go out. Asks the member when the very same one did before without an answer. */
   maySend: () => Promise<boolean>;
-  /** No answer came, so it may have been booked. */
+  /** It is on its way, or no answer came: it may have been booked. */
   unanswered: () => void;
-  /** It is booked. A mere refusal would say nothing about the try before. */
+  /** This try was turned down, which says nothing about the ones before. */
+  refused: () => void;
   booked: () => void;
 }
 
@@ -17,12 +18,17 @@ export function createDoubts(parts: {
   /** Whether the member wants to send the same once more, though it may have been booked. */
   sendAgain: () => Promise<boolean>;
 }): DoubtAbout {
-  const open = new Set<string>();
+  /** How many tries of each nobody knows the end of. */
+  const open = new Map<string, number>();
   return (order) => {
     const content = JSON.stringify([parts.member(), order]);
+    const count = (change: 1 | -1) => {
+      open.set(content, Math.max(0, (open.get(content) ?? 0) + change));
+    };
     return {
-      maySend: async () => !open.has(content) || (await parts.sendAgain()),
-      unanswered: () => open.add(content),
+      maySend: async () => !open.get(content) || (await parts.sendAgain()),
+      unanswered: () => count(1),
+      refused: () => count(-1),
       booked: () => open.delete(content),
     };
   };

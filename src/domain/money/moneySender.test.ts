@@ -35,6 +35,25 @@ it("tells of a missing answer, and sends the very same again only when the membe
   await sendMoney(["transfer", "100"], answered);
   expect(sendAgain).toHaveBeenCalledTimes(3);
 
+  // One still under way may be booked as well: its screen may have been left and opened anew.
+  let answer = (_reply: { code: number }) => {};
+  const late = sendMoney(
+    ["transfer", "400"],
+    () => new Promise<{ code: number }>((resolve) => (answer = resolve)),
+  );
+  await Promise.resolve();
+  sendAgain.mockResolvedValue(false);
+  expect(await sendMoney(["transfer", "400"], answered)).toBeUndefined();
+  answer({ code: 40201 });
+  await late;
+  expect(await sendMoney(["transfer", "400"], answered)).toEqual({ code: 12200 });
+
+  // Nor does a page that a server in between sends tell what became of it.
+  toast.mockClear();
+  const page = "<html></html>" as unknown as { code: number };
+  expect(await sendMoney(["transfer", "500"], async () => page)).toBeUndefined();
+  expect(toast).toHaveBeenCalledTimes(1);
+
   // The next member hears nothing about the one before.
   toast.mockClear();
   await sendMoney(["transfer", "300"], async () => {

@@ -21,19 +21,17 @@ export const createMoneySender =
     const sentUnder = login();
     const doubt = doubtAbout(order);
     if (!(await doubt.maySend()) || sentUnder !== login()) return undefined;
-    try {
-      const reply = await send();
-      if (hasCode(reply, 12200)) {
-        doubt.booked();
-        if (sentUnder === login()) refreshBalance();
-      }
-      return reply;
-    } catch {
-      doubt.unanswered();
-      if (sentUnder === login()) {
-        toast(noAnswer, 5000);
-        refreshBalance();
-      }
-      return undefined;
+    // From now on: members may leave the screen and send the same from a new one.
+    doubt.unanswered();
+    const reply = await send().catch(() => undefined);
+    // A server in between may answer with a page of its own, which tells nothing.
+    const isAnswered = reply?.code != null;
+    const isBooked = hasCode(reply, 12200);
+    if (isBooked) doubt.booked();
+    else if (isAnswered) doubt.refused();
+    if (sentUnder === login()) {
+      if (!isAnswered) toast(noAnswer, 5000);
+      if (isBooked || !isAnswered) refreshBalance();
     }
+    return isAnswered ? reply : undefined;
   };

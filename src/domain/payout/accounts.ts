@@ -85,7 +85,7 @@ export function markedBankName({
 }
 
 export const usdtNetwork = ({ coinType, protocolName }: WithdrawalWallet): string =>
-  `${coinType}-${protocolName}`;
+  [coinType, protocolName].filter(Boolean).join("-");
 
 /** How many more cards the operator lets a member bind; nothing where no limit is set. */
 export function cardsLeft(most: unknown, bound: number): number | undefined {

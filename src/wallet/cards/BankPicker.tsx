@@ -36,7 +36,7 @@ export function BankPicker({
       </View>
       <FlatList
         keyboardShouldPersistTaps="handled"
-        data={banks.filter(({ bankName }) => bankName.toLowerCase().includes(wanted))}
+        data={banks.filter(({ bankName }) => (bankName ?? "").toLowerCase().includes(wanted))}
         keyExtractor={({ bankTypeId }) => String(bankTypeId)}
         renderItem={({ item }) => (
           <ListRow testID="bank" showIcon={false} onPress={() => onChoose(item)}>

@@ -40,7 +40,7 @@ function useWheel<Entry>(entries: readonly Entry[], labelOf: (entry: Entry) => s
 }
 
 const addressPlaceholder = (code: string | number): string => {
-  if (same(code, 10)) return "请输入收款地址";
+  if (isUsdtKind(code)) return "请输入收款地址";
   if (same(code, 20)) return "请输入支付宝收款账号";
   if (same(code, 30)) return "请输入微信收款账号";
   return `请输入${fullWalletName(code)}收款地址`;

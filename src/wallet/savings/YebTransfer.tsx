@@ -9,7 +9,7 @@ import { sendMoney } from "@/domain/money/sendMoney";
 import { ApiyebTransferIn, ApiyebTransferOut } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { HeaderTextButton } from "@/shell/header/HeaderTextButton";
-import { useBalance } from "@/shell/member";
+import { useBalance, useFreshBalance } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
@@ -33,6 +33,7 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
   const central = useBalance();
   const savings = useSavings();
   const balance = isIn ? central : savings && (savings.yebBalance ?? 0);
+  useFreshBalance();
   useFreshSavings();
 
   const [transfer, isBusy] = useBusyPress(async () => {

@@ -20,6 +20,7 @@ it.each([
   [12.5, 2, "12.5"],
   [7, 3, "7.000"],
   [12.34, 0, "12"],
+  [undefined, 2, ""],
 ])("writes a balance of %s with %i decimals", (balance, decimals, text) => {
   expect(balanceText(balance, decimals)).toBe(text);
 });

@@ -15,10 +15,11 @@ export const isTooMuch = (amount: string, balance: Amount): boolean =>
 
 /**
  * The balance of the central wallet with the operator's decimals: more of them are cut off, and a
- * whole number is written with zeros.
+ * whole number is written with zeros. Nothing while it isn't known.
  */
 export function balanceText(balance: Amount, decimals: number): string {
-  const [whole = "0", fraction] = String(balance ?? 0).split(".");
+  const [whole = "", fraction] = String(balance ?? "").split(".");
+  if (whole === "") return "";
   if (decimals <= 0) return whole;
   return `${whole}.${fraction === undefined ? "0".repeat(decimals) : fraction.slice(0, decimals)}`;
 }

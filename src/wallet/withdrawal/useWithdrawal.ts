@@ -69,15 +69,20 @@ export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
   const missing = missingTurnover(data.turnover);
 
   const { press, isSending } = useTradePassword<NewWithdrawal>({
-    check: () =>
-      withdrawalFault({
+    check: async () => {
+      if (data.hasPassword === false) {
+        await offerTradePassword();
+        return false;
+      }
+      return withdrawalFault({
         amount,
         balance,
         range,
         missingTurnover: isPromotion() ? 0 : missing,
         payee: withAccount ? payeeState(payee) : "ready",
         amountWord,
-      }),
+      });
+    },
     send: (tradePassword) => {
       const order = {
         withdrawalType,
@@ -114,7 +119,7 @@ export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
     toggleMtzc: async () => setWantsMtzc(!isMtzc && (await askForMtzc()) === true),
     isSending,
     isSubmitted,
-    submit: () => (data.hasPassword === false ? offerTradePassword() : press()),
+    submit: press,
   };
 }
 
