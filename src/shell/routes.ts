@@ -51,8 +51,9 @@ export type PlatformParams = ServerRecord & { platformCode?: string; platformNam
 
 export type IntegralFilter = {
   isSearch?: boolean;
-  starTime?: string;
-  endTime?: string;
+  /** Milliseconds. */
+  starTime?: string | number;
+  endTime?: string | number;
   activeChangeType?: string | number;
 };
 

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { Format, translateZone } from "@/common/logic/dates";
+import { wallText } from "@/common/logic/dates";
 import { dataOf } from "@/common/logic/reply";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { Icon } from "@/common/ui/Icon";
@@ -21,13 +21,10 @@ import { questionTypeName } from "./questionTypes";
 
 const presets = [dayPresets.today, dayPresets.week, dayPresets.halfMonth, dayPresets.month];
 
-/** The platform compares texts with the wall clock of its own zone. */
-const written = (time: number) => Format(new Date(translateZone(time)), "yyyy-MM-dd hh:mm:ss");
-
 const load = async (page: number, { range }: { range: DayRange | undefined }) =>
   dataOf(
     await ApifeedbackList({
-      ...(range && { startDate: written(range.start), endDate: written(range.end) }),
+      ...(range && { startDate: wallText(range.start), endDate: wallText(range.end) }),
       page,
       limit: 10,
     }),

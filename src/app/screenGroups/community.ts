@@ -1,6 +1,10 @@
 export { ActivitiesHome } from "@/community/activities/centre/ActivitiesHome";
 export { ActivitiesDetail } from "@/community/activities/detail/ActivitiesDetail";
 export { Activities } from "@/community/activities/offers/Activities";
+export { CheckRegisterIntegral } from "@/community/activities/points/CheckRegisterIntegral";
+export { CheckRegisterIntegralFilter } from "@/community/activities/points/CheckRegisterIntegralFilter";
+export { IntegralExchange } from "@/community/activities/points/IntegralExchange";
+export { CheckRegister } from "@/community/activities/signIn/CheckRegister";
 export { ImTab } from "@/community/chat/ImTab";
 export { ForumEdit } from "@/community/forum/editor/ForumEdit";
 export { ForumLikeList } from "@/community/forum/lists/ForumLikeList";

@@ -109,3 +109,7 @@ export const zoneShift = (time: number): number =>
   (new Date(time).getTimezoneOffset() + 480) * 60_000;
 
 export const translateZone = (time: number): number => time + zoneShift(time);
+
+/** An instant as the platform's clock writes it, for records that are asked for by such texts. */
+export const wallText = (time: number): string =>
+  Format(new Date(translateZone(time)), "yyyy-MM-dd hh:mm:ss");

@@ -12,11 +12,12 @@ export interface PickerColumns {
 
 /**
  * The columns that a choice opens. A label that a column doesn't have (31日 in a shorter month)
- * gives way to its nearest line.
+ * gives way to its nearest line. `at` tells equal labels apart: the lines that were chosen.
  */
 export function pickerColumns(
   data: PickerData,
   chosen: readonly (string | number)[],
+  at: readonly number[] = [],
 ): PickerColumns {
   const columns: string[][] = [];
   const lines: number[] = [];
@@ -26,7 +27,9 @@ export function pickerColumns(
       typeof entry === "object" ? (Object.keys(entry)[0] ?? "") : String(entry),
     );
     const wanted = chosen[columns.length];
-    const found = labels.indexOf(String(wanted ?? ""));
+    const label = String(wanted ?? "");
+    const known = at[columns.length] ?? -1;
+    const found = labels[known] === label ? known : labels.indexOf(label);
     const line = found >= 0 ? found : nearestLine(labels, wanted);
     const entry: PickerData[number] | undefined = level[line];
     columns.push(labels);

@@ -12,6 +12,8 @@ export interface PickerOptions {
   pickerData: PickerData;
   /** The label of each column to open on. */
   selectedValue?: readonly (string | number)[];
+  /** Their lines, where labels may be equal. */
+  selectedLines?: readonly number[];
   pickerTitleText?: string;
   pickerConfirmBtnText?: string;
   pickerCancelBtnText?: string;
@@ -65,6 +67,7 @@ export function usePicker(): (options: PickerOptions) => void {
 function PickerPanel({
   pickerData,
   selectedValue = [],
+  selectedLines = [],
   pickerTitleText = "请选择",
   pickerConfirmBtnText = "确认",
   pickerCancelBtnText = "取消",
@@ -77,14 +80,15 @@ function PickerPanel({
   onPickerCancel,
   onPickerSelect,
 }: PickerOptions) {
-  const [chosen, setChosen] = useState(selectedValue);
-  const wheels = pickerColumns(pickerData, chosen);
+  const [{ chosen, at }, setChosen] = useState({ chosen: selectedValue, at: selectedLines });
+  const wheels = pickerColumns(pickerData, chosen, at);
 
   const choose = (column: number, line: number) => {
     const labels: (string | number)[] = chosenLabels(wheels);
     labels[column] = wheels.columns[column]?.[line] ?? "";
-    const next = pickerColumns(pickerData, labels);
-    setChosen(chosenLabels(next));
+    const turned = wheels.lines.map((before, place) => (place === column ? line : before));
+    const next = pickerColumns(pickerData, labels, turned);
+    setChosen({ chosen: chosenLabels(next), at: next.lines });
     onPickerSelect?.(chosenLabels(next), next.lines);
   };
   const end = (tell: PickerOptions["onPickerConfirm"]) => {

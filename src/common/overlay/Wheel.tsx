@@ -65,7 +65,8 @@ export function Wheel({
     >
       {labels.map((label, place) => (
         <TouchableOpacity
-          key={label}
+          // biome-ignore lint/suspicious/noArrayIndexKey: labels may be equal
+          key={`${place}/${label}`}
           accessible={false}
           style={styles.line}
           onPress={() => {

@@ -1,4 +1,4 @@
-import { Format, translateZone } from "@/common/logic/dates";
+import { wallText } from "@/common/logic/dates";
 import { ApiActiveCenterApplyList, type Application } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { useMember } from "@/shell/member";
@@ -18,9 +18,6 @@ const marks: Record<string, { text: string; color: string }> = {
   30: { text: "已通过", color: recordColours.good },
 };
 
-/** As the platform's clock writes it. */
-const written = (time: number) => Format(new Date(translateZone(time)), "yyyy-MM-dd hh:mm:ss");
-
 /** What the member has applied for, and what became of it. */
 export function ApplicationRecords() {
   const { memberAccount: ma } = useMember();
@@ -32,7 +29,7 @@ export function ApplicationRecords() {
         dataOf(
           await ApiActiveCenterApplyList({
             ...{ status, page, limit: 10, ma },
-            ...{ startDate: written(start), endDate: written(end) },
+            ...{ startDate: wallText(start), endDate: wallText(end) },
           }),
         )
       }

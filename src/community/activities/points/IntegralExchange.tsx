@@ -1,0 +1,136 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { checkNumber } from "@/common/logic/decimal";
+import { RT } from "@/common/overlay/RT";
+import { HintTextBlock } from "@/common/ui/HintTextBlock";
+import { Screen } from "@/common/ui/Screen";
+import { TextInput } from "@/common/ui/Text";
+import { useBusyPress } from "@/common/ui/useBusyPress";
+import { useIsInView } from "@/common/ui/useIsInView";
+import { usePage } from "@/common/ui/usePage";
+import { sendMoney } from "@/domain/money/sendMoney";
+import {
+  Apiexchange,
+  ApigetSignInExchangeConfig,
+  type IntegralExchangeType,
+} from "@/net/catalogue";
+import { dataOf, isSuccess } from "@/net/reply";
+import { HeaderTextButton } from "@/shell/header/HeaderTextButton";
+import { NavigationUtil } from "@/shell/navigation";
+import { PageView } from "@/shell/PageView";
+import type { ScreenProps } from "@/shell/routes";
+import { ChoiceRow, FormRow } from "@/shell/ui/FormRow";
+import { LoadingButton } from "@/shell/ui/LoadingButton";
+import { dispatch } from "@/store";
+import { useTheme } from "@/store/config/theme";
+import { getIntegralBalance, getUserBalance, getUserInfo } from "@/store/user/operations";
+import { addedTurnover, exchangeProblem, ratioOf } from "./exchangeRules";
+import { PointsCard } from "./PointsCard";
+import { useLinePicker } from "./useLinePicker";
+
+/** How long the member can read what came of it before the records open. */
+const readingTime = 1500;
+
+const refreshPoints = () => {
+  dispatch(getIntegralBalance()).catch(() => undefined);
+};
+
+const openRecords = () => NavigationUtil.goPage("CheckRegisterIntegral");
+
+/** Points for money. */
+export function IntegralExchange({ navigation }: ScreenProps<"IntegralExchange">) {
+  const { themeColor } = useTheme();
+  const config = usePage({ load: async () => dataOf(await ApigetSignInExchangeConfig()) ?? [] });
+  const types = config.data ?? [];
+  const [chosen, setChosen] = useState<IntegralExchangeType>();
+  const type = chosen ?? types[0];
+  const [points, setPoints] = useState("");
+  const askType = useLinePicker();
+
+  // The member may have gone elsewhere by the time the records would open.
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isHere = useIsInView();
+  useEffect(() => {
+    if (!isHere) clearTimeout(leaving.current);
+    return () => clearTimeout(leaving.current);
+  }, [isHere]);
+  useFocusEffect(refreshAll);
+
+  const [exchange, isSending] = useBusyPress(async () => {
+    const problem = exchangeProblem(points, type ?? {});
+    if (problem || !type) return RT.toast(problem);
+    const sent = { integralExchangeId: type.integralExcahngeId, pointAmout: points };
+    const reply = await sendMoney(["signIn/exchange", sent], () => Apiexchange(sent));
+    // Without an answer the points may have gone as well.
+    if (!reply || isSuccess(reply)) refreshPoints();
+    if (!isSuccess(reply)) return;
+    setPoints("");
+    RT.toast(reply.data);
+    if (navigation.isFocused()) leaving.current = setTimeout(openRecords, readingTime);
+  });
+
+  const ratio = ratioOf(type ?? {});
+  const hint = { color: themeColor, fontSize: Screen.size(28) };
+  return (
+    <PageView
+      title="积分兑换"
+      pageLoadingState={config.pageState}
+      reloadHandle={config.retry}
+      right={<HeaderTextButton title="积分记录" testID="points-records" onPress={openRecords} />}
+    >
+      <PointsCard />
+      <View style={styles.form}>
+        <ChoiceRow
+          testID="exchange-type"
+          label="兑换类型："
+          value={type?.name}
+          placeholder="暂无可选的兑换类型"
+          onPress={types.length > 0 ? () => askType(types, type, setChosen) : undefined}
+        />
+        <ChoiceRow label="打码量倍数：" value={String(type?.damaMultiple ?? "")} />
+        <FormRow label="兑换积分：">
+          <TextInput
+            testID="exchange-points"
+            style={styles.field}
+            keyboardType="number-pad"
+            value={points}
+            onChangeText={(typed) => setPoints(checkNumber(typed, "", 9999999))}
+            placeholder={type && `${type.exchangeMin ?? 0}~${type.exchangeMax ?? 0}`}
+          />
+        </FormRow>
+      </View>
+      <HintTextBlock
+        textStyle={hint}
+        text={
+          type ? `兑换积分（${ratio.points}积分兑换${ratio.cash}现金）` : "暂无可选的兑换积分类型"
+        }
+      />
+      <HintTextBlock
+        textStyle={hint}
+        text={`兑换后增加打码量:  ${type ? addedTurnover(points, type) : ""}`}
+      />
+      {type ? (
+        <LoadingButton
+          testID="exchange"
+          title="开始兑换"
+          loading={isSending}
+          containerStyle={styles.button}
+          onClick={exchange}
+        />
+      ) : null}
+    </PageView>
+  );
+}
+
+function refreshAll() {
+  for (const refresh of [getUserInfo, getUserBalance, getIntegralBalance]) {
+    dispatch(refresh()).catch(() => undefined);
+  }
+}
+
+const styles = StyleSheet.create({
+  form: { marginVertical: Screen.width(24) },
+  field: { flex: 1, height: Screen.width(94), color: "#333", fontSize: Screen.size(28) },
+  button: { width: Screen.width(702), alignSelf: "center", marginVertical: Screen.width(48) },
+});
