@@ -5,6 +5,10 @@ export { CheckRegisterIntegral } from "@/community/activities/points/CheckRegist
 export { CheckRegisterIntegralFilter } from "@/community/activities/points/CheckRegisterIntegralFilter";
 export { IntegralExchange } from "@/community/activities/points/IntegralExchange";
 export { CheckRegister } from "@/community/activities/signIn/CheckRegister";
+export { PrizeWheel } from "@/community/activities/wheel/PrizeWheel";
+export { PrizeWheelDetail } from "@/community/activities/wheel/PrizeWheelDetail";
+export { PrizeWheelRecords } from "@/community/activities/wheel/PrizeWheelRecords";
+export { Herolist } from "@/community/activities/winners/Herolist";
 export { ImTab } from "@/community/chat/ImTab";
 export { ForumEdit } from "@/community/forum/editor/ForumEdit";
 export { ForumLikeList } from "@/community/forum/lists/ForumLikeList";
@@ -14,4 +18,5 @@ export { ForumDetails } from "@/community/forum/post/ForumDetails";
 export { TipRecord } from "@/community/forum/tips/TipRecord";
 export { PictureWarehouse } from "@/community/pictures/PictureWarehouse";
 export { PictureWarehouseDetail } from "@/community/pictures/PictureWarehouseDetail";
+export { Redbag } from "@/community/redBag/Redbag";
 export { WebviewCs } from "@/community/service/WebviewCs";

@@ -100,10 +100,5 @@ describe("texts of the home", () => {
     expect(homeTexts({ isShowHomeFirstActivty: "0" }).isShowHomeFirstActivty).toBe(false);
     expect(homeTexts({ isShowHomeFirstActivty: 1 }).isShowHomeFirstActivty).toBe(true);
     expect(homeTexts({}).isShowHomeFirstActivty).toBe(true);
-    expect(homeTexts({}, { herolistRtext1: { name: "喜中,斩获" } }).herolistRtext1Name).toEqual([
-      "喜中",
-      "斩获",
-    ]);
-    expect(homeTexts({}, { herolistRtext1: { name: "" } }).herolistRtext1Name).toEqual(["喜中"]);
   });
 });

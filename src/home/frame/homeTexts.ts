@@ -1,5 +1,5 @@
 import { isOff } from "@/common/logic/isOn";
-import type { AppConfigValue, Texts } from "@/store/config/types";
+import type { AppConfigValue } from "@/store/config/types";
 
 const recentWinners = new Set(["Misapa01", "Hosapo", "vosare", "kelote27", "milopa37"]);
 
@@ -10,14 +10,12 @@ function winnersTitle(template: AppConfigValue["template"] | undefined): string 
 }
 
 /** The texts, pictures and switches that an operator sets for whichever home page is shown. */
-export function homeTexts(config: Partial<AppConfigValue>, texts: Partial<Texts> = {}) {
+export function homeTexts(config: Partial<AppConfigValue>) {
   const { template, homeRedBagImg, homeSignInImg, isShowHomeFirstActivty: first } = config;
   const figures = Array.isArray(template?.projectDataTitle) ? template.projectDataTitle : [];
   return {
     lotteryAreaTips: String(template?.lotteryAreaTips || "简单购买 轻松自在"),
     heroListTitle: winnersTitle(template),
-    /** The words that may stand before a winner's amount. */
-    herolistRtext1Name: (texts.herolistRtext1?.name || "喜中").split(","),
     projectDataTitle1: String(figures[0]?.title || "累计用户数"),
     projectDataTitle2: String(figures[1]?.title || "当前用户余额"),
     homeRedBagImg: String(homeRedBagImg || ""),

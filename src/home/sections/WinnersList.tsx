@@ -4,6 +4,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { VerticalLoopScroller } from "@/common/ui/VerticalLoopScroller";
+import { maskedAccount, wonText } from "@/domain/winners/winnerTexts";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { useHomeState } from "../frame/homeState";
@@ -17,7 +18,7 @@ export function WinnersList({ amountColor = "#ffa800" }: { amountColor?: string 
   const winners = useHomeState((home) => home.looprewardList);
   if (winners.length === 0 || !isOn(config.isShowHeroList)) return null;
 
-  const { heroListTitle, herolistRtext1Name } = homeTexts(config, texts);
+  const { heroListTitle } = homeTexts(config);
   const color = String(config.template?.heroThemeColor || amountColor);
   const text = [styles.text, { color: theme.text757575 }];
   return (
@@ -37,13 +38,11 @@ export function WinnersList({ amountColor = "#ffa800" }: { amountColor?: string 
             <View style={[styles.column, styles.account]}>
               <Icon name="trophy-outline" size={Screen.size(24)} color="#888" />
               <Text numberOfLines={1} style={text}>
-                {String(item.memberAccount ?? "").slice(0, 4)}***
+                {maskedAccount(item.memberAccount)}
               </Text>
             </View>
             <Text numberOfLines={1} style={[styles.column, styles.text, { color }]}>
-              {item.amount == null
-                ? ""
-                : `${herolistRtext1Name[0]}${item.amount}${texts.amountUnit.name}`}
+              {wonText(item.amount, texts)}
             </Text>
             <Text numberOfLines={1} style={[styles.column, text, styles.reward]}>
               {item.rewardName}

@@ -1,0 +1,61 @@
+import { useState } from "react";
+import { strToDate } from "@/common/logic/dates";
+import { useIsInView } from "@/common/ui/useIsInView";
+import { usePage } from "@/common/ui/usePage";
+import { refreshBalance } from "@/domain/money/sendMoney";
+import { useRunningClock } from "@/domain/periods/serverClock";
+import { ApigetRedBagCount, ApigrabRedBag, ApiredBagGetInfo } from "@/net/catalogue";
+import { dataOf, hasCode, isSuccess } from "@/net/reply";
+
+/** The platform's answer where no red bags are planned. */
+const nothingPlanned = 91001;
+
+async function loadActivity() {
+  const reply = await ApiredBagGetInfo();
+  if (hasCode(reply, nothingPlanned)) return { notice: reply?.msg ?? "" };
+  const activity = dataOf(reply);
+  if (!activity) return { notice: "" };
+  const { beginTime, endTime, activityName, activityDesc = "" } = activity;
+  return {
+    notice: "",
+    activity: {
+      begin: strToDate(beginTime).getTime(),
+      end: strToDate(endTime).getTime(),
+      name: activityName,
+      rules: activityDesc,
+    },
+  };
+}
+
+/** The present red-bag activity, the grabs that are left, and grabbing. */
+export function useRedBag() {
+  const isInView = useIsInView();
+  useRunningClock(isInView);
+  const info = usePage({ load: loadActivity, reload: "focus" });
+  const count = usePage({ load: async () => dataOf(await ApigetRedBagCount()) ?? 0 });
+  const [won, setWon] = useState<string>();
+
+  /** Resolves with the amount that came out, or nothing. */
+  const grab = async (): Promise<string | undefined> => {
+    const reply = await ApigrabRedBag().catch(() => undefined);
+    // Without an answer a grab may be gone, and money have come.
+    if (!reply || isSuccess(reply)) {
+      count.reload();
+      refreshBalance();
+    }
+    return isSuccess(reply) ? String(reply.data ?? "") : undefined;
+  };
+
+  return {
+    info,
+    activity: info.data?.activity,
+    notice: info.data?.notice ?? "",
+    count,
+    grab,
+    won: isInView ? won : undefined,
+    setWon,
+  };
+}
+
+export type RedBag = ReturnType<typeof useRedBag>;
+export type RedBagActivity = NonNullable<RedBag["activity"]>;
