@@ -10,8 +10,9 @@ import { NavigationUtil } from "@/shell/navigation";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { useActivityColours } from "../activityColours";
-import { activityTime, useActivityClock } from "../activityTimes";
+import { activityTime } from "../activityTimes";
 import { ActivityImage } from "../images/ActivityImage";
+import { useActivityClock } from "../useActivityClock";
 import { type ActivityState, activityState, isForGood } from "./activityState";
 
 const day = (time: string | undefined) => Format(new Date(activityTime(time)), "yyyy-MM-dd");

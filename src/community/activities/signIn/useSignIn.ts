@@ -15,7 +15,7 @@ import type { SuccessReply } from "@/net/types";
 import { useMember } from "@/shell/member";
 import { dispatch } from "@/store";
 import { getServiceConfig } from "@/store/app/operations";
-import { useActivityClock } from "../activityTimes";
+import { useActivityClock } from "../useActivityClock";
 import { monthGrid, moveMonth, signedDays } from "./calendar";
 
 /** Whole days by the platform's clock, as requests carry them. */

@@ -1,0 +1,160 @@
+import { createdUEditorWeb } from "../src/common/webpage/pageBuilders";
+import {
+  pictureLoadingStyle,
+  pictureRetryScript,
+} from "../src/community/activities/images/pageScript";
+import { expect, openLoggedIn, sentTo, test } from "./app";
+import { openFromSideMenu, sideMenu } from "./sideMenu";
+
+const entry = (label: string, navigate: string) => ({ label, navigate, query: { back: true } });
+
+test("an application goes out once, and stands in the records until it is decided", async ({
+  page,
+  server,
+}) => {
+  await server.control({
+    config: sideMenu(entry("活动", "ActivitiesHome")),
+    paths: { "memberactivityapply/apply": { delay: 300 } },
+  });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, "活动");
+  const first = page.getByTestId("activity").first();
+  await expect(first).toContainText("点击申请");
+  await first.click();
+  await page.getByTestId("apply").click();
+  await expect(page.getByTestId("apply-sheet")).toContainText("每天可申请1次");
+  await page.getByTestId("apply-content").fill("达标申请88元");
+  await page.getByTestId("apply-send").dblclick();
+  await expect(page.getByText("提交成功，请等待审批")).toBeVisible();
+  await page.getByText("确认", { exact: true }).click();
+  await expect(page.getByTestId("apply")).toBeHidden();
+  expect(await sentTo(server, "memberactivityapply/apply")).toHaveLength(1);
+
+  await page.getByTestId("back").last().click();
+  await expect(first).toContainText("申请中");
+  await expect(page.getByTestId("activity-filter-2")).toHaveText("申请中(1)");
+  await page.getByTestId("segment-1").click();
+  const record = page.getByTestId("record");
+  await expect(record).toContainText("达标申请88元");
+  await expect(record).toContainText("申请中");
+  await server.control({ applications: "approve" });
+  await page.getByTestId("page-tab-已通过").click();
+  await expect(record).toContainText("88.00");
+});
+
+const day = 24 * 3600_000;
+
+test("a signed day brings points, and points become money once", async ({ page, server }) => {
+  await server.control({
+    config: sideMenu(entry("签到", "CheckRegister"), entry("积分", "IntegralExchange")),
+  });
+  await page.clock.install();
+  await openLoggedIn(page);
+  await openFromSideMenu(page, "签到");
+  const button = page.getByTestId("sign-in");
+  await expect(button).toHaveText("立即签到");
+  await button.dblclick();
+  await expect(page.getByTestId("signed")).toContainText("当前3560积分+10积分");
+  await page.getByTestId("close-signed").click();
+  await expect(button).toHaveText("已签到");
+  await page.getByTestId("my-sign-ins").click();
+  await expect(page.getByTestId("totalSignCount")).toHaveText("36");
+  await page.getByTestId("sign-ins-after").click();
+  await expect(page.getByTestId("sign-ins-page")).toHaveText("2/4");
+  await page.getByTestId("close-sign-ins").click();
+  expect(await sentTo(server, "signIn/memberSignIn")).toHaveLength(1);
+
+  // Another day begins while the screen stands.
+  const untilMidnight = day - ((Date.now() + 8 * 3600_000) % day) + 1000;
+  await server.control({ clockShift: untilMidnight });
+  await page.clock.fastForward(untilMidnight);
+  await expect(button).toHaveText("立即签到");
+  await page.getByTestId("back").last().click();
+
+  await openFromSideMenu(page, "积分");
+  const points = page.getByTestId("points-balance");
+  await expect(points).toHaveText("3560");
+  await server.control({ paths: { "signIn/exchange": { lost: true, times: 1 } } });
+  await page.getByTestId("exchange-points").fill("200");
+  await page.getByTestId("exchange").click();
+  await expect(page.getByText("没有收到答复")).toBeVisible();
+  await expect(points).toHaveText("3360");
+  await expect(page.getByTestId("money-balance")).toHaveText("8890.66");
+
+  await page.getByTestId("exchange-points").fill("300");
+  await page.getByTestId("exchange").click();
+  await expect(page.getByText("兑换成功，3元已到账")).toBeVisible();
+  await expect(page.getByTestId("exchange-points")).toHaveValue("");
+  await expect(page.getByTestId("points-record").first()).toContainText("积分兑换-3003060");
+});
+
+test("every outcome of a draw is told", async ({ page, server }) => {
+  await server.control({ config: sideMenu(entry("转盘", "PrizeWheel")), wheelPrize: 3 });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, "转盘");
+  await page.getByTestId("wheel").first().click();
+  const draw = page.getByTestId("draw");
+  await draw.dispatchEvent("click");
+  await draw.dispatchEvent("click");
+  await expect(page.getByText("正在抽奖中")).toBeVisible();
+  await expect(page.getByTestId("won-prize")).toHaveText("18元彩金");
+  await expect(page.getByTestId("draws-left")).toHaveText("4");
+  await page.getByTestId("drawn").click();
+
+  // No sector bears this one.
+  await server.control({ wheelPrize: 9 });
+  await draw.dispatchEvent("click");
+  await expect(page.getByTestId("won-prize")).toHaveText("京东卡");
+  await page.getByTestId("drawn").click();
+
+  await server.control({ wheelPrize: 1 });
+  await draw.dispatchEvent("click");
+  await expect(page.getByTestId("drawn")).toBeVisible();
+  await expect(page.getByTestId("won-prize")).toBeHidden();
+  await page.getByTestId("drawn").click();
+  expect(await sentTo(server, "drawPrize")).toHaveLength(3);
+
+  await page.getByTestId("wheel-records").click();
+  await expect(page.getByTestId("record")).toHaveCount(3);
+  await page.getByTestId("page-tab-未发放").click();
+  await expect(page.getByTestId("record")).toHaveText(/京东卡.*过期失效/);
+});
+
+test("a red bag opens while the app is away, and two quick taps grab once", async ({
+  page,
+  server,
+}) => {
+  const minutes = 60_000;
+  await server.control({
+    config: sideMenu(entry("红包", "Redbag")),
+    redBag: { opensIn: 5 * minutes, lasts: 30 * minutes },
+  });
+  await page.clock.install();
+  await openLoggedIn(page);
+  await openFromSideMenu(page, "红包");
+  const status = page.getByTestId("red-bag-status");
+  await expect(status).toContainText("离活动开始: 00天00小时04分");
+  await server.control({ clockShift: 10 * minutes });
+  await page.clock.fastForward(10 * minutes);
+  await expect(status).toContainText("离活动结束: 00天00小时24分");
+
+  await server.control({ paths: { "redBag/grabRedBag": { delay: 300 } } });
+  await page.getByTestId("grab").dblclick();
+  await expect(page.getByTestId("red-bag-won")).toContainText("4.67 元");
+  await page.getByTestId("close-red-bag-won").click();
+  await expect(page.getByTestId("grabs-left")).toHaveText("剩余可抢次数：2");
+  expect(await sentTo(server, "grabRedBag")).toHaveLength(1);
+});
+
+test("a page tries its pictures on the other hosts", async ({ page, server }) => {
+  const [dead, gone] = ["http://localhost:1", `${server.origin}/nothing`];
+  const html = `<img src="${dead}/activity/fish-1.png?a=1"><img src="${gone}">`;
+  const script = pictureRetryScript([dead, server.origin]);
+  await page.goto("/outside/probe");
+  await page.setContent(createdUEditorWeb(html, pictureLoadingStyle, script));
+  const [moved, given] = [page.locator("img").first(), page.locator("img").last()];
+  await expect(moved).toHaveAttribute("src", `${server.origin}/activity/fish-1.png?a=1`);
+  await expect(moved).toHaveAttribute("data-activity-image-loaded", "true");
+  await expect(moved).toHaveJSProperty("naturalWidth", 702);
+  await expect(given).toHaveAttribute("data-activity-image-loaded", "true");
+});
