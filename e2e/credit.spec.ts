@@ -33,9 +33,8 @@ const option = (page: Page, play: string, content: string) =>
 const totals = (page: Page) => page.getByTestId("totals");
 const rows = (page: Page) => page.getByTestId("credit-bet");
 
-/** Orders what is picked, and gives the lines as the server got them. */
-async function order(page: Page, server: Control) {
-  await page.getByTestId("confirm-bets").click();
+/** Orders what the dialog shows, and gives the lines as the server got them. */
+async function send(page: Page, server: Control) {
   await page.getByTestId("send-order").dblclick();
   await expect(page.getByTestId("confirm-box")).toContainText("投注成功");
   const sent = await sentTo(server, "normalBet");
@@ -65,7 +64,14 @@ test("two options at one amount; the rebate lowers their odds; official play and
   expect(taken).toBeGreaterThan(0);
   await expect(big).toContainText(String(Number((1.96 - 0.02 * taken).toFixed(4))));
 
-  const lines = await order(page, server);
+  // Odds of another group set the rebate back; the order stands as it was confirmed.
+  await server.control({
+    paths: { getMemRewardSeekBarVoListMap: { delay: 800, times: 1 } },
+  });
+  await page.getByTestId("group-LHD").click();
+  await page.getByTestId("confirm-bets").click();
+  await expect(page.getByTestId("rebate-taken")).toHaveText("0%");
+  const lines = await send(page, server);
   expect(lines).toEqual([
     { playwayCode: "WW", betContent: "大", betMultiplier: "1", unitAmount: "25", rpRate: taken },
     { playwayCode: "ZH", betContent: "总双", betMultiplier: "1", unitAmount: "25", rpRate: taken },
@@ -150,7 +156,8 @@ test("three numbers to a bet; then a lottery from the list, with bets under two 
   await page.getByTestId("page-tab-三字组合-0字头").click();
   await expect(option(page, "SANZZH@XY", "001").getByTestId("picked")).toBeVisible();
   await page.getByTestId("unit-amount").fill("1");
-  const lines = await order(page, server);
+  await page.getByTestId("confirm-bets").click();
+  const lines = await send(page, server);
   expect(lines.map(({ betContent }) => betContent)).toEqual(["001", "123"]);
 });
 

@@ -63,7 +63,7 @@ export function MenuCentre() {
         ))}
       </View>
       {blocks.map((groups) => (
-        <View key={groups[0]?.title} style={[styles.block, ground]}>
+        <View key={groups[0]?.entries[0]?.key} style={[styles.block, ground]}>
           {groups.map((group) => {
             const [first, second] = group.entries;
             if (first && !second) {

@@ -43,7 +43,9 @@ export function useMessages(isShown: boolean) {
   });
   const [checked, setChecked] = useState<readonly Id[]>();
   const loaded = list.items.map(({ messageId }) => messageId);
-  const isAllChecked = loaded.length > 0 && loaded.every((id) => checked?.includes(id));
+  /** Never what has left the list meanwhile: the member doesn't see it. */
+  const marked = loaded.filter((id) => checked?.includes(id));
+  const isAllChecked = loaded.length > 0 && marked.length === loaded.length;
 
   const showAsRead = (ids: readonly Id[]) =>
     list.changeItems((message) =>
@@ -83,6 +85,7 @@ export function useMessages(isShown: boolean) {
       ...list,
       reload: async () => {
         countUnread();
+        setChecked((ids) => ids && []);
         await list.reload();
       },
     },
@@ -94,13 +97,12 @@ export function useMessages(isShown: boolean) {
       setChecked((ids = []) => (ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id])),
     toggleAll: () => setChecked(isAllChecked ? [] : loaded),
     open,
-    readChecked: () => markRead(checked ?? []),
+    readChecked: () => markRead(marked),
     /** All that have been loaded: those further down stay as they are. */
     readAll: () => markRead(loaded),
     deleteChecked: async () => {
-      const ids = checked ?? [];
-      if (await change(ids, "删除中···", ApiMessagedelByIds)) {
-        await list.removeItems(({ messageId }) => ids.includes(messageId));
+      if (await change(marked, "删除中···", ApiMessagedelByIds)) {
+        await list.removeItems(({ messageId }) => marked.includes(messageId));
       }
     },
   };

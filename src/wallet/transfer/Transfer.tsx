@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
-import { HeadIcon } from "@/common/ui/HeadIcon";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
@@ -9,7 +8,7 @@ import { refreshBalance } from "@/domain/money/sendMoney";
 import { useBalance, useMember } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import type { TabScreenProps } from "@/shell/routes";
-import { _getPortraitsParseCdnImageUrl } from "@/shell/siteImages";
+import { Portrait } from "@/shell/ui/Portrait";
 import { dispatch, useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
 import { getPlatformList } from "@/store/dsf/operations";
@@ -92,17 +91,13 @@ export function Transfer({ isBottomIndex }: TabScreenProps) {
 
 function MainAccount() {
   const { pageHeaderBgColor, pageHeaderColor } = useTheme();
-  const portrait = _getPortraitsParseCdnImageUrl(useMember().headIcon);
+  const { headIcon } = useMember();
   const balance = useBalance();
   return (
     <View style={[styles.head, { backgroundColor: pageHeaderBgColor }]}>
       <Text style={[styles.headTitle, { color: pageHeaderColor }]}>我的主账户</Text>
       <View style={styles.account}>
-        <HeadIcon
-          size={Screen.width(100)}
-          source={portrait.urlMainProcessed}
-          domains={portrait.uploadCdn}
-        />
+        <Portrait path={headIcon} size={Screen.width(100)} />
         <View style={styles.accountTexts}>
           <Text style={styles.label}>可用额度</Text>
           <Text testID="central-balance" numberOfLines={1} style={styles.balance}>

@@ -8,6 +8,7 @@ import { useLiveState } from "@/common/ui/useLiveState";
 import { recordOf } from "@/domain/betting/order";
 import { getCurrYearAnimal } from "@/domain/draws/drawZodiac";
 import { findAnimalImgName, type ZodiacSign, zodiacSort } from "@/domain/draws/zodiac";
+import { periodOnSale } from "@/domain/periods/period";
 import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
 import type { BetLook } from "../core/look";
@@ -31,7 +32,7 @@ export function ZodiacStrip<State extends object>({
   const mode = useConfig("lottery_config").lhcQuickSelectionMode;
   const drawn = useAppSelector((state) => {
     const record = recordOf(state.Lottery.lotteryLatelyLpVo, lotteryCode);
-    return (record?.current ?? record?.next)?.theoryDrawingDate;
+    return record && periodOnSale(record)?.theoryDrawingDate;
   });
   if (!same(mode, "zodiac")) return null;
   return (

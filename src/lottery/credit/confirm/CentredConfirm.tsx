@@ -66,7 +66,11 @@ function BetList({ lottery, slip, periodsNumber, submission, close, cancel }: Be
     (state) => state.App.serviceConfig.lottery_bet_cutoff_after_handle_style,
   );
   const namesPeriod = same(cutoffStyle, 10) || same(cutoffStyle, 20);
-  const [bets] = useState(() => betsOf(slip.get()));
+  /** As the member saw them: odds that arrive meanwhile set the rebate back. */
+  const [{ bets, rpRate }] = useState(() => ({
+    bets: betsOf(slip.get()),
+    rpRate: rebateTaken(slip.get()),
+  }));
   const total = bets.reduce((sum, { unitAmount }) => accAdd(sum, unitAmount), 0);
 
   const order = async () => {
@@ -76,7 +80,6 @@ function BetList({ lottery, slip, periodsNumber, submission, close, cancel }: Be
       RT.toast(refusal);
       return;
     }
-    const rpRate = rebateTaken(slip.get());
     const { lotteryCode, lotteryTypeCode } = lottery;
     const { result, betPeriodsNumber } = await submission.submit(
       {

@@ -59,7 +59,7 @@ export function LotteryCreditDefault({ route }: ScreenProps<"LotteryCredit">) {
     const periodsNumber = saleNumber(lottery.lotteryCode);
     if (periodsNumber === undefined) {
       RT.toast("该彩种暂停销售");
-    } else if (mode === 1 || slip.get().unitAmount) {
+    } else if (mode === 1 || Number(slip.get().unitAmount) > 0) {
       Keyboard.dismiss();
       setOrdered(periodsNumber);
     } else {

@@ -52,7 +52,7 @@ export function rebateLimit(
   for (const picker of pickerTitle) {
     for (const option of picker.labelList) {
       const [record] = recordsOf(odds, picker, option);
-      if (record) return Number(record.maxMemRpRate) * 10;
+      if (record) return Number(record.maxMemRpRate) * 10 || 0;
     }
   }
   return undefined;

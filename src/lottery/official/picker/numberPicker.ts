@@ -75,7 +75,7 @@ export function createNumberPicker(
       const records = dataOf(reply) ?? [];
       const [first] = records;
       if (!first) throw new Error("No odds");
-      const noRebate = Number(first.maxMemRpRate) * 10;
+      const noRebate = Number(first.maxMemRpRate) * 10 || 0;
       state.set({
         ...matchOdds(records, pickConfig, { lotteryTypeCode, playwayCode }),
         rpRateCurrent: noRebate,

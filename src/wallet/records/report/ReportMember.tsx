@@ -1,11 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { HeadIcon } from "@/common/ui/HeadIcon";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { _getPortraitsParseCdnImageUrl } from "@/shell/siteImages";
 import { ListRow } from "@/shell/ui/ListRow";
+import { Portrait } from "@/shell/ui/Portrait";
 import type { ReportType } from "./reportFigures";
 import { type Lower, useReportMember } from "./useReportMember";
 
@@ -13,15 +12,10 @@ import { type Lower, useReportMember } from "./useReportMember";
 export function ReportMember({ type, lower }: { type: ReportType; lower: Lower }) {
   const { member, rebates } = useReportMember(lower);
   const [showsBalance, setShowsBalance] = useState(false);
-  const portrait = _getPortraitsParseCdnImageUrl(member.headIcon);
   const { balance } = member;
   return (
     <ListRow showIcon={false} contentBoxStyle={styles.row}>
-      <HeadIcon
-        size={Screen.width(120)}
-        source={portrait.urlMainProcessed}
-        domains={portrait.uploadCdn}
-      />
+      <Portrait path={member.headIcon} size={Screen.width(120)} />
       <View style={styles.lines}>
         <Text style={styles.name}>{`用户名：${member.memberAccount ?? ""}`}</Text>
         <View style={styles.balance}>
