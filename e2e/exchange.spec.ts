@@ -71,6 +71,12 @@ test("a member buys: ordered once, paid, proven and told", async ({ page, server
   await answer(page, "确认");
   await expect(status(page)).toContainText("已打款,等待确认");
   expect(await sentTo(server, "wrgdwithdrawalrecord/alreadyPaymented")).toHaveLength(1);
+  await pressTwice(step(page, "取消确认打款"));
+  await expect(status(page)).toContainText("打款中");
+  expect(await sentTo(server, "wrgdwithdrawalrecord/cancelAlreadyPaymented")).toHaveLength(1);
+  await step(page, "我已打款,通知卖家").click();
+  await answer(page, "确认");
+  await expect(status(page)).toContainText("已打款,等待确认");
 
   await page.getByTestId("complain").click();
   await page.getByTestId("complaint-message").fill("已付款, 见[截图],请核对");
@@ -189,4 +195,20 @@ test("a member sells: one order, though its answer is lost, and paid out once", 
   await expect(status(page)).toContainText("收款成功");
   expect(await sentTo(server, "wrgdwithdrawalrecord/paymentConfiredSuc")).toHaveLength(1);
   expect(member?.cents).toBe(before - 100_000 + 1000);
+});
+
+test("an order that nobody has bought is withdrawn once", async ({ page, server, practice }) => {
+  const member = practice.world.members.find("demo88");
+  const before = member?.cents;
+  await open(page, server, selling);
+  await page.getByTestId("sell-most").click();
+  await page.getByTestId("sell").click();
+  await confirmWith(page, "123456");
+  await expect(page.getByTestId("trade-money")).toHaveText("¥8888.00");
+  await pressTwice(step(page, "取消挂单"));
+  await answer(page, "确认取消");
+  await expect(status(page)).toContainText("已撤销");
+  await expect(page.getByText("订单已撤销")).toBeVisible();
+  expect(await sentTo(server, "wrgdwithdrawalrecord/cancelWgd")).toHaveLength(1);
+  expect(member?.cents).toBe(before);
 });

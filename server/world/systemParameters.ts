@@ -9,7 +9,7 @@ const withdrawTypes = [
   { 40: "GOPay" },
   { 50: "OKPay" },
   { 850: "聚合钱包" },
-  { 1000: "挂单提现", is_enable: "0" },
+  { 1000: "挂单提现", is_enable: "1" },
 ];
 
 /** The lotteries that the picture warehouse holds charts of. */

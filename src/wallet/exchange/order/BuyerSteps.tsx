@@ -3,10 +3,10 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { VoucherPicture } from "@/domain/money/VoucherPopup";
 import { useTheme } from "@/store/config/theme";
 import { MoneyLine } from "./MoneyLine";
 import type { BodyProps } from "./OrderPage";
+import { PictureRow } from "./PictureRow";
 import { masks, nextStep } from "./purchaseTexts";
 import { AccountRows, ReceivingAccounts, useTab } from "./ReceivingAccounts";
 import { buyer } from "./sides";
@@ -49,17 +49,7 @@ export function BuyerSteps({ order, vouchers, onComplain, onPictures, onUpload }
     steps.push(
       <>
         <Text style={styles.text}>{`上传凭证（当前已上传${vouchers.length}张）`}</Text>
-        <View style={styles.vouchers}>
-          {vouchers.map((uri, place) => (
-            <VoucherPicture
-              // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may have been sent twice
-              key={place}
-              uri={uri}
-              size={176}
-              kind="minGdImage"
-              onPress={() => onPictures(vouchers, place)}
-            />
-          ))}
+        <PictureRow pictures={vouchers} size={176} onPress={onPictures}>
           {status !== "20" && !isEnded && (
             <TouchableOpacity
               testID="add-voucher"
@@ -70,7 +60,7 @@ export function BuyerSteps({ order, vouchers, onComplain, onPictures, onUpload }
               <Icon name="add" size={Screen.width(64)} color="#b3b3b3" />
             </TouchableOpacity>
           )}
-        </View>
+        </PictureRow>
       </>,
     );
   }
@@ -141,12 +131,6 @@ const styles = StyleSheet.create({
   text: { color: "#333", fontSize: Screen.size(27), lineHeight: Screen.size(42) },
   hint: { color: "#e02020", fontSize: Screen.size(24), lineHeight: Screen.size(40) },
   done: { color: "#11b682" },
-  vouchers: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    gap: Screen.width(20),
-    marginTop: Screen.width(16),
-  },
   add: {
     width: Screen.width(176),
     height: Screen.width(176),

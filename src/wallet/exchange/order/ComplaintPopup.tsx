@@ -51,41 +51,21 @@ function ComplaintForm({ reasons, send, onClose }: ComplaintProps) {
       onConfirm={confirm}
       content={
         <View style={styles.form}>
-          <View style={styles.reasons}>
-            <TouchableOpacity
-              testID="complaint-reason"
-              accessible={false}
-              style={styles.reason}
-              onPress={() => setIsOpen(!isOpen)}
-            >
-              <Text numberOfLines={1} style={styles.text}>
-                {reason}
-              </Text>
-              <Icon
-                name={isOpen ? "chevron-up" : "chevron-down"}
-                size={Screen.width(30)}
-                color="#999"
-              />
-            </TouchableOpacity>
-            {isOpen && (
-              <View style={styles.list}>
-                {reasons.map((one) => (
-                  <TouchableOpacity
-                    key={one}
-                    testID="reason-choice"
-                    accessible={false}
-                    style={styles.choice}
-                    onPress={() => {
-                      setReason(one);
-                      setIsOpen(false);
-                    }}
-                  >
-                    <Text style={styles.text}>{one}</Text>
-                  </TouchableOpacity>
-                ))}
-              </View>
-            )}
-          </View>
+          <TouchableOpacity
+            testID="complaint-reason"
+            accessible={false}
+            style={styles.reason}
+            onPress={() => setIsOpen(!isOpen)}
+          >
+            <Text numberOfLines={1} style={styles.text}>
+              {reason}
+            </Text>
+            <Icon
+              name={isOpen ? "chevron-up" : "chevron-down"}
+              size={Screen.width(30)}
+              color="#999"
+            />
+          </TouchableOpacity>
           <Text style={styles.caption}>问题描述(限50字)</Text>
           <TextInput
             testID="complaint-message"
@@ -97,6 +77,24 @@ function ComplaintForm({ reasons, send, onClose }: ComplaintProps) {
             onChangeText={(typed) => setMessage(typed.slice(0, longest))}
           />
           <Text style={styles.count}>{`${message.length}/${longest}`}</Text>
+          {isOpen && (
+            <View style={styles.list}>
+              {reasons.map((one) => (
+                <TouchableOpacity
+                  key={one}
+                  testID="reason-choice"
+                  accessible={false}
+                  style={styles.choice}
+                  onPress={() => {
+                    setReason(one);
+                    setIsOpen(false);
+                  }}
+                >
+                  <Text style={styles.text}>{one}</Text>
+                </TouchableOpacity>
+              ))}
+            </View>
+          )}
         </View>
       }
     />
@@ -106,7 +104,6 @@ function ComplaintForm({ reasons, send, onClose }: ComplaintProps) {
 const styles = StyleSheet.create({
   box: { width: Screen.width(620) },
   form: { padding: Screen.width(28), backgroundColor: "#f5f5f5" },
-  reasons: { zIndex: 1 },
   reason: {
     flexDirection: "row",
     alignItems: "center",
@@ -116,18 +113,19 @@ const styles = StyleSheet.create({
     borderRadius: Screen.width(8),
     backgroundColor: "#fff",
   },
+  // Over the rest of the form, and within it: a phone gives it no touches beyond.
   list: {
     position: "absolute",
-    top: Screen.width(84),
-    left: 0,
-    right: 0,
+    top: Screen.width(112),
+    left: Screen.width(28),
+    right: Screen.width(28),
     borderWidth: 1,
     borderColor: "#ddd",
     borderRadius: Screen.width(8),
     backgroundColor: "#fff",
   },
   choice: {
-    height: Screen.width(72),
+    height: Screen.width(64),
     justifyContent: "center",
     paddingHorizontal: Screen.width(20),
   },

@@ -13,9 +13,9 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
-import { VoucherPicture } from "@/domain/money/VoucherPopup";
 import type { OperationLogEntry } from "@/net/catalogue";
 import { logLine } from "./logLines";
+import { PictureRow } from "./PictureRow";
 
 interface LogPopupProps {
   visible: boolean;
@@ -83,20 +83,7 @@ function LogStep({
       </View>
       <View style={styles.content}>
         <Text style={[styles.label, { color: colour }]}>{label}</Text>
-        {pictures.length > 0 && (
-          <View style={styles.pictures}>
-            {pictures.map((uri, place) => (
-              <VoucherPicture
-                // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may have been sent twice
-                key={place}
-                uri={uri}
-                size={150}
-                kind="minGdImage"
-                onPress={() => onPictures(pictures, place)}
-              />
-            ))}
-          </View>
-        )}
+        {pictures.length > 0 && <PictureRow pictures={pictures} size={150} onPress={onPictures} />}
         {lines.map((line) => (
           <Text key={line} style={styles.text}>
             {line}
@@ -137,7 +124,6 @@ const styles = StyleSheet.create({
   line: { flex: 1, width: 1, marginLeft: Screen.width(8.5), backgroundColor: "#ddd" },
   content: { flex: 1, paddingBottom: Screen.width(36), rowGap: Screen.width(10) },
   label: { fontSize: Screen.size(28), lineHeight: Screen.size(42) },
-  pictures: { flexDirection: "row", flexWrap: "wrap", gap: Screen.width(16) },
   text: { color: "#333", fontSize: Screen.size(26), lineHeight: Screen.size(38) },
   time: { color: "#999", fontSize: Screen.size(24) },
 });

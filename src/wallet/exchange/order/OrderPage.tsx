@@ -6,6 +6,7 @@ import { RT, withMask } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { EndedBadge } from "@/domain/exchange/EndedBadge";
 import { VoucherPopup } from "@/domain/money/VoucherPopup";
 import { ApiwrgdwithdrawalrecordSubmitPaymentVoucher } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
@@ -184,7 +185,7 @@ const OrderHead = ({ side, order, orderNo, onLog }: OrderHeadProps) => (
           {side.statuses[order.status]}
         </Text>
       </Text>
-      {side.ended.includes(order.status) && <Text style={styles.badge}>已完结</Text>}
+      {side.ended.includes(order.status) && <EndedBadge />}
       <TouchableOpacity testID="open-log" accessible={false} style={styles.log} onPress={onLog}>
         <Text style={styles.logText}>查看消息/进度</Text>
         <Icon name="chevron-forward" size={Screen.width(28)} color="#409eff" />
@@ -226,15 +227,6 @@ const styles = StyleSheet.create({
   },
   label: { color: "#999", fontSize: Screen.size(27) },
   text: { flexShrink: 1, color: "#333", fontSize: Screen.size(27) },
-  badge: {
-    paddingHorizontal: Screen.width(8),
-    borderRadius: Screen.width(4),
-    overflow: "hidden",
-    backgroundColor: "#8a8a3c",
-    color: "#fff",
-    fontSize: Screen.size(20),
-    lineHeight: Screen.size(30),
-  },
   log: { flexDirection: "row", alignItems: "center", marginLeft: "auto" },
   logText: { color: "#409eff", fontSize: Screen.size(25) },
   buttons: { flexDirection: "row", columnGap: Screen.width(20), padding: Screen.width(24) },

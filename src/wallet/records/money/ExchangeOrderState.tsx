@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-nat
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
+import { EndedBadge } from "@/domain/exchange/EndedBadge";
 import { endedPurchase, endedSale, rgdStatus, wgdStatus } from "@/domain/exchange/orderTexts";
 import {
   ApiwrgdrechargerecordGetByOrderNo,
@@ -38,7 +39,7 @@ export function ExchangeOrderState({ kind, orderNo }: { kind: MoneyKind; orderNo
     <>
       <View style={styles.head}>
         <Text style={styles.title}>{title}</Text>
-        {ended.includes(status) ? <Text style={styles.badge}>已完结</Text> : null}
+        {ended.includes(status) ? <EndedBadge /> : null}
       </View>
       {order.pageState === 1 ? (
         <ActivityIndicator size={Screen.width(28)} color={themeColor} style={styles.spinner} />
@@ -58,15 +59,6 @@ export function ExchangeOrderState({ kind, orderNo }: { kind: MoneyKind; orderNo
 const styles = StyleSheet.create({
   head: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(10) },
   title: { color: "#333", fontSize: Screen.size(28) },
-  badge: {
-    paddingHorizontal: Screen.width(8),
-    borderRadius: Screen.width(4),
-    overflow: "hidden",
-    backgroundColor: "#8a8a3c",
-    color: "#fff",
-    fontSize: Screen.size(20),
-    lineHeight: Screen.size(30),
-  },
   state: { fontSize: Screen.size(26) },
   spinner: { alignSelf: "flex-start" },
 });

@@ -1,0 +1,103 @@
+import { beforeEach, expect, it } from "vitest";
+import type {
+  AccountChange,
+  BuyOrder,
+  OperationLogEntry,
+  Page,
+  RechargeRecord,
+  SellOrder,
+  WithdrawalRecord,
+} from "@/net/catalogue";
+import type { Call, Fields } from "./call";
+import { findOperation } from "./operations";
+import type { Member } from "./world/members";
+import { PayoutAccounts } from "./world/payoutAccounts";
+import { World } from "./world/world";
+
+let world: World;
+let seller: Member;
+let buyer: Member;
+let orderNo: string;
+let wgdId: SellOrder["wgdId"];
+
+const ask = <T>(member: Member, path: string, params: Fields = {}) =>
+  findOperation(`/corvil/api/v1/${path}`)?.run({ world, member, params } as unknown as Call) as T;
+
+const sale = () =>
+  ask<SellOrder>(seller, "wrgdwithdrawalrecord/getByOrderNo", { withdrawalOrderNo: orderNo });
+const offered = (asker = buyer, filter: Fields = {}) =>
+  ask<Page<SellOrder>>(asker, "wrgdwithdrawalrecord/queryPageByBuy", filter).list ?? [];
+const buy = (member = buyer) =>
+  ask<string>(member, "recharge/rgdTransfer", { wgdId, amount: "1000.00" });
+const purchase = (rechargeOrderNo: string) =>
+  ask<BuyOrder>(buyer, "wrgdrechargerecord/getByOrderNo", { rechargeOrderNo });
+
+beforeEach(() => {
+  world = new World();
+  seller = world.members.add({
+    memberAccount: "seller",
+    password: "",
+    cents: 200_000,
+    tradePassword: "123456",
+  });
+  buyer = world.members.add({ memberAccount: "buyer", password: "", cents: 0 });
+  world.part(PayoutAccounts).bindCard(seller, { bankTypeId: 1, bankcardNo: "6222000011112222" });
+  const wgdAccId = world.part(PayoutAccounts).of(seller).cards[0]?.bankcardId;
+  ({ orderNo } = ask<{ orderNo: string }>(seller, "withdrawal/doit", {
+    tradePassword: "123456",
+    withdrawalType: "1000",
+    withdrawalAmount: "1000",
+    memberWgdAccList: [{ wgdAccId, wgdAccType: "2" }],
+  }));
+  ({ wgdId } = sale());
+});
+
+it("two members trade, and all books agree", () => {
+  expect(() => buy()).toThrow("已被购买");
+  world.clockShift = 5000;
+  expect(offered()[0]).toMatchObject({ wgdId, wgdMoney: "1000.00" });
+  expect(offered(seller).some((one) => one.wgdId === wgdId)).toBe(false);
+  expect(offered(buyer, { maxMoney: "999" }).some((one) => one.wgdId === wgdId)).toBe(false);
+
+  const number = buy();
+  expect(purchase(number)).toMatchObject({ rgdStatus: 5, wgdAccs: '[{"wgdAccType":"2"}]' });
+  ask(seller, "wrgdwithdrawalrecord/acceptRgd", { wgdId });
+  expect(purchase(number).wgdAccs).toContain("6222000011112222");
+  const paid = "wrgdwithdrawalrecord/alreadyPaymented";
+  expect(() => ask(buyer, paid, { wgdId })).toThrow("凭证");
+  const voucher = { wgdId, paymentVoucher01: "a@,@png" };
+  ask(buyer, "wrgdwithdrawalrecord/submitPaymentVoucher", voucher);
+  ask(buyer, paid, { wgdId });
+  ask(seller, "wrgdwithdrawalrecord/paymentConfiredSuc", { wgdId });
+  expect(() => ask(seller, "wrgdwithdrawalrecord/paymentConfiredSuc", { wgdId })).toThrow("变更");
+
+  expect([seller.cents, buyer.cents]).toEqual([101_000, 100_000]);
+  const { list: sold } = ask<Page<WithdrawalRecord>>(seller, "withdrawal/queryPage");
+  expect(sold).toMatchObject([{ orderNo, status: 3, withdrawalAmount: "1000.00" }]);
+  const { list: bought } = ask<Page<RechargeRecord>>(buyer, "recharge/queryPage");
+  expect(bought).toMatchObject([{ orderNo: number, status: 3, rechargeAmount: "1000.00" }]);
+  const changes = (member: Member) =>
+    ask<Page<AccountChange>>(member, "accountchange/queryPage").list?.map((one) => one.newBalance);
+  expect(changes(seller)).toEqual(["1010.00", "1000.00"]);
+  expect(changes(buyer)).toEqual(["1000.00"]);
+});
+
+it("an order that isn't paid within ten minutes is offered to others again", () => {
+  world.clockShift = 5000;
+  const number = buy();
+  expect(() => buy()).toThrow(expect.objectContaining({ code: 500000, data: [number] }));
+  ask(seller, "wrgdwithdrawalrecord/acceptRgd", { wgdId });
+  world.clockShift += 10 * 60_000;
+  expect(purchase(number)).toMatchObject({ rgdStatus: 99, wgdAccs: '[{"wgdAccType":"2"}]' });
+  expect(sale().wgdStatus).toBe(20);
+  const { rgdNo, wgdNo } = purchase(number);
+  const log = ask<OperationLogEntry[]>(buyer, "wrgdoperlogrecord/queryRgdOperLog", {
+    rgdNo,
+    wgdNo,
+  });
+  expect(log.map(({ operType }) => operType)).toEqual([2000, 1022, 2012]);
+
+  ask(seller, "wrgdwithdrawalrecord/cancelWgd", { wgdId });
+  expect(seller.cents).toBe(200_000);
+  expect(() => buy()).toThrow("已被购买");
+});
