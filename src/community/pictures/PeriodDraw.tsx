@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { ListFooter } from "@/common/ui/ListFooter";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
@@ -20,7 +21,8 @@ const load = async ({ lotteryCode, number }: Question) =>
 
 /** What was drawn in a period, with sign and element of each number; nothing before the draw. */
 export function PeriodDraw(question: Question) {
-  const { data: draw } = usePage({ question, load });
+  const { data: draw, pageState, retry } = usePage({ question, load });
+  if (pageState === 3) return <ListFooter statu={3} onReload={retry} />;
   const signs = draw?.lhcDrawingZodiac?.split(",");
   const numbers = draw?.drawingNumber?.split(",");
   if (!signs || !numbers) return null;

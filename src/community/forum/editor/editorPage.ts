@@ -35,6 +35,7 @@ textarea { box-sizing: border-box; width: 100%; height: 58px; margin: 6px 0; pad
 .hint { color: #e60000; font-size: 12px }
 .tools { position: sticky; top: 0; display: flex; flex-wrap: wrap; border: 1px solid #ddd; background: #fafafa }
 .tools button { flex: 1 1 26px; min-width: 0; height: 36px; padding: 0; border: 0; background: none; color: #444; font-size: 16px }
+.tools [data-command="picture"] { flex-basis: 40px; white-space: nowrap }
 .tools button.on { color: var(--accent) }
 .tools i { width: 1px; margin: 8px 3px; background: #ddd }
 .colours { display: none; width: 100%; padding: 4px }

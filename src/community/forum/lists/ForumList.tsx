@@ -26,9 +26,9 @@ const loadTabs = async () => forumTabs(dataOf(await ApiForumAreaAll()) ?? []);
 export function ForumList({ route, isBottomIndex }: ScreenProps<"ForumList"> & TabScreenProps) {
   const { back = !isBottomIndex, lotteryCode: first, tabKey } = route.params ?? {};
   const theme = useTheme();
-  const lottery = useLotteryChoice(first, "论坛");
   const { data: tabs = [], pageState, retry } = usePage({ load: loadTabs });
   const [chosen, setChosen] = useState<string | number | undefined>(tabKey);
+  const lottery = useLotteryChoice(first, "论坛", () => setChosen(undefined));
   useRunningClock(useIsFocused());
   return (
     <PageView

@@ -3,7 +3,7 @@ import { useForumLotteries } from "@/domain/forum/useForumLotteries";
 import { LotteryPicker, LotteryTitle } from "@/domain/lotteries/LotteryPicker";
 
 /** The lottery whose posts a list shows: its name stands in the header and opens the others. */
-export function useLotteryChoice(first: string | undefined, suffix: string) {
+export function useLotteryChoice(first: string | undefined, suffix: string, onChange?: () => void) {
   const lotteries = useForumLotteries();
   const [chosen, setChosen] = useState(first ?? lotteries[0]?.lotteryCode ?? "");
   const [isOpen, setIsOpen] = useState(false);
@@ -11,6 +11,7 @@ export function useLotteryChoice(first: string | undefined, suffix: string) {
   const choose = (lotteryCode: string) => {
     setChosen(lotteryCode);
     setIsOpen(false);
+    onChange?.();
   };
   return {
     lotteryCode: chosen,
