@@ -71,7 +71,10 @@ test("a bank transfer is refused, corrected, ordered once and booked", async ({ 
   await expect(seen(page, "wallet-balance")).toHaveText("8988.66");
 });
 
-test("a scan goes out with its voucher", async ({ page, server }) => {
+test("a scan goes out with its voucher, and after a lost answer only when asked for", async ({
+  page,
+  server,
+}) => {
   await openWallet(page, server);
   await choose(page, "扫码转账");
   await seen(page, "deposit-amount").fill("88.8");
@@ -79,6 +82,9 @@ test("a scan goes out with its voucher", async ({ page, server }) => {
   await expect(toast(page)).toHaveText("请输入您的支付账号或昵称");
   await seen(page, "depositor-name").fill("小明");
   await page.getByText("微信支付").click();
+  await server.control({ paths: { "recharge/scTransfer": { lost: true, times: 1 } } });
+  await seen(page, "submit").click();
+  await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
 
   await page.getByTestId("add-voucher").click();
   const chooser = page.waitForEvent("filechooser");
@@ -87,15 +93,17 @@ test("a scan goes out with its voucher", async ({ page, server }) => {
   await expect(page.getByTestId("confirm-box").getByTestId("voucher")).toBeVisible();
   await page.getByText("确认", { exact: true }).click();
   await seen(page, "submit").click();
+  // A voucher makes no other payment of it.
+  await page.getByText("再次提交").click();
 
   await expect(page.getByText("提交订单成功")).toBeVisible();
-  const [order] = await sentTo(server, "recharge/scTransfer");
+  const [, order] = await sentTo(server, "recharge/scTransfer");
   expect(order).toMatchObject({ amount: "88.8", depositorName: "小明" });
   expect(order?.QRCode).toMatch(/^\/upload\//);
   await back(page);
   await page.getByText("已提交").click();
   await expect(toast(page)).toHaveText("已提交");
-  expect(await sentTo(server, "recharge/scTransfer")).toHaveLength(1);
+  expect(await sentTo(server, "recharge/scTransfer")).toHaveLength(2);
 });
 
 test("the time for a transfer of coins runs out by the server's clock", async ({
@@ -192,9 +200,14 @@ test("a wallet transfer without an answer is not simply sent again", async ({
 
   await seen(page, "deposit-amount").fill("200");
   await seen(page, "submit").click();
-  await expect(toast(page)).toHaveText("划转成功");
-  await expect(page.getByText("4500.00")).toBeVisible();
   await expect(page.getByText("9388.66").last()).toBeVisible();
+  // The transfer stands, whatever becomes of the question after it.
+  await server.control({
+    paths: { "recharge/onlineByPayChannel": { code: 500, msg: "查询失败", times: 1 } },
+  });
+  await expect(toast(page)).toHaveText("划转成功");
+  await page.getByText("VIPPay余额").click();
+  await expect(page.getByText("4500.00")).toBeVisible();
 });
 
 test("an amount typed before the channels are known is converted once they are", async ({
@@ -214,6 +227,27 @@ test("an amount typed before the channels are known is converted once they are",
   expect(await sentTo(server, "onlineByPayChannel")).toMatchObject([
     { amount: "222.22222222", memberRemark: "支付银行卡信息：812-123456" },
   ]);
+});
+
+test("a channel of certain amounts takes no other that was typed before", async ({
+  page,
+  server,
+}) => {
+  const channel = { payChannelId: 1, payChannelName: "固定金额", payAmountType: 2 };
+  await openWallet(page, server);
+  await server.control({
+    paths: {
+      "recharge/getPayChannelList": {
+        delay: 700,
+        code: 12200,
+        data: [{ ...channel, payFixedAmount: "100,200" }],
+      },
+    },
+  });
+  await choose(page, "GOPay");
+  await seen(page, "deposit-amount").fill("150");
+  await expect(page.getByText("固定金额")).toBeVisible();
+  await expect(seen(page, "deposit-amount")).toHaveValue("");
 });
 
 test("on the page with tiles, every order asks first, and another may follow", async ({

@@ -70,6 +70,15 @@ const ground: Draw = (name) =>
     ),
   );
 
+const usdtBanner: Draw = (name) =>
+  svg(
+    750,
+    834,
+    `${gradient(groundOf(name) ?? ["#fff", "#eee"], true)}<rect width="750" height="834" fill="url(#g)"/>
+<circle cx="375" cy="270" r="130" fill="#fff" fill-opacity=".14"/>${label("₮", 375, 270, 150)}
+${label("USDT充值教程", 375, 490, 72)}${label("新手入门，轻松上手", 375, 580, 36)}`,
+  );
+
 const illustration: Draw = (name) =>
   svg(
     600,
@@ -124,7 +133,9 @@ export const payHelpRules: [(name: string, folder: string) => boolean, Draw][] =
   [(name) => /^(qrcode|index_qr)/.test(name), scanCode],
   [(name, folder) => isCourse(folder) && wholeName(name) === "section2", card],
   [(name, folder) => isCourse(folder) && wholeName(name) in titles, title],
+  [(name, folder) => folder.endsWith("/help/usdt") && wholeName(name) === "bg", usdtBanner],
   [(name, folder) => isCourse(folder) && groundOf(name) !== undefined, ground],
+  [(name) => name.startsWith("huobihelp"), (name) => screenshot(name, "/help/usdt")],
   [
     (name, folder) =>
       /\/pay_icon\/(okpay|topay)/.test(folder) ||
@@ -132,5 +143,5 @@ export const payHelpRules: [(name: string, folder: string) => boolean, Draw][] =
       (folder.endsWith("/help/gopay") && !/^mian/.test(name)),
     screenshot,
   ],
-  [(name) => /^(mian[23]-|earth_bg|real1|service1m|huobihelp)/.test(name), illustration],
+  [(name) => /^(mian[23]-|earth_bg|real1|service1m)/.test(name), illustration],
 ];

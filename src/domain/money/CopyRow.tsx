@@ -80,6 +80,13 @@ const styles = StyleSheet.create({
   },
   label: { width: Screen.width(174), color: "#999", fontSize: Screen.size(28) },
   content: { flex: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
-  text: { flexShrink: 1, color: "#333", fontSize: Screen.size(28), lineHeight: Screen.size(40) },
+  text: {
+    flexShrink: 1,
+    // Addresses of coins are one long word.
+    minWidth: 0,
+    color: "#333",
+    fontSize: Screen.size(28),
+    lineHeight: Screen.size(40),
+  },
   icon: { marginLeft: Screen.width(16) },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { Screen } from "@/common/ui/Screen";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { useConfig } from "@/store/config/read";
@@ -36,6 +37,6 @@ export function GopayCourseDetail({ route }: ScreenProps<"GopayCourseDetail">) {
 
 const styles = StyleSheet.create({
   column: { alignItems: "center" },
-  step: { paddingVertical: 30 },
+  step: { paddingVertical: Screen.width(30) },
   ruled: { borderBottomWidth: 1, borderBottomColor: "#eee" },
 });

@@ -34,7 +34,7 @@ const introduction = [
 
 const film = (cdn: string): string => {
   const host = escapeHtml(cdn);
-  return `<video controls playsinline webkit-playsinline x5-playsinline x-webkit-airplay="allow" style="width:100%;height:100%" poster="${host}/app/help/huobihelp.png" src="${host}/video1.mp4"></video>`;
+  return `<video controls playsinline webkit-playsinline x5-playsinline x-webkit-airplay="allow" style="width:100%;height:100%;background:#000" poster="${host}/app/help/huobihelp.png" src="${host}/video1.mp4"></video>`;
 };
 
 /** How to get USDT, and how to pay and be paid with it. */
@@ -44,7 +44,7 @@ export function UsdtRechargeCourse() {
   return (
     <PageView showHeader={false}>
       <ClearHeader />
-      <Picture uri={at("bg.bee87f5c.jpg")} size={[750, 834]} fit="stretch" />
+      <Picture uri={at("bg.bee87f5c.jpg")} size={[750, 834]} fit="stretch" color="#16806c" />
       <Picture uri={at("section2.1f5ea0b2.png")} size={[690, 178]} style={styles.overlap} />
       <Backdrop uri={at("section3.681b1493.jpg")} style={styles.films}>
         <Text style={styles.filmsTitle}>视频交易教程</Text>

@@ -74,6 +74,8 @@ describe("a deposit is refused", () => {
     ["100", foreign("THB", 0, true), {}, "请输入有效金额"],
     ["100", coin(0, true), {}, "请输入有效金额"],
     ["0.000000001", foreign("TWD", 4.5), {}, "请输入有效金额"],
+    ["0.03", foreign("USDT", 7.2, true), {}, "请输入有效金额"],
+    ["0.03", coin(7.2, true), {}, "请输入有效金额"],
     ["99999999999999", cny, { min: 0, max: 99999999999999 }, undefined],
   ])("%j by %j within %j: %j", (typed, exchange, limits, message) => {
     expect(checkAmount(convert(typed, exchange), exchange, limits)).toBe(message);

@@ -85,15 +85,15 @@ const isGiven = (bound: Amount) => bound !== undefined && bound !== null && boun
 
 /** What is wrong with a deposit, or nothing. `word` is what the operator calls an amount. */
 export function checkAmount(
-  { typed, amount }: DepositAmount,
+  { typed, amount, wbAmount }: DepositAmount,
   exchange: Exchange,
   { min, max }: Limits,
   word = "金额",
 ): string | undefined {
   const text = typed.trim();
   if (text === "" || (isNumber(text) && Number(text) === 0)) return `请输入${word}`;
-  const canBePaid = !isForeign(exchange) || hasRate(exchange);
-  if (!canBePaid || !regMoney.test(amount)) return regMoneyString;
+  // Neither side may come to nothing: there may be no rate, or less to pay than the smallest part.
+  if (!regMoney.test(amount) || !regMoney.test(wbAmount)) return regMoneyString;
   if (!isWb(exchange) && !regMoneyDecimal.test(amount)) return regMoneyDecimalString;
   if (isGiven(min) && Number(amount) < Number(min)) return `金额不能小于${min}人民币CNY`;
   if (isGiven(max) && Number(amount) > Number(max)) return `金额不能大于${max}人民币CNY`;

@@ -15,9 +15,11 @@ import { isSuccess } from "@/net/reply";
 import type { Answer } from "@/net/types";
 import { NavigationUtil } from "@/shell/navigation";
 
-/** Every deposit ends here. */
+/** Every deposit ends here. One that came without a number is found among the others. */
 export const showProgress = (recordId: Num | undefined): void => {
-  NavigationUtil.goPage("WalletProgress", { type: "recharge", recordId, backToPage: "Wallet" });
+  if (recordId) {
+    NavigationUtil.goPage("WalletProgress", { type: "recharge", recordId, backToPage: "Wallet" });
+  } else NavigationUtil.goPage("PayOrWithdrawal", { type: "recharge" });
 };
 
 /** Places an order, and gives its record. Nothing when it was refused, or when no answer came. */
@@ -27,8 +29,10 @@ const order =
     send: (params: Params) => Promise<Answer<NewRecharge>>,
   ) =>
   async (params: Params): Promise<Partial<NewRecharge> | undefined> => {
+    // With another remark or a further voucher it is still the same payment.
+    const payment = { ...params, memberRemark: undefined, QRCode: undefined };
     // Whoever could leave now would not hear whether the order stands.
-    const reply = await sendMoney([operation, params], () =>
+    const reply = await sendMoney([operation, payment], () =>
       withMask("提交中", () => send(params)),
     );
     return isSuccess(reply) ? (reply.data ?? {}) : undefined;

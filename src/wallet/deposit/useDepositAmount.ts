@@ -3,17 +3,27 @@ import { RT } from "@/common/overlay/RT";
 import { useTranslateText } from "@/store/config/read";
 import { checkAmount, convert, type Exchange, hasRate, type Limits } from "./amount";
 
+interface Receiver {
+  /** Tells one account from another. */
+  id?: unknown;
+  /** It takes these amounts, and no others. */
+  only?: readonly string[];
+}
+
 /**
  * The amount of a deposit while it is typed. When the accounts arrive, or another one is chosen, what
  * the field shows is converted anew; a rate that merely changes leaves a typed amount as it was told.
  */
-export function useDepositAmount(exchange: Exchange, account: unknown = exchange.currency) {
+export function useDepositAmount(exchange: Exchange, { id, only }: Receiver = {}) {
   const word = useTranslateText().amount.name;
-  const about = [account, exchange.currency, exchange.typedInCny, hasRate(exchange)].join();
+  const about = JSON.stringify([
+    [id, only],
+    [exchange.currency, exchange.typedInCny, hasRate(exchange)],
+  ]);
   const [held, setHeld] = useState({ about, value: convert("", exchange) });
   let { value } = held;
   if (held.about !== about) {
-    value = convert(value.typed, exchange);
+    value = convert(!only || only.includes(value.typed) ? value.typed : "", exchange);
     setHeld({ about, value });
   }
   return {

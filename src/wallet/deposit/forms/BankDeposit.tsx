@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { askConfirm } from "@/common/overlay/Confirm";
+import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
 import { ApigetEnabledDueBankCard } from "@/net/catalogue";
@@ -29,7 +30,7 @@ export function BankDeposit({ params, payType, presets, tips }: DepositEntry) {
   const card = cards.find(({ dueBankcardId }) => dueBankcardId === chosenId) ?? cards[0];
   const amount = useDepositAmount(useExchange(currencyType, payType));
 
-  const next = async () => {
+  const next = useOnce(async () => {
     if (!card || !amount.isValid({ min: card.minAmount, max: card.maxAmount })) return;
     const { amount: inCny, wbAmount } = amount.value;
     const tip = largeAmountTip(card, inCny);
@@ -48,7 +49,7 @@ export function BankDeposit({ params, payType, presets, tips }: DepositEntry) {
       actTypeiSRmbAsRechargeBase: amount.exchange.typedInCny ? "1" : "0",
       card,
     });
-  };
+  });
 
   return (
     <FormBody

@@ -241,7 +241,7 @@ const styles = StyleSheet.create({
     borderRadius: Screen.width(12),
     backgroundColor: "#fff",
   },
-  address: { flex: 1, color: "#333", fontSize: Screen.size(26) },
+  address: { flex: 1, minWidth: 0, color: "#333", fontSize: Screen.size(26) },
   guide: { alignItems: "flex-end", marginTop: Screen.width(12) },
   sign: { marginRight: Screen.width(12), color: "#333", fontSize: Screen.size(40) },
   field: {

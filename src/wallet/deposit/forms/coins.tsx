@@ -23,7 +23,9 @@ import { PayUnavailableNotice } from "./parts";
 export function useCoinDeposit(accounts: readonly DueVcAccount[], payType: PayType | undefined) {
   const [chosenId, setChosenId] = useState<unknown>();
   const account = accounts.find(({ dueVcAccountId }) => dueVcAccountId === chosenId) ?? accounts[0];
-  const amount = useDepositAmount(coinExchange(account, payType), account?.dueVcAccountId);
+  const amount = useDepositAmount(coinExchange(account, payType), {
+    id: account?.dueVcAccountId,
+  });
   return {
     accounts,
     account,

@@ -25,7 +25,9 @@ export function useOnlineDeposit({
   info: Partial<Pick<OnlinePayType, "payTypeCode" | "currencyType">>;
   form: Draft;
 }) {
-  const amount = useDepositAmount(useExchange(info.currencyType, payType));
+  const amount = useDepositAmount(useExchange(info.currencyType, payType), {
+    only: isFixed(channel) ? presetsOf(channel, []) : undefined,
+  });
   const asks = questionsOf(channel, info);
   return {
     payType,

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from "react-native";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -43,15 +43,26 @@ export const OthersLink = ({ title, onPress }: { title: string; onPress: () => v
   );
 };
 
+/** Lines of the operator's. */
+export const OwnLines = ({
+  lines,
+  style,
+}: {
+  lines: readonly string[];
+  style: StyleProp<TextStyle>;
+}) =>
+  lines.map((line, place) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: they stand still, and may repeat
+    <Text key={place} style={style}>
+      {line}
+    </Text>
+  ));
+
 /** The operator's advice on a way to deposit. */
 export const TipsBox = ({ lines }: { lines: readonly string[] }) =>
   lines.length === 0 ? null : (
     <View style={styles.tips}>
-      {lines.map((line) => (
-        <Text key={line} style={styles.tip}>
-          {line}
-        </Text>
-      ))}
+      <OwnLines lines={lines} style={styles.tip} />
     </View>
   );
 

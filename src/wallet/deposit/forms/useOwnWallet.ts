@@ -62,9 +62,10 @@ export function useOwnWallet(channel: PayChannel | undefined) {
       if (walletByPayTypeCode(payTypeCode)?.isNeiPayJump) openURLasync(reply.data?.codeUrl);
       await delay(bookingTime);
       if (!isMounted()) return;
-      const booked = await wallet.reload();
-      if (!booked || !isMounted()) return;
-      RT.toast(booked.msg || "划转成功");
+      const now = await wallet.reload();
+      if (!isMounted()) return;
+      // The transfer stands, even if the wallet doesn't tell what it holds now.
+      RT.toast(now?.msg || "划转成功");
       refreshBalance();
       setBefore({ balance });
     },

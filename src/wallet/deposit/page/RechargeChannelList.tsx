@@ -229,7 +229,7 @@ const styles = StyleSheet.create({
     height: Screen.width(6),
     borderRadius: Screen.width(3),
   },
-  title: { padding: Screen.width(24), color: "#666", fontSize: Screen.size(28) },
+  title: { padding: Screen.width(24), color: "#888", fontSize: Screen.size(28) },
   state: { height: Screen.width(400) },
   refusal: {
     padding: Screen.width(100),

@@ -11,6 +11,7 @@ import { openWithTradePassword } from "@/domain/money/tradePassword";
 import { entryIcon, walletIcon } from "@/domain/money/walletIcons";
 import { getMultiWalletWithdrawWallets } from "@/domain/money/walletRules";
 import { useWithdrawTypes, type WithdrawType } from "@/domain/money/withdrawTypes";
+import { getcurrWalletList } from "@/domain/payout/accounts";
 import { ApimemberwithdrawalwalletList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { RetryView } from "@/shell/ui/RetryView";
@@ -69,19 +70,15 @@ function MultiWalletMethod({ type }: { type: WithdrawType }) {
   const { cdn } = useConfig("site_config");
   const [isOpen, setOpen] = useState(false);
   const [isBinding, setBinding] = useState(false);
-  const wallets = getMultiWalletWithdrawWallets(
-    useWithdrawTypes().filter(({ isEnabled }) => isEnabled),
-  );
+  // Those without a row of their own can still be bound.
+  const types = useWithdrawTypes();
+  const wallets = getMultiWalletWithdrawWallets(types);
   const page = usePage({
     enabled: isOpen,
     reload: "focus",
     load: async () => dataOf(await ApimemberwithdrawalwalletList()) ?? [],
   });
-  const accounts = wallets.flatMap((wallet) =>
-    (page.data ?? [])
-      .filter((one) => same(one.walletType, wallet.walletType) && one.withdrawalWalletId)
-      .map((account) => ({ account, wallet })),
-  );
+  const accounts = getcurrWalletList(page.data ?? [], type.code, types);
   const animated = (change: () => void) => () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     change();
@@ -110,15 +107,15 @@ function MultiWalletMethod({ type }: { type: WithdrawType }) {
             </View>
           )}
           {page.pageState === 2 && accounts.length === 0 && <NoRows text="暂无已绑定的提现钱包" />}
-          {accounts.map(({ account, wallet }) => {
-            const { withdrawalWalletId, walletType, receiveAddress, isDefault } = account;
+          {accounts.map((account) => {
+            const { withdrawalWalletId, walletType, receiveAddress, isDefault, wallet } = account;
             const isApproved = same(account.isApproveSuc, 1);
             return (
               <WayRow
                 key={withdrawalWalletId}
                 depth={1}
-                icon={entryIcon(cdn, wallet.name)}
-                name={wallet.displayName + (same(isDefault, 1) ? "（默认）" : "")}
+                icon={walletIcon(cdn, walletType)}
+                name={`${wallet?.displayName}${same(isDefault, 1) ? "（默认）" : ""}`}
                 note={hidenWalletNumber(receiveAddress)}
                 dimmed={!isApproved}
                 right={isApproved ? undefined : <Text style={styles.checked}>审核中</Text>}
@@ -162,11 +159,7 @@ function MultiWalletMethod({ type }: { type: WithdrawType }) {
 }
 
 const styles = StyleSheet.create({
-  title: {
-    padding: Screen.width(24),
-    color: "#666",
-    fontSize: Screen.size(28),
-  },
+  title: { padding: Screen.width(24), color: "#888", fontSize: Screen.size(28) },
   state: { padding: Screen.width(28), backgroundColor: "#fff" },
   failed: { height: Screen.width(320), backgroundColor: "#fff" },
   checked: { color: "#f08c1e", fontSize: Screen.size(24) },

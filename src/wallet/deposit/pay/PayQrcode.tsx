@@ -7,10 +7,11 @@ import { CopyRow } from "@/domain/money/CopyRow";
 import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
+import { useTranslateText } from "@/store/config/read";
 import { VoucherField } from "../forms/VoucherField";
 import { orderScan, scanVouchers } from "../orders";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
-import { CodePicture, StepButtons } from "./parts";
+import { AmountRow, CodePicture, StepButtons } from "./parts";
 
 /** The code to scan, and the order for what was paid that way. */
 export const PayQrcode = forEachOrder<"PayQrcode">(ScanOrder);
@@ -18,6 +19,7 @@ export const PayQrcode = forEachOrder<"PayQrcode">(ScanOrder);
 function ScanOrder({
   order: { qrinfo, amount, depositorName = "", remarks = "" },
 }: OrderProps<"PayQrcode">) {
+  const word = useTranslateText().amount.name;
   const [vouchers, setVouchers] = useState<readonly string[]>([]);
   const { accountNo, accountName, showAlias = "" } = qrinfo ?? {};
 
@@ -38,7 +40,8 @@ function ScanOrder({
       <CopyRow label="收款人" content={accountName} />
       <CopyRow label="收款方式" content={showAlias} />
       <CopyRow label="支付信息" content={depositorName} />
-      <CopyRow label="充值备注" content={remarks} showIcon={remarks !== ""} showBorder={false} />
+      <CopyRow label="充值备注" content={remarks} showIcon={remarks !== ""} />
+      <AmountRow label={`充值${word}`} amount={amount} showBorder={false} />
       <CodePicture address={qrinfo?.qrCodeUrl} />
       <Text style={styles.line}>{`请使用${showAlias}扫码二维码`}</Text>
       <Text style={styles.line}>{`或者截图到本地在${showAlias}中识别`}</Text>
@@ -68,7 +71,7 @@ function ScanOrder({
 const styles = StyleSheet.create({
   line: {
     textAlign: "center",
-    color: "#666",
+    color: "#888",
     fontSize: Screen.size(26),
     lineHeight: Screen.size(40),
   },

@@ -14,6 +14,7 @@ import { PageView } from "@/shell/PageView";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { coinsFor } from "../amount";
 import { ButtonPlace } from "../forms/FormBody";
+import { OwnLines } from "../forms/parts";
 import { orderCoins, showProgress } from "../orders";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { CodeSquare } from "./parts";
@@ -34,7 +35,9 @@ function CoinOrder({
 }: OrderProps<"PayVcWay">) {
   const { cdn } = useConfig("site_config");
   const word = useTranslateText().amount.name;
-  if (!account || !dueVcAccountAdrs || !(Number(amount) > 0)) return <PageView title="扫码支付" />;
+  if (!account?.address || !dueVcAccountAdrs || !(Number(amount) > 0)) {
+    return <PageView title="扫码支付" />;
+  }
   const { coinType, protocolName, address, exchangeRate } = account;
   // Nobody is told to pay 0.
   const coins = Number(exchangeRate) > 0 ? coinsFor(amount, exchangeRate) : "";
@@ -135,19 +138,14 @@ function Rules({ coinType }: { coinType: string }) {
   return (
     <View style={styles.rules}>
       <Text style={styles.rulesTitle}>交易必读</Text>
-      {own.length > 0
-        ? own.map((line, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the operator's lines stand still, and may repeat
-            <Text key={place} style={styles.rule}>
-              {line}
-            </Text>
-          ))
-        : rules.map((rule, place) => (
-            <View key={rule} style={styles.numbered}>
-              <Text style={styles.rule}>{`${place + 1}.`}</Text>
-              <Text style={[styles.rule, styles.ruleText]}>{rule}</Text>
-            </View>
-          ))}
+      <OwnLines lines={own} style={styles.rule} />
+      {own.length === 0 &&
+        rules.map((rule, place) => (
+          <View key={rule} style={styles.numbered}>
+            <Text style={styles.rule}>{`${place + 1}.`}</Text>
+            <Text style={[styles.rule, styles.ruleText]}>{rule}</Text>
+          </View>
+        ))}
     </View>
   );
 }
@@ -163,7 +161,7 @@ const styles = StyleSheet.create({
     lineHeight: Screen.size(42),
     textAlign: "center",
   },
-  label: { marginTop: Screen.width(16), color: "#333", fontSize: Screen.size(28) },
+  label: { marginTop: Screen.width(16), color: "#888", fontSize: Screen.size(28) },
   over: {
     marginTop: Screen.width(12),
     color: "#e02020",
