@@ -72,7 +72,7 @@ export function WebPage({
           renderError={() => <View />}
           onShouldStartLoadWithRequest={mayLoad}
           onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
-          onLoadStart={onStart}
+          onLoadStart={({ nativeEvent }) => onStart?.(nativeEvent.url)}
           onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
           onError={({ nativeEvent: { url, code, description, domain } }) =>
             onError?.({ kind: "load", url, code, description: description || domain || "" })

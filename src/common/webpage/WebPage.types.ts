@@ -65,7 +65,7 @@ export interface WebPageProps extends PhoneSettings {
 
   // A browser keeps what happens inside a frame to itself: the rest is heard of on the phone only.
   /** A load begins. */
-  onStart?: () => void;
+  onStart?: (url: string) => void;
   onError?: (failure: PageFailure) => void;
   onNavigate?: (state: { url: string; canGoBack: boolean; loading: boolean }) => void;
   /** From 0 to 1. */

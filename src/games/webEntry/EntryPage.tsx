@@ -8,7 +8,7 @@ import { useLiveState } from "@/common/ui/useLiveState";
 import { getExternalHttpLink } from "@/common/webpage/addresses";
 import { scriptValue } from "@/common/webpage/pageText";
 import { WebPage } from "@/common/webpage/WebPage";
-import type { PageFailure, WebPageHandle } from "@/common/webpage/WebPage.types";
+import type { WebPageHandle } from "@/common/webpage/WebPage.types";
 import { onBackKey } from "@/platform/backKey";
 import { BackButton } from "@/shell/header/BackButton";
 import { PageView } from "@/shell/PageView";
@@ -18,16 +18,12 @@ import { ActionButtons } from "./ActionButtons";
 import { EntrySwitch } from "./EntrySwitch";
 import { addCacheBuster } from "./entryAddress";
 import { openOutside } from "./openOutside";
-import { PageError, type PageTrouble } from "./PageError";
+import { PageError } from "./PageError";
 import { afterLoad, afterMove, canStepBack, goTo, startAt, stepBack } from "./pageHistory";
+import { type PageTrouble, reasonOf, troubleAtStart } from "./pageTrouble";
 
 const userAgent =
   "Mozilla/5.0 (Linux; Android 10; K) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/120.0.6099.144 Mobile Safari/537.36";
-
-const reasonOf = ({ kind, code, description }: PageFailure): string =>
-  kind === "http"
-    ? `HTTP 错误：${code}`
-    : `${description || "页面加载失败"}${code ? `（${code}）` : ""}`;
 
 export function EntryPage({
   entry,
@@ -100,7 +96,10 @@ export function EntryPage({
           source={{ uri: source }}
           userAgent={Platform.OS === "android" ? userAgent : undefined}
           allowsInlineMediaPlayback
-          onStart={begin}
+          onStart={(url) => {
+            setTrouble((known) => troubleAtStart(known, url));
+            setProgress(0);
+          }}
           onProgress={setProgress}
           onNavigate={(state) => live.set(afterMove(live.get(), state))}
           onLoad={(url) => {

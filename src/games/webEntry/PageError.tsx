@@ -4,11 +4,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { openOutside } from "./openOutside";
-
-export interface PageTrouble {
-  url: string;
-  reason: string;
-}
+import type { PageTrouble } from "./pageTrouble";
 
 /** Lies over a page that could not be shown. */
 export const PageError = ({

@@ -41,7 +41,7 @@ export function afterLoad(history: PageHistory, url = history.current): PageHist
   };
 }
 
-const withoutPlace = (url: string) => url.split("#")[0];
+export const withoutPlace = (url: string) => url.split("#")[0];
 
 /** The web view tells where it is. */
 export function afterMove(

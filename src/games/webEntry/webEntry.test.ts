@@ -10,6 +10,7 @@ import {
   startAt,
   stepBack,
 } from "./pageHistory";
+import { reasonOf, troubleAtStart } from "./pageTrouble";
 
 const [entry, first, second] = ["https://a.test/?_t=1", "https://a.test/1", "https://a.test/2"];
 
@@ -54,6 +55,14 @@ describe("the history of a page", () => {
   it("takes no address but those of the web", () => {
     expect(afterMove(startAt(entry), { url: "about:blank" }).current).toBe(entry);
   });
+});
+
+it("an error stays until another page starts", () => {
+  const reason = reasonOf({ kind: "http", url: first, code: 404, description: "" });
+  const trouble = { url: first, reason };
+  expect(reason).toBe("HTTP 错误：404");
+  expect(troubleAtStart(trouble, `${first}#end`)).toBe(trouble);
+  expect(troubleAtStart(trouble, second)).toBeUndefined();
 });
 
 it.each([
