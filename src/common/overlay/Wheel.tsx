@@ -70,6 +70,8 @@ export function Wheel({
           accessible={false}
           style={styles.line}
           onPress={() => {
+            // Where the wheel was about to rest counts no more.
+            clearTimeout(settling.current);
             turnTo(place, true);
             choose(place);
           }}
