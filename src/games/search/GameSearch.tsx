@@ -36,7 +36,8 @@ export function GameSearch({ route }: ScreenProps<"GameSearch">) {
     <PageView
       content="normal"
       appBackgroundColor={theme.bg2}
-      headerBgColor={theme.bgeee}
+      // An operator may keep light grey sections on a dark site, where these texts are light too.
+      headerBgColor={isDark ? theme.bg1 : theme.bgeee}
       noShowColor
       barStyle={isDark ? undefined : "dark-content"}
       left={

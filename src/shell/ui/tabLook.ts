@@ -9,3 +9,10 @@ export const tabLook = (theme: Theme): TabBarLook => ({
   selectedColor: theme.themeColor,
   mark: { color: theme.themeColor, height: 1 },
 });
+
+/** The same over pages whose cards and rows are white on every site. */
+export const whiteTabLook = (theme: Theme): TabBarLook => ({
+  ...tabLook(theme),
+  background: "#fff",
+  color: "#333",
+});

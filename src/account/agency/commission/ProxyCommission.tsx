@@ -20,7 +20,6 @@ import { PageView } from "@/shell/PageView";
 import { PagedList } from "@/shell/ui/PagedList";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { userBalanceCut } from "@/store/money";
 import { joinCommission } from "./commission";
 
 /** Lotteries and games count together: where one can't be had, neither is shown. */
@@ -94,11 +93,11 @@ function Totals({ chosen, all }: { chosen?: CommissionSum; all?: CommissionSum }
       <View style={styles.figures}>
         <Text style={styles.label}>{`${word} (${amountUnit.name})`}</Text>
         <Text numberOfLines={1} style={[styles.figure, { color: themeColor }]}>
-          {userBalanceCut(chosen?.[figure] ?? 0)}
+          {chosen?.[figure] ?? 0}
         </Text>
         <Text style={styles.quiet}>{`累计${word} (${amountUnit.name})`}</Text>
         <Text numberOfLines={1} style={styles.quiet}>
-          {userBalanceCut(all?.[figure] ?? 0)}
+          {all?.[figure] ?? 0}
         </Text>
       </View>
     </View>

@@ -5,7 +5,7 @@ import { usePage } from "@/common/ui/usePage";
 import { useIsLoggedIn, useMember } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import type { TabScreenProps } from "@/shell/routes";
-import { tabLook } from "@/shell/ui/tabLook";
+import { whiteTabLook } from "@/shell/ui/tabLook";
 import { dispatch, useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
 import { knowMember } from "@/store/user/operations";
@@ -60,7 +60,7 @@ function OpeningPages() {
       tabs={tabs}
       selected={Math.min(selected, tabs.length - 1)}
       onSelect={changeTab}
-      look={{ ...tabLook(theme), shareBar: true }}
+      look={{ ...whiteTabLook(theme), shareBar: true }}
       swipes={false}
       renderPage={({ key }) =>
         key === "link" ? <InviteLinkList links={links} /> : <SubAccountOpen />

@@ -20,7 +20,7 @@ import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { RouteParams, ScreenProps } from "@/shell/routes";
 import { ListRow } from "@/shell/ui/ListRow";
-import { tabLook } from "@/shell/ui/tabLook";
+import { whiteTabLook } from "@/shell/ui/tabLook";
 import { dispatch } from "@/store";
 import { getServerTime } from "@/store/app/operations";
 import { configValue, useTranslateText } from "@/store/config/read";
@@ -85,7 +85,7 @@ function Changes({
           if (position === selected) changes.reload();
           setSelected(position);
         }}
-        look={{ ...tabLook(theme), background: "#fff", color: "#333", fitTitles: true }}
+        look={{ ...whiteTabLook(theme), fitTitles: true }}
       />
       <DayRangeBar days={days} />
       <RecordList

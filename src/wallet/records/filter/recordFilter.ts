@@ -54,7 +54,7 @@ export const getEarliestQueryTime = (now: number, isQueryLower: string): number 
   startOfDay(now, 1 - getQueryRangeDays(isQueryLower));
 
 /** Pulls a range into the days that may be asked for. */
-export function normalizeDateRange(
+function normalizeDateRange(
   now: number,
   isQueryLower: string,
   { startDate, endDate }: { startDate: number; endDate: number },

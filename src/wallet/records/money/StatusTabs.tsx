@@ -1,5 +1,5 @@
 import { TabBar } from "@/common/ui/TabBar";
-import { tabLook } from "@/shell/ui/tabLook";
+import { whiteTabLook } from "@/shell/ui/tabLook";
 import { useTheme } from "@/store/config/theme";
 
 interface StatusTabsProps {
@@ -16,7 +16,7 @@ export function StatusTabs({ states, chosen, onChoose }: StatusTabsProps) {
       tabs={states.map(({ label }) => ({ key: label, title: label }))}
       selected={states.findIndex(({ value }) => value === chosen)}
       onSelect={(position) => onChoose(states[position]?.value ?? 0)}
-      look={{ ...tabLook(theme), background: "#fff", color: "#333", shareBar: true }}
+      look={{ ...whiteTabLook(theme), shareBar: true }}
     />
   );
 }

@@ -22,7 +22,7 @@ import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { ListRow } from "@/shell/ui/ListRow";
 import { RetryView } from "@/shell/ui/RetryView";
-import { tabLook } from "@/shell/ui/tabLook";
+import { whiteTabLook } from "@/shell/ui/tabLook";
 import { dispatch, useAppSelector } from "@/store";
 import { getServerTime } from "@/store/app/operations";
 import { useTranslateText } from "@/store/config/read";
@@ -142,9 +142,7 @@ function GameReports({ type, overview, hasFailed, onRetry }: GameReportsProps) {
           selected={selected}
           onSelect={setSelected}
           look={{
-            ...tabLook(theme),
-            background: "#fff",
-            color: "#333",
+            ...whiteTabLook(theme),
             shareBar: games.length <= 5,
             fitTitles: true,
           }}
