@@ -161,9 +161,13 @@ test("a tab shows the operator's pages", async ({ page, server }) => {
   const tabs = [
     { screen: "IndexPage", label: "首页" },
     { screen: "Discovery", label: "发现", hrefList },
+    { screen: "BettingPlatform", label: "注单" },
   ];
   await server.control({ config: { app_config: { bottomTabs: { value: tabs } } } });
   await openHome(page);
+  // Guests may look, and are asked to log in by what they press.
+  await page.getByTestId("tab-BettingPlatform").click();
+  await expect(page.getByTestId("kind-chess")).toBeVisible();
   await page.getByTestId("tab-Discovery1").click();
   const heading = page.frameLocator('iframe[title="web-page"]').locator("h1");
   await expect(heading).toHaveText("在线客服");
@@ -182,5 +186,5 @@ test("a tab shows the operator's pages", async ({ page, server }) => {
   await page.getByTestId("entry-switch").click();
   await page.getByTestId("entry-page-0").click();
   await page.getByTestId("entry-button-0").click();
-  await expect(page.getByTestId("back")).toBeVisible();
+  await expect(page.getByTestId("back").last()).toBeVisible();
 });

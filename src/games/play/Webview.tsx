@@ -7,13 +7,12 @@ import { Screen } from "@/common/ui/Screen";
 import { WebPage } from "@/common/webpage/WebPage";
 import type { WebPageHandle } from "@/common/webpage/WebPage.types";
 import { refreshBalance } from "@/domain/money/sendMoney";
+import { useFreshMember } from "@/domain/money/useFreshMember";
 import { DraggableFloat } from "@/shell/floating/DraggableFloat";
 import { InsetFrame } from "@/shell/InsetFrame";
 import type { ScreenProps } from "@/shell/routes";
 import { useCloseScreen } from "@/shell/useCloseScreen";
-import { dispatch } from "@/store";
 import { useConfig } from "@/store/config/read";
-import { getUserInfo } from "@/store/user/operations";
 import { GameConsolePanel } from "./GameConsolePanel";
 import { GameLoadingView } from "./GameLoadingView";
 import { WebviewErrorPanel } from "./WebviewErrorPanel";
@@ -32,12 +31,9 @@ export function Webview({ route }: ScreenProps<"Webview">) {
   const [failed, setFailed] = useState<string>();
   const [showsConsole, setShowsConsole] = useState(false);
 
-  useEffect(() => {
-    dispatch(getUserInfo()).catch(() => undefined);
-    refreshBalance();
-    // What was played with the central wallet shows when the member is back.
-    return refreshBalance;
-  }, []);
+  useFreshMember();
+  // What was played with the central wallet shows when the member is back.
+  useEffect(() => refreshBalance, []);
 
   const reload = () => {
     setProgress(0);

@@ -4,7 +4,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { getGameAccess } from "@/domain/games/gameAccess";
-import { refreshBalance } from "@/domain/money/sendMoney";
+import { useFreshMember } from "@/domain/money/useFreshMember";
 import { useBalance, useMember } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import type { TabScreenProps } from "@/shell/routes";
@@ -13,7 +13,6 @@ import { dispatch, useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
 import { getPlatformList } from "@/store/dsf/operations";
 import { userBalanceCut } from "@/store/money";
-import { getUserInfo } from "@/store/user/operations";
 import { PlatformRow } from "./PlatformRow";
 import { type PlatformTab, platformsNamed, platformsOfTab, platformTabs } from "./platformTabs";
 
@@ -27,10 +26,9 @@ export function Transfer({ isBottomIndex }: TabScreenProps) {
   /** The filter that was used last decides. */
   const [isSearching, setIsSearching] = useState(false);
 
+  useFreshMember();
   useEffect(() => {
     dispatch(getPlatformList()).catch(() => undefined);
-    dispatch(getUserInfo()).catch(() => undefined);
-    refreshBalance();
   }, []);
 
   return (

@@ -9,7 +9,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { PlatformLogo } from "@/domain/games/PlatformLogo";
-import { refreshBalance } from "@/domain/money/sendMoney";
+import { useFreshMember } from "@/domain/money/useFreshMember";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
@@ -18,7 +18,6 @@ import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { getPlatformList, refreshPlatformBalance } from "@/store/dsf/operations";
 import type { Platform } from "@/store/dsf/state";
-import { getUserInfo } from "@/store/user/operations";
 import { PlatformChooser } from "./PlatformChooser";
 import { TransferBalances } from "./TransferBalances";
 import { type Direction, usePlatformTransfer } from "./usePlatformTransfer";
@@ -39,10 +38,7 @@ export function TransferDsf({ route }: ScreenProps<"TransferDsf">) {
   // A platform that isn't among them can't be moved money to.
   const state = platform ? 2 : list.pageState === 2 ? 3 : list.pageState;
 
-  useEffect(() => {
-    dispatch(getUserInfo()).catch(() => undefined);
-    refreshBalance();
-  }, []);
+  useFreshMember();
 
   return (
     <PageView

@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -6,7 +5,7 @@ import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
 import { getGameAccess } from "@/domain/games/gameAccess";
-import { refreshBalance } from "@/domain/money/sendMoney";
+import { useFreshMember } from "@/domain/money/useFreshMember";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
@@ -16,7 +15,6 @@ import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import type { GameAccess } from "@/store/config/types";
 import { getPlatformList } from "@/store/dsf/operations";
-import { getUserInfo } from "@/store/user/operations";
 import { gameKind } from "./gameKinds";
 
 const icons: Partial<Record<string, string>> = {
@@ -46,10 +44,7 @@ export function BettingPlatform({
   const { themeColor } = useTheme();
   // The lists of bets choose among these.
   const platforms = usePage({ load: () => dispatch(getPlatformList()) });
-  useEffect(() => {
-    dispatch(getUserInfo()).catch(() => undefined);
-    refreshBalance();
-  }, []);
+  useFreshMember();
   // Other kinds have no records.
   const kinds = getGameAccess().filter((kind) => isLottery(kind) || gameKind(kind.code));
 

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { useVisit } from "@/domain/days/useVisit";
+import { useFreshMember } from "@/domain/money/useFreshMember";
 import type { GameBet } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
@@ -39,6 +40,7 @@ function GameBets({ title, typeCode, kind }: GameBetsProps) {
   const visit = useVisit(() => dispatch(getPlatformList()));
   const { asked, ask } = useFilterQuery();
   const [opened, setOpened] = useState<GameBet>();
+  useFreshMember();
   const bets = usePagedList({
     filter: asked,
     enabled: asked !== undefined,
