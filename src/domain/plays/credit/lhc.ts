@@ -1,4 +1,5 @@
 import { twoDigits } from "../numberTexts";
+import { zodiacSigns } from "../sharedOptions";
 import { coded, numerals, picker, plain, playType } from "./build";
 import type { CreditOption, CreditPicker, CreditTab, CreditTable } from "./types";
 
@@ -7,21 +8,6 @@ export const lhcTable = (): CreditTable => markSixTable("LHC");
 
 /** The same game with the numbers 01 to 60. */
 export const lscTable = (): CreditTable => markSixTable("LSC");
-
-const signs: readonly (readonly [string, string])[] = [
-  ["鼠", "SHU"],
-  ["牛", "NIU"],
-  ["虎", "HU"],
-  ["兔", "TU"],
-  ["龙", "LONG"],
-  ["蛇", "SHE"],
-  ["马", "MA"],
-  ["羊", "YANG"],
-  ["猴", "HOU"],
-  ["鸡", "JI"],
-  ["狗", "GOU"],
-  ["猪", "ZHU"],
-];
 
 const threeInARow = { pickerContentItemBox: "pickerContentItemBox_3" } as const;
 const threeInEverySkin = {
@@ -32,7 +18,7 @@ const twoInARow = { pickerContentItemBox: "lhcPickerContent" } as const;
 
 function markSixTable(game: "LHC" | "LSC"): CreditTable {
   const numbers = plain(twoDigits(1, game === "LHC" ? 49 : 60));
-  const zodiac = coded(...signs);
+  const zodiac = coded(...zodiacSigns);
   const numberStyle: Partial<CreditPicker> = {
     contentStyle: "lhcBall",
     contentItemStyle: "LHC_SEBO",
@@ -153,7 +139,7 @@ function markSixTable(game: "LHC" | "LSC"): CreditTable {
         picker(
           `${numerals[n - 1]}连肖`,
           `LIANXIAO_${n}@XY`,
-          signs.map(([sign]) => ({ content: sign, oddsCode: `LIANXIAO_${n}_${sign}` })),
+          zodiacSigns.map(([sign]) => ({ content: sign, oddsCode: `LIANXIAO_${n}_${sign}` })),
           { ...threeInEverySkin, minSelect: n },
         ),
       ),

@@ -1,4 +1,5 @@
 import { numbers } from "../numberTexts";
+import { sumForms } from "../sharedOptions";
 import { coded, picker, plain, playType } from "./build";
 import type { CreditTable } from "./types";
 
@@ -12,23 +13,7 @@ export const pcddTable = (): CreditTable => {
   const sums = numbers(0, 27);
   const width = { pickerContentItemBox: "pcddPickerContent" } as const;
 
-  const mixed = picker(
-    "混合",
-    "HH",
-    coded(
-      ["大", "D"],
-      ["小", "X"],
-      ["单", "DAN"],
-      ["双", "S"],
-      ["大单", "DDAN"],
-      ["大双", "DS"],
-      ["小单", "XDAN"],
-      ["小双", "XS"],
-      ["极大", "JD"],
-      ["极小", "JX"],
-    ),
-    width,
-  );
+  const mixed = picker("混合", "HH", coded(...sumForms), width);
   const special = picker(
     "特码",
     "TM",

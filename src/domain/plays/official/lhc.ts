@@ -1,5 +1,6 @@
 import { sebo, type WaveColour } from "@/domain/draws/waveColours";
 import { digitTexts, twoDigits } from "../numberTexts";
+import { zodiacSigns } from "../sharedOptions";
 import { buildTable, options, play, rowsOf, solo } from "./build";
 import { sevenBallHelp } from "./help/lhc";
 import { choose, each } from "./makers";
@@ -13,20 +14,7 @@ export const lscTable = () => sevenBallTable("LSC");
 
 function optionLists() {
   const waves = options(["红波", "HB"], ["蓝波", "LB"], ["绿波", "LVB"]);
-  const zodiacs: BallOption[] = options(
-    ["鼠", "SHU"],
-    ["牛", "NIU"],
-    ["虎", "HU"],
-    ["兔", "TU"],
-    ["龙", "LONG"],
-    ["蛇", "SHE"],
-    ["马", "MA"],
-    ["羊", "YANG"],
-    ["猴", "HOU"],
-    ["鸡", "JI"],
-    ["狗", "GOU"],
-    ["猪", "ZHU"],
-  );
+  const zodiacs: BallOption[] = options(...zodiacSigns);
   return {
     waves,
     zodiacs: zodiacs.map((option): BallOption => ({ ...option, includeNumbs: "zodiac" })),

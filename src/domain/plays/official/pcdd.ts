@@ -1,4 +1,5 @@
 import { digitTexts, numbers } from "../numberTexts";
+import { sumForms } from "../sharedOptions";
 import { buildTable, group, options, play, rows, rowsOf, solo, sub, typedEntry } from "./build";
 import { threeDigitRules as three, twoDigitRules as two } from "./digitRules";
 import { threeDigitTexts } from "./help/pcdd";
@@ -58,18 +59,7 @@ const forms = (...titles: string[]): Partial<PickConfig> => ({
 });
 
 function oddsGroups() {
-  const mixed = options(
-    ["大", "D"],
-    ["小", "X"],
-    ["单", "DAN"],
-    ["双", "S"],
-    ["大单", "DDAN"],
-    ["大双", "DS"],
-    ["小单", "XDAN"],
-    ["小双", "XS"],
-    ["极大", "JD"],
-    ["极小", "JX"],
-  );
+  const mixed = options(...sumForms);
   // The server knows the green option with its trailing blank.
   const waves = options(["红波", "HB"], ["绿波 ", "LVB"], ["蓝波", "LB"]);
   const triples = options(["豹子", "BZ"], ["顺子", "SZ"], ["对子", "DZ"]);
