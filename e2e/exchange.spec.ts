@@ -55,6 +55,18 @@ test("a member buys: ordered once, paid, proven and told", async ({ page, server
   await refresh(page);
   await expect(page.getByTestId("next-step")).toContainText("“我已打款,上传凭证”");
   await expect(page.getByText("孙明").first()).toBeVisible();
+
+  await page.route("**/receipt/**", (route) => route.abort());
+  await page.getByTestId("page-tab-20").click();
+  await page.getByTestId("show-code").click();
+  await expect(page.getByTestId("picture-failed")).toBeVisible();
+  await expect(page.getByTestId("save-picture")).toHaveCount(0);
+  await page.unroute("**/receipt/**");
+  await page.getByTestId("picture-failed").click();
+  await expect(page.getByTestId("save-picture")).toBeVisible();
+  await page.getByTestId("viewed-picture").click();
+  await expect(page.getByTestId("picture-viewer")).toBeHidden();
+
   await step(page, "我已打款,上传凭证").click();
   await answer(page, "确认");
   await expect(toast(page)).toContainText("请上传凭证图片");
@@ -111,15 +123,16 @@ test("a purchase that can't go on: refused, cancelled by the site, looked at aga
   server,
 }) => {
   await open(page, server);
+  await server.control({ paths: { "recharge/rgdTransfer": { lost: true, times: 1 } } });
   await buyFirst(page);
-  await expect(status(page)).toContainText("订单接受中");
-  await server.control({ exchange: { step: "accept" } });
-  await refresh(page);
-  await expect(step(page, "我已打款,上传凭证")).toBeVisible();
-
+  await expect(page.getByTestId("money-record")).toContainText("订单接受中");
+  await closeNetworkPopup(page);
   await page.getByTestId("back").filter({ visible: true }).last().click();
-  await buyFirst(page);
+  await page.getByTestId("buy").click();
+  await answer(page, "确认");
+  await answer(page, "再次提交");
   await expect(page.getByText("订单1 : R70001")).toBeVisible();
+  await server.control({ exchange: { step: "accept" } });
   await page.getByTestId("unfinished-order").click();
   await expect(status(page)).toContainText("打款中");
 

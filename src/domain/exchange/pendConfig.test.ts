@@ -3,7 +3,7 @@ import { dispatch } from "@/store";
 import { setPendRechargeConfig } from "@/store/app/state";
 import { defaultConfiguration } from "@/store/config/defaults";
 import { answer, ok, sentTo, startPlatform } from "@/store/testing/platform";
-import { getPendConfig } from "./pendConfig";
+import { getPendConfig, needPendConfig } from "./pendConfig";
 
 vi.mock("@/platform/storage", () => import("@/store/testing/phone"));
 vi.mock("@/platform/deviceInfo", () => import("@/store/testing/phone"));
@@ -32,6 +32,7 @@ it("has the usual ones where nothing readable comes, and rejects with a refusal"
     throw new Error("no network");
   });
   expect(await getPendConfig()).toEqual(usual);
+  await expect(needPendConfig()).rejects.toThrow();
   answer("pageconfig/listByKeys", { code: 500, msg: "busy" });
   await expect(getPendConfig()).rejects.toMatchObject({ msg: "busy" });
   answer("pageconfig/listByKeys", entry("{"));

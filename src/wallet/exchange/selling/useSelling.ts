@@ -58,7 +58,7 @@ export function useSelling(data: SellingData) {
   const { methods, limits = {} } = data;
   const balance = useBalance();
   const [amount, setAmount] = useState("");
-  const [seen, setSeen] = useState<SellingData>();
+  const [seen, setSeen] = useState(data);
   const [choices, setChoices] = useState(() => settledChoices(methods, {}));
   if (seen !== data) {
     setSeen(data);
