@@ -59,6 +59,7 @@ export class RedBags {
   }
 
   left(member: Member): number {
+    if (this.ordered === null) return 0;
     const { begin } = this.times();
     const used = this.grabbed.filter((one) => one.member === member && one.at >= begin).length;
     return Math.max(0, grabsEach - used);

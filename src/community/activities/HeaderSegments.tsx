@@ -1,3 +1,4 @@
+import { colord } from "colord";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -8,6 +9,13 @@ interface HeaderSegmentsProps {
   selected: number;
   onSelect: (position: number) => void;
 }
+
+/** The colour, or a plain one where the ground would swallow it, as on dark sites. */
+const readable = (colour: string, ground: string): string => {
+  const [ink, paper] = [colord(colour).brightness(), colord(ground)];
+  if (Math.abs(ink - paper.brightness()) > 0.2) return colour;
+  return paper.isDark() ? "#fff" : "#333";
+};
 
 /** Two halves of a feature in the place of a header's title. */
 export function HeaderSegments({ titles, selected, onSelect }: HeaderSegmentsProps) {
@@ -24,7 +32,11 @@ export function HeaderSegments({ titles, selected, onSelect }: HeaderSegmentsPro
             style={[styles.segment, isSelected && { backgroundColor: mainColor }]}
             onPress={() => onSelect(position)}
           >
-            <Text style={[styles.text, { color: isSelected ? t5 : mainColor }]}>{title}</Text>
+            <Text
+              style={[styles.text, { color: isSelected ? readable(t5, mainColor) : mainColor }]}
+            >
+              {title}
+            </Text>
           </TouchableOpacity>
         );
       })}

@@ -3,11 +3,13 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { delay } from "@/common/logic/timing";
 import { PopView } from "@/common/overlay/PopView";
 import { Icon } from "@/common/ui/Icon";
+import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { BackButton } from "@/shell/header/BackButton";
 import { PageView } from "@/shell/PageView";
+import { RetryView } from "@/shell/ui/RetryView";
 import { useTranslateText } from "@/store/config/read";
 import { GrabsLeft } from "./GrabsLeft";
 import type { RedBagLook } from "./looks";
@@ -43,30 +45,32 @@ export function TilesRedBag({ look, redBag }: { look: RedBagLook; redBag: RedBag
       noShowColor
       bottomInset
       bottomColor="#ff9c00"
-      pageLoadingState={info.pageState}
-      reloadHandle={info.retry}
     >
-      <ScrollView testID="red-bag-page" contentContainerStyle={styles.page}>
-        <View style={styles.picture}>
-          <TopPicture picture={look.picture} />
-        </View>
-        <View style={styles.head}>
-          <RedBagStatus
-            activity={activity}
-            labels={labels}
-            over={notice || "活动已结束"}
-            style={styles.status}
-          />
-        </View>
-        <GrabsLeft count={count} />
-        <Tiles isRunning={isGrabbing} />
-        <Text style={styles.name}>{isPlanned ? activity?.name : ""}</Text>
-        <TouchableOpacity testID="grab" accessible={false} activeOpacity={0.9} onPress={press}>
-          <GrabButtonPicture isPressed={isAsking} />
-        </TouchableOpacity>
-        <WinnersTicker />
-        <RedBagRules rules={activity?.rules ?? ""} kind={look.rules} />
-      </ScrollView>
+      {info.pageState === 1 ? <LoadingView /> : null}
+      {info.pageState === 3 ? <RetryView textColor="#fff" onPress={info.retry} /> : null}
+      {info.pageState === 2 ? (
+        <ScrollView testID="red-bag-page" contentContainerStyle={styles.page}>
+          <View style={styles.picture}>
+            <TopPicture picture={look.picture} />
+          </View>
+          <View style={styles.head}>
+            <RedBagStatus
+              activity={activity}
+              labels={labels}
+              over={notice || "活动已结束"}
+              style={styles.status}
+            />
+          </View>
+          <GrabsLeft count={count} />
+          <Tiles isRunning={isGrabbing} />
+          <Text style={styles.name}>{isPlanned ? activity?.name : ""}</Text>
+          <TouchableOpacity testID="grab" accessible={false} activeOpacity={0.9} onPress={press}>
+            <GrabButtonPicture isPressed={isAsking} />
+          </TouchableOpacity>
+          <WinnersTicker />
+          <RedBagRules rules={activity?.rules ?? ""} kind={look.rules} />
+        </ScrollView>
+      ) : null}
       <BackButton boxStyles={styles.back}>
         <Icon name="xitongfanhui" size={Screen.size(40)} color="#fff" />
       </BackButton>

@@ -76,6 +76,8 @@ const styles = StyleSheet.create({
   },
   name: {
     width: Screen.width(180),
+    // Wider than its sector.
+    maxWidth: Screen.width(180),
     flexShrink: 0,
     color: "#a5301f",
     fontSize: Screen.size(26),
