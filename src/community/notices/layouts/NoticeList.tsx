@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     boxShadow: "0 1px 5px rgba(0,0,0,0.12)",
   },
   inLine: { flexDirection: "row", columnGap: Screen.width(24) },
-  day: { color: "#999", fontSize: Screen.size(28) },
+  day: { flexShrink: 0, color: "#999", fontSize: Screen.size(28) },
   title: { flexShrink: 1, color: "#3f3f3f", fontSize: Screen.size(28), fontWeight: "bold" },
   time: { color: "#999", fontSize: Screen.size(24) },
 });
