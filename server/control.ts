@@ -4,7 +4,7 @@ import { Activities } from "./world/activities";
 import { BetBook } from "./world/betBook";
 import { Deposits } from "./world/deposits";
 import { EntryChecks, type RegisterColumn } from "./world/entryChecks";
-import { ExchangeOrders, type OtherStep } from "./world/exchangeOrders";
+import { type OtherStep, playCounterpart } from "./world/exchangeCounterpart";
 import { Feedback } from "./world/feedback";
 import { Forum, type Post } from "./world/forum";
 import { GameBets, type NewGameBet } from "./world/gameBets";
@@ -142,7 +142,7 @@ const orders: Omit<Orders, "lines" | "update" | "redBag"> = {
   savings: (world, decision) => world.part(Savings).decide(decision === "approve"),
   withdrawals: (world, decision) => world.part(Withdrawals).decide(decision === "pay"),
   exchange: (world, { account = "demo88", step }) =>
-    world.part(ExchangeOrders).play(memberOf(world, account), step),
+    playCounterpart(world, memberOf(world, account), step),
   forum: (world, decision) => world.part(Forum).decide(decision === "approve"),
   forumPost: (world, { account = "agent66", ...post }) => {
     world.part(Forum).publish(memberOf(world, account), post);

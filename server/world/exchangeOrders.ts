@@ -1,7 +1,7 @@
 import type { BuyOrder, OperationLogEntry, SellerConfig, SellOrder } from "@/net/catalogue";
 import { type Fields, Refusal, text } from "../call";
 import { type Deposit, Deposits, EXCHANGE } from "./deposits";
-import { offers, sellers } from "./exchangeSellers";
+import { bringInSellers, tradedBefore } from "./exchangeSellers";
 import { Ledger } from "./ledger";
 import type { Member } from "./members";
 import { centsOf, yuan } from "./money";
@@ -61,50 +61,13 @@ export const sellerConfig = {
 /** The app asks for the order again when it meets this code. */
 const changed = () => new Refusal(500000, "订单状态已变更，请刷新后再试");
 
-/** What the other party of a member's newest order can be made to do. */
-export type OtherStep = "buy" | "accept" | "pay" | "review" | "receive" | "complain" | "cancel";
-
 /** One member's withdrawal pays for another one's recharge. */
 export class ExchangeOrders {
   private readonly sales: Sale[] = [];
   private readonly purchases: Purchase[] = [];
-  private readonly tradedBefore = new Map<Member, { count: number; minutes: number }>();
 
   constructor(private readonly world: World) {
-    const offering = sellers.map(({ account, realName, card, trades, minutes }) => {
-      const member = world.members.add({
-        memberAccount: account,
-        password: "demo1234",
-        cents: 10_000_000,
-        profile: { nickName: account, realName },
-      });
-      world.part(PayoutAccounts).bindCard(member, { bankTypeId: 4, bankcardNo: card });
-      for (const walletType of [20, 30]) {
-        world.part(PayoutAccounts).bindWallet(member, {
-          walletType,
-          receiveAddress: `${account}@mail.com`,
-          receiveAddressQrcode: `/receipt/qrcode-${account}-${walletType}.png@,@png@,@qiniu`,
-        });
-      }
-      this.tradedBefore.set(member, { count: trades, minutes });
-      return member;
-    });
-    world.part(PayoutAccounts).approveWallets();
-    const shift = world.clockShift;
-    offers.forEach(([seller, amount, methods], place) => {
-      world.clockShift = shift - (offers.length - place) * 7 * 60_000;
-      const member = offering[seller] as Member;
-      const held = world.part(PayoutAccounts).of(member);
-      const memberWgdAccList = methods.split(",").map((type) => ({
-        wgdAccType: type,
-        wgdAccId:
-          type === "2"
-            ? held.cards[0]?.bankcardId
-            : held.wallets.find(({ walletType }) => text(walletType) === type)?.withdrawalWalletId,
-      }));
-      this.sell(member, { withdrawalType: "1000", withdrawalAmount: amount, memberWgdAccList });
-    });
-    world.clockShift = shift;
+    bringInSellers(world, this);
   }
 
   /** Carries out what has fallen due: approvals, and the end of orders that nobody paid. */
@@ -283,45 +246,14 @@ export class ExchangeOrders {
     else this.note(sale, 1040, info);
   }
 
-  /** For tests: what the other party of a member's newest open order does next. */
-  play(member: Member, step: OtherStep): void {
+  /** The newest order of a member to which something may still happen. */
+  openOrder(member: Member): { sale?: Sale; purchase?: Purchase } {
     this.advance();
-    const sale = this.sales.findLast((one) => one.withdrawal.member === member && one.status < 50);
     const purchase = this.purchases.findLast(
       (one) => one.deposit.member === member && one.status < 30,
     );
-    if (step === "buy" && sale) {
-      // The site has approved it by then.
-      sale.status = 20;
-      const buyer = this.world.members.find("harbor17") as Member;
-      const { id, cents } = sale.withdrawal;
-      this.buy(buyer, { wgdId: id, amount: yuan(cents) });
-      return;
-    }
-    const order = purchase ? { sale: purchase.sale, purchase } : { sale, purchase: sale?.purchase };
-    if (!order.sale || !order.purchase) throw new Error(`${member.memberAccount} trades nothing`);
-    const { id, member: seller } = order.sale.withdrawal;
-    const buyer = order.purchase.deposit.member;
-    const steps: Record<Exclude<OtherStep, "buy">, () => void> = {
-      accept: () => this.accept(seller, id),
-      pay: () => {
-        const paymentVoucher01 = "/receipt/transfer.png@,@png@,@qiniu";
-        this.submitVouchers(buyer, { wgdId: id, paymentVoucher01 });
-        this.declarePaid(buyer, id);
-      },
-      review: () => {
-        (order.purchase as Purchase).status = 12;
-      },
-      receive: () => this.receive(seller, id),
-      complain: () =>
-        this.complain(purchase ? "seller" : "buyer", purchase ? seller : buyer, {
-          wgdId: id,
-          fankuitousuTitle: purchase ? "收到款了,无法确认到账！" : "付款了不给我上分！",
-          fankuitousuContent: "请尽快处理",
-        }),
-      cancel: () => this.cancelPurchase(buyer, id),
-    };
-    steps[step as Exclude<OtherStep, "buy">]();
+    const sale = this.sales.findLast((one) => one.withdrawal.member === member && one.status < 50);
+    return purchase ? { sale: purchase.sale, purchase } : { sale, purchase: sale?.purchase };
   }
 
   private bonus({ withdrawal }: Sale): number {
@@ -329,7 +261,7 @@ export class ExchangeOrders {
   }
 
   private statistics(member: Member) {
-    const before = this.tradedBefore.get(member) ?? { count: 0, minutes: 0 };
+    const before = tradedBefore(member);
     const done = this.purchases.filter(
       ({ sale, status }) => status === 30 && sale.withdrawal.member === member,
     );

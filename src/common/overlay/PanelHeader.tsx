@@ -2,10 +2,11 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "../ui/Icon";
 import { Screen } from "../ui/Screen";
 import { Text } from "../ui/Text";
+import { useSwipeDown } from "./useSwipeDown";
 
-/** The title of a panel, with the cross that closes it at the left. */
+/** The title of a panel, with the cross that closes it at the left. A swipe down does so too. */
 export const PanelHeader = ({ title, onClose }: { title: string; onClose: () => void }) => (
-  <View style={styles.header}>
+  <View style={styles.header} {...useSwipeDown(() => onClose())}>
     <Text style={styles.title}>{title}</Text>
     <TouchableOpacity
       testID="close-panel"

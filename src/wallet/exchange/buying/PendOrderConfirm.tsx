@@ -8,7 +8,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePendConfig } from "@/domain/exchange/pendConfig";
-import { sendMoney } from "@/domain/money/sendMoney";
+import { refreshBalance, sendMoney } from "@/domain/money/sendMoney";
 import { ApirechargeRgdTransfer } from "@/net/catalogue";
 import { hasCode, isSuccess } from "@/net/reply";
 import { NavigationUtil } from "@/shell/navigation";
@@ -47,6 +47,8 @@ export function PendOrderConfirm({ route }: ScreenProps<"PendOrderConfirm">) {
     // Whether it was placed stands in the records.
     if (!reply) return openRecords();
     if (isSuccess(reply)) return openOrder(String(reply.data ?? ""));
+    // An ended login shows in any request that the client answers for.
+    if (hasCode(reply, 401)) return refreshBalance();
     if (!hasCode(reply, 500000)) return RT.toast(reply.msg);
 
     const choice = await askUnfinished(reply.msg, Array.isArray(reply.data) ? reply.data : []);

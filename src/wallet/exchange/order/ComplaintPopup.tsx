@@ -4,6 +4,7 @@ import { delay } from "@/common/logic/timing";
 import { ConfirmBox } from "@/common/overlay/Confirm";
 import { PopView } from "@/common/overlay/PopView";
 import { withMask } from "@/common/overlay/RT";
+import { useSwipeDown } from "@/common/overlay/useSwipeDown";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
@@ -41,63 +42,66 @@ function ComplaintForm({ reasons, send, onClose }: ComplaintProps) {
     if (await withMask("提交中", () => send(complaint))) onClose();
     await pauseEnds;
   });
+  const swipe = useSwipeDown(onClose);
   return (
-    <ConfirmBox
-      title="反馈与投诉"
-      cancelText="取消"
-      confirmText="确认"
-      containerStyle={styles.box}
-      onCancel={onClose}
-      onConfirm={confirm}
-      content={
-        <View style={styles.form}>
-          <TouchableOpacity
-            testID="complaint-reason"
-            accessible={false}
-            style={styles.reason}
-            onPress={() => setIsOpen(!isOpen)}
-          >
-            <Text numberOfLines={1} style={styles.text}>
-              {reason}
-            </Text>
-            <Icon
-              name={isOpen ? "chevron-up" : "chevron-down"}
-              size={Screen.width(30)}
-              color="#999"
+    <View {...swipe}>
+      <ConfirmBox
+        title="反馈与投诉"
+        cancelText="取消"
+        confirmText="确认"
+        containerStyle={styles.box}
+        onCancel={onClose}
+        onConfirm={confirm}
+        content={
+          <View style={styles.form}>
+            <TouchableOpacity
+              testID="complaint-reason"
+              accessible={false}
+              style={styles.reason}
+              onPress={() => setIsOpen(!isOpen)}
+            >
+              <Text numberOfLines={1} style={styles.text}>
+                {reason}
+              </Text>
+              <Icon
+                name={isOpen ? "chevron-up" : "chevron-down"}
+                size={Screen.width(30)}
+                color="#999"
+              />
+            </TouchableOpacity>
+            <Text style={styles.caption}>问题描述(限50字)</Text>
+            <TextInput
+              testID="complaint-message"
+              multiline
+              maxLength={longest}
+              placeholder="请输入留言,可不填！"
+              style={styles.field}
+              value={message}
+              onChangeText={(typed) => setMessage(typed.slice(0, longest))}
             />
-          </TouchableOpacity>
-          <Text style={styles.caption}>问题描述(限50字)</Text>
-          <TextInput
-            testID="complaint-message"
-            multiline
-            maxLength={longest}
-            placeholder="请输入留言,可不填！"
-            style={styles.field}
-            value={message}
-            onChangeText={(typed) => setMessage(typed.slice(0, longest))}
-          />
-          <Text style={styles.count}>{`${message.length}/${longest}`}</Text>
-          {isOpen && (
-            <View style={styles.list}>
-              {reasons.map((one) => (
-                <TouchableOpacity
-                  key={one}
-                  testID="reason-choice"
-                  accessible={false}
-                  style={styles.choice}
-                  onPress={() => {
-                    setReason(one);
-                    setIsOpen(false);
-                  }}
-                >
-                  <Text style={styles.text}>{one}</Text>
-                </TouchableOpacity>
-              ))}
-            </View>
-          )}
-        </View>
-      }
-    />
+            <Text style={styles.count}>{`${message.length}/${longest}`}</Text>
+            {isOpen && (
+              <View style={styles.list}>
+                {reasons.map((one) => (
+                  <TouchableOpacity
+                    key={one}
+                    testID="reason-choice"
+                    accessible={false}
+                    style={styles.choice}
+                    onPress={() => {
+                      setReason(one);
+                      setIsOpen(false);
+                    }}
+                  >
+                    <Text style={styles.text}>{one}</Text>
+                  </TouchableOpacity>
+                ))}
+              </View>
+            )}
+          </View>
+        }
+      />
+    </View>
   );
 }
 

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { delay, inOrder } from "@/common/logic/timing";
 import { askConfirm } from "@/common/overlay/Confirm";
@@ -18,6 +19,7 @@ const waitBefore = 2000;
 
 /** An order, its log, and the one way in which anything is done to it. */
 export function useOrder(side: Side, orderNo: string) {
+  const navigation = useNavigation();
   const close = useCloseScreen();
   const [log, setLog] = useState<readonly OperationLogEntry[]>([]);
   const [takeTurn] = useState(inOrder);
@@ -85,7 +87,8 @@ export function useOrder(side: Side, orderNo: string) {
         if (outcome.next === "reload") await reload();
         return outcome;
       });
-    } while (outcome.next === "askAgain");
+      // A login that has ended leads elsewhere, and takes the question along.
+    } while (outcome.next === "askAgain" && navigation.isFocused());
     if (outcome.next === "close") close();
   });
 
