@@ -70,15 +70,26 @@ function OpenLobby({
   useEffect(askBalance, [platformCode, isLoggedIn]);
   useScreenReturn(askBalance);
 
+  // A press on what is selected already loads it anew.
+  const choosePlatform = (code: string) => {
+    if (code !== platformCode) return setChosen(code);
+    games.reload();
+    askBalance();
+  };
+  const chooseFilter = (place: number) => {
+    if (place === filter) games.reload();
+    setFilter(place);
+  };
+
   const open = (game: Parameters<typeof openListedGame>[0]) =>
     openListedGame({ ...game, platformCode: codeIn(lobby, game.platformCode) }, platformCode);
 
   const header = (
     <>
       <LobbyBanners lobby={lobby} onPress={open} />
-      <PlatformStrip platforms={platforms} selected={platformCode} onSelect={setChosen} />
+      <PlatformStrip platforms={platforms} selected={platformCode} onSelect={choosePlatform} />
       {platform ? <PlatformBalance platform={platform} /> : null}
-      <LobbyFilters filters={lobby.filters} selected={filter} onSelect={setFilter} />
+      <LobbyFilters filters={lobby.filters} selected={filter} onSelect={chooseFilter} />
     </>
   );
 

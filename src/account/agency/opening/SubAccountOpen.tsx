@@ -66,6 +66,10 @@ export function SubAccountOpen() {
   const table = usePage({ load: async () => dataOf(await ApigetListRpBonus()) ?? [] });
   // Without an answer the form asks for no more than the name, by the usual rule.
   const registration = usePage({ load: async () => dataOf(await ApiRetgistercolumn()) ?? [] });
+  const retry = () => {
+    table.retry();
+    if (registration.pageState === 3) registration.retry();
+  };
   useEffect(() => {
     dispatch(getServiceConfig()).catch(() => undefined);
   }, []);
@@ -108,7 +112,7 @@ export function SubAccountOpen() {
 
   if (memberType === undefined) return <NoPermission />;
   if (table.pageState === 1) return <LoadingView />;
-  if (table.pageState === 3) return <RetryView onPress={table.retry} />;
+  if (table.pageState === 3) return <RetryView onPress={retry} />;
   return (
     <KeyboardAwareBox>
       <ScrollView testID="opening-form" keyboardShouldPersistTaps="handled">
