@@ -72,7 +72,7 @@ test("floating entries open for members and stay away once closed", async ({ pag
   await page.getByTestId("close-check-in").click();
   await expect(page.getByTestId("check-in")).toBeHidden();
   await page.getByTestId("open-red-bag").click();
-  await expect(page.getByTestId("pending-Redbag")).toBeVisible();
+  await expect(page.getByTestId("red-bag-page")).toBeVisible();
 });
 
 test("what moves on the home stands still while another screen covers it", async ({ page }) => {

@@ -157,7 +157,6 @@ const orders: Omit<Orders, "lines" | "update" | "redBag"> = {
 export async function applyControl(world: World, control: Control): Promise<{ lines: string[] }> {
   const { lines = [], update, redBag, ...others } = control;
   if (update !== undefined) world.update = update ?? undefined;
-  if (redBag !== undefined) world.part(RedBags).order(redBag);
   for (const [name, value] of Object.entries(others)) {
     const order = orders[name as keyof typeof orders] as
       | ((world: World, value: unknown) => void)
@@ -165,5 +164,7 @@ export async function applyControl(world: World, control: Control): Promise<{ li
     if (!order) throw new Error(`Unknown order ${name}`);
     order(world, value);
   }
+  // Counted from the present time, which another order may have moved.
+  if (redBag !== undefined) world.part(RedBags).order(redBag);
   return { lines: await Promise.all(lines.map((rule) => world.openLine(rule))) };
 }

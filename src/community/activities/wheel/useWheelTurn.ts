@@ -12,6 +12,7 @@ export function useWheelTurn(isIdle: boolean) {
 
   useEffect(() => {
     if (!isIdle) return;
+    angle.setValue(stands.current);
     const turn = Animated.loop(
       Animated.timing(angle, {
         toValue: stands.current + 360,
