@@ -7,7 +7,7 @@ const nasty = `</script><script>alert("1")</script><!-- 'x' & \\ \u2028`;
 
 it("puts any value into a script unchanged, without a tag in its text", () => {
   const text = scriptValue({ token: nasty, none: null });
-  expect(text).not.toContain("<");
+  expect(text).not.toMatch(/[<\u2028]/);
   expect(runInNewContext(`(${text})`)).toEqual({ token: nasty, none: null });
 });
 

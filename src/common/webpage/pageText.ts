@@ -1,6 +1,12 @@
-/** A value as it may stand in a page's script: nothing in it can end the script element. */
+/**
+ * A value as it may stand in a page's script: nothing in it can end the script element, or a line,
+ * which the two last signs do in older web views.
+ */
 export const scriptValue = (value: unknown): string =>
-  (JSON.stringify(value) ?? "undefined").replace(/</g, "\\u003c");
+  (JSON.stringify(value) ?? "undefined").replace(
+    /[<\u2028\u2029]/g,
+    (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, "0")}`,
+  );
 
 const entities: Record<string, string> = {
   "&": "&amp;",

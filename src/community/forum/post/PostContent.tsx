@@ -3,7 +3,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { AutoHeightWebView } from "@/common/webpage/AutoHeightWebView";
-import { filterMembersHtml } from "@/common/webpage/membersHtml";
+import { membersText } from "@/common/webpage/membersHtml";
 import { createdUEditorWeb } from "@/common/webpage/pageBuilders";
 import { AgeText } from "@/domain/periods/AgeText";
 import type { ForumPostDetail } from "@/net/catalogue";
@@ -23,7 +23,7 @@ interface PostContentProps {
 
 /** A post as its readers see it. */
 export function PostContent({ post, isHidden, comment }: PostContentProps) {
-  const text = filterMembersHtml(post.content, pageImageUrl) + (isHidden ? "..." : "");
+  const text = membersText(post.content, pageImageUrl) + (isHidden ? "..." : "");
   return (
     <View style={styles.post}>
       <Text style={styles.title} testID="post-title">

@@ -1,0 +1,83 @@
+import { expect, test } from "@playwright/test";
+import { membersText } from "../src/common/webpage/membersHtml";
+import { createdUEditorWeb } from "../src/common/webpage/pageBuilders";
+
+// What one member writes for others, in a real browser: it parses as the one of a phone does.
+
+const harm = "window.harm=1;x()";
+
+const hostile: Record<string, [html: string, left: string]> = {
+  "a script": [`a<script>${harm}</script>b`, "ab"],
+  "a broken script": [`a<scr<script>ipt>${harm}</script>b`, `aipt&gt;${harm}b`],
+  "an end of the page's own script": [`a</script><script>${harm}</script>b`, "ab"],
+  "a handler": [`<p onclick="${harm}">a</p>`, "<p>a</p>"],
+  "a handler behind a slash": [
+    `<img/src=x/onerror=${harm}>`,
+    '<img src="x/onerror=window.harm=1;x()">',
+  ],
+  "a frame": [`<iframe srcdoc="<script>${harm}</script>">a</iframe>b`, "b"],
+  "an object": ['<object data="x">a</object><embed src="x">b', "b"],
+  "a form": ['<form action="//x"><input name="a"><button>c</button></form>', "c"],
+  "a drawing": [`<svg onload="${harm}"><a href="javascript:${harm}">b</a></svg>c`, "c"],
+  "a text that turns into tags when it is read twice": [
+    `<math><mtext><table><mglyph><style><!--</style><img title="--&gt;&lt;img src=1 onerror=${harm}&gt;">`,
+    "",
+  ],
+  "a hidden tag": [
+    `<noscript><p title="</noscript><img src=x onerror=${harm}>">a</p></noscript>b`,
+    "<p>a</p>b",
+  ],
+  "a page of its own": ['<base href="//x"><meta http-equiv="refresh" content="0;//x">b', "b"],
+  "names that the page's scripts may look for": ['<p id="content" name="body">a</p>', "<p>a</p>"],
+  "a name that every object has": ["<constructor>a</constructor>", "a"],
+  "a script as link": [`<a href="javascript:${harm}">a</a>`, "<a>a</a>"],
+  "a hidden script as link": [`<a href=" java&#x0A;script&colon;${harm}">a</a>`, "<a>a</a>"],
+  "a page as link": ['<a href="data:text/html,a">a</a>', "<a>a</a>"],
+  "links to another host that look like the site's": [
+    '<a href="//x">a</a><a href="/\\x">b</a><a href="https:x">c</a><a href="/&#9;/x">d</a>',
+    "<a>a</a><a>b</a><a>c</a><a>d</a>",
+  ],
+  "a veil over the page": [
+    '<a href="https://x" style="position:fixed;top:0;height:9999px;margin:-99px;color:red">a</a>',
+    '<a href="https://x" style="color: red;">a</a>',
+  ],
+  "giant letters, and some far up": [
+    '<p style="font-size:900px">a</p><b style="vertical-align:900px">b</b>',
+    "<p>a</p><b>b</b>",
+  ],
+  "a style that ends": [`<p style='color:"}</style><script>${harm}</script>'>a</p>`, "<p>a</p>"],
+};
+
+const written = (html: string | undefined, pictureAddress = (stored: string) => stored) =>
+  createdUEditorWeb(membersText(html, pictureAddress));
+
+test("nothing that a member writes acts on its reader", async ({ page }) => {
+  const content = page.locator("#content");
+  for (const [name, [html, left]] of Object.entries(hostile)) {
+    await page.setContent(written(html));
+    expect(await content.innerHTML(), name).toBe(left);
+  }
+  expect(await page.evaluate("window.harm")).toBeUndefined();
+});
+
+test("what the editor writes stays, and stored pictures are found", async ({ page }) => {
+  const text =
+    '<p style="color: rgb(230, 0, 0); text-align: center;"><b>好</b><a href="/login">登录</a> &lt;b&gt;</p>' +
+    '<table interlaced="enabled" class="sortEnabled"><tbody><tr class="firstRow"><th colspan="2">a</th></tr></tbody></table>';
+  const content = page.locator("#content");
+  await page.setContent(written(text));
+  await expect(content.locator("p")).toHaveCSS("text-align", "center");
+  await expect(content.locator("p")).toHaveCSS("color", "rgb(230, 0, 0)");
+  await expect(content.locator("p")).toHaveText("好登录 <b>");
+  await expect(content.locator("a")).toHaveAttribute("href", "/login");
+  await expect(content.locator(".firstRow.ue-table-interlace-color-single th")).toHaveText("a");
+
+  const picture = `<p data-background="background-color:#eee">a</p><img alt="图" src="/a.png?a=1&amp;b=2@,@png@,@qiniu">`;
+  await page.setContent(written(picture, (stored) => `https://host${stored.split("@")[0]}`));
+  await expect(content.locator("img")).toHaveAttribute("src", "https://host/a.png?a=1&b=2");
+  await expect(page.locator("body")).toHaveCSS("background-color", "rgb(238, 238, 238)");
+  await page.setContent(written(picture, () => "javascript:x()"));
+  await expect(content.locator("img")).not.toHaveAttribute("src");
+  await page.setContent(written(undefined));
+  await expect(content).toBeEmpty();
+});
