@@ -36,9 +36,9 @@ export const refreshBalance = (): void => {
  *     });
  *
  * `order` tells one sending from another: its content without passwords, as a corrected one makes no
- * other transfer. Where no answer comes, the member is told that the money may have moved, the
- * balance is asked for, and the very same goes out again only when the member says so. The reply is
- * missing then, and when the member says no.
+ * other transfer. Where no answer comes, the member is told that the money may have moved, and the
+ * balance is asked for. Until one has come, the very same goes out again only when the member says
+ * so. The reply is missing then, and when the member says no.
  */
 export const sendMoney = createMoneySender({
   doubtAbout: doubtsOfMember(

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { cutDecimals } from "@/common/logic/decimal";
+import { cutDecimals, plainNumber } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
@@ -42,7 +42,9 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
       return;
     }
     const send = isIn ? ApiyebTransferIn : ApiyebTransferOut;
-    const reply = await sendMoney(["yeb", isIn, amount], () => send({ transferMoney: amount }));
+    const reply = await sendMoney(["yeb", isIn, plainNumber(amount)], () =>
+      send({ transferMoney: amount }),
+    );
     refreshSavings();
     if (!isSuccess(reply)) return;
     setAmount("");
