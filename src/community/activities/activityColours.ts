@@ -61,7 +61,7 @@ const dark = {
   bC: "#CDAB58",
 };
 
-export const activityColours = (
+const activityColours = (
   home: string | undefined,
   { headerBgColor, headerColor, themeColor }: Theme,
 ): ActivityColours => ({

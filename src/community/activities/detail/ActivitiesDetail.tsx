@@ -37,7 +37,7 @@ export function ActivitiesDetail({ route: { params = {} } }: ScreenProps<"Activi
   const activityId = String(params.activityId ?? "");
   const isOffer = params.isActivitiesHome !== true;
   const [isOfferOpen, setIsOfferOpen] = useState(isOn(params.isMay));
-  const { activity, counts, isLoggedIn } = useActivity(
+  const { activity, counts, retry, isLoggedIn } = useActivity(
     activityId,
     isOffer,
     !isOffer || isOn(params.isMay),
@@ -76,7 +76,7 @@ export function ActivitiesDetail({ route: { params = {} } }: ScreenProps<"Activi
       headerBgColor={colours.headerBg}
       content="normal"
       pageLoadingState={activityId === "" ? 2 : activity.pageState}
-      reloadHandle={activity.retry}
+      reloadHandle={retry}
       bottomInset
       bottomColor={isOpen ? colours.t6 : undefined}
     >

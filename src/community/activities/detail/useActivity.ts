@@ -52,5 +52,9 @@ export function useActivity(activityId: string, isOffer: boolean, needsCounts: b
     if (failed) RT.toast("活动加载失败，请稍后重试");
   }, [failed]);
 
-  return { activity, counts, isLoggedIn };
+  const retry = () => {
+    activity.retry();
+    if (counts.error) counts.retry();
+  };
+  return { activity, counts, retry, isLoggedIn };
 }

@@ -29,7 +29,7 @@ const moveTo = (origin: string, address: string): string => {
 };
 
 /** Asks for the smallest picture that the storage makes. */
-export function probeAddress(origin: string, address: string, stamp: number): string {
+function probeAddress(origin: string, address: string, stamp: number): string {
   const [whole = ""] = moveTo(origin, address).split("#");
   const [place = "", query = ""] = whole.split("?");
   const sized = /\/ImageView\//i.test(place) ? place : place.replace(/\/$/, "") + probe.thumbnail;

@@ -3,7 +3,7 @@ import { same } from "@/common/logic/isOn";
 type Switch = unknown;
 
 /** The switches of the offers' cards; the app's own go before those that the web site shares. */
-export interface OfferSwitches {
+interface OfferSwitches {
   isShowMulcontentApp?: Switch;
   isShowMulcontent?: Switch;
   isShowPreferentialListTimeApp?: Switch;

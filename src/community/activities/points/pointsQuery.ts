@@ -4,7 +4,7 @@ import { dataOf } from "@/net/reply";
 import type { IntegralFilter } from "@/shell/routes";
 
 /** One kind of change; the key that asks for all kinds is empty. */
-export interface ChangeType {
+interface ChangeType {
   key: string;
   name: string;
 }

@@ -1,6 +1,6 @@
 import { Format, strToDate } from "@/common/logic/dates";
 
-export interface CalendarCell {
+interface CalendarCell {
   /** "2024-03-05". */
   day: string;
   date: number;

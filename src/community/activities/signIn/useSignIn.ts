@@ -11,7 +11,6 @@ import {
   ApigetSignInLogcStatisticsData,
 } from "@/net/catalogue";
 import { dataOf, isSuccess } from "@/net/reply";
-import type { SuccessReply } from "@/net/types";
 import { useMember } from "@/shell/member";
 import { dispatch } from "@/store";
 import { getServiceConfig } from "@/store/app/operations";
@@ -42,9 +41,10 @@ async function loadDay(day: string) {
   };
 }
 
-type Gain = NonNullable<
-  SuccessReply<{ currentIntegral?: unknown; gainIntegral?: unknown }>["data"]
->;
+interface Gain {
+  currentIntegral?: number | string;
+  gainIntegral?: number | string;
+}
 
 /** Today by the server's clock, whether it is signed, and the month around it. A new day loads anew. */
 export function useSignIn() {
@@ -63,8 +63,9 @@ export function useSignIn() {
   });
 
   const [gain, setGain] = useState<Gain>();
-  const [signedDay, setSignedDay] = useState("");
-  const isSigned = signedDay === day || page.data?.isSigned === true;
+  const visit = `${memberAccount}/${day}`;
+  const [signed, setSigned] = useState("");
+  const isSigned = signed === visit || page.data?.isSigned === true;
   const [sign, isSigning] = useBusyPress(async () => {
     if (isSigned) return;
     const reply = await ApigetMemberSignIn().catch(() => undefined);
@@ -73,7 +74,7 @@ export function useSignIn() {
     // Without an answer the day may be signed all the same.
     if (!reply) return news;
     setGain(reply.data ?? {});
-    setSignedDay(day);
+    setSigned(visit);
   });
 
   return {
