@@ -95,7 +95,12 @@ interface WonProps {
 function Won({ amount, unit, onClose }: WonProps) {
   const { amountUnit } = useTranslateText();
   return (
-    <PopView visible={amount !== undefined} overlayOpacity={0} onBackKey={onClose} onGone={onClose}>
+    <PopView
+      visible={amount !== undefined}
+      overlayOpacity={0.5}
+      onBackKey={onClose}
+      onGone={onClose}
+    >
       <View testID="red-bag-won" style={styles.won}>
         <WonPicture />
         <View style={styles.wonTexts}>

@@ -101,7 +101,12 @@ function Tiles({ isRunning }: { isRunning: boolean }) {
 function Opened({ amount, onClose }: { amount: string | undefined; onClose: () => void }) {
   const { amountUnit } = useTranslateText();
   return (
-    <PopView visible={amount !== undefined} overlayOpacity={0} onBackKey={onClose} onGone={onClose}>
+    <PopView
+      visible={amount !== undefined}
+      overlayOpacity={0.5}
+      onBackKey={onClose}
+      onGone={onClose}
+    >
       <View testID="red-bag-won">
         <OpenedRedBag />
         <Text style={styles.won}>

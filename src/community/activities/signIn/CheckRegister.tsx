@@ -40,7 +40,9 @@ export function CheckRegister() {
     >
       {pageState === 1 ? <LoadingView /> : null}
       {pageState === 3 ? <RetryView onPress={retry} /> : null}
-      {pageState === 2 ? <Page look={look} signIn={signIn} onScrolled={setIsScrolled} /> : null}
+      {pageState === 2 ? (
+        <Page look={look} signIn={signIn} isScrolled={isScrolled} onScrolled={setIsScrolled} />
+      ) : null}
       <Header look={look} isClear={pageState === 2 && !isScrolled} />
     </PageView>
   );
@@ -75,10 +77,11 @@ function Header({ look, isClear }: { look: SignInLook; isClear: boolean }) {
 interface PageProps {
   look: SignInLook;
   signIn: SignIn;
+  isScrolled: boolean;
   onScrolled: (isScrolled: boolean) => void;
 }
 
-function Page({ look, signIn, onScrolled }: PageProps) {
+function Page({ look, signIn, isScrolled, onScrolled }: PageProps) {
   const { page, isSigned, isSigning, sign, gain, closeGain, month } = signIn;
   const [isRecordOpen, setIsRecordOpen] = useState(false);
   const rules = useAppSelector(({ App }) => String(App.serviceConfig.member_sign_in_rule ?? ""));
@@ -113,7 +116,7 @@ function Page({ look, signIn, onScrolled }: PageProps) {
           <ExchangeBox types={page.data?.types ?? []} look={look} />
         </View>
       </ScrollView>
-      {look.hasCoins ? (
+      {look.hasCoins && !isScrolled ? (
         <View style={styles.coins}>
           <HangingCoin length={95} style={styles.leftCoin} />
           <HangingCoin length={135} style={styles.rightCoin} />
