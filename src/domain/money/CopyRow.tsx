@@ -52,7 +52,8 @@ export function CopyRow({
   );
 }
 
-export const CopyIcon = ({ text }: { text?: string | number }) => {
+/** In the theme's colour, or in that of what stands beside it. */
+export const CopyIcon = ({ text, color }: { text?: string | number; color?: string }) => {
   const { themeColor } = useTheme();
   return (
     <TouchableOpacity
@@ -62,7 +63,7 @@ export const CopyIcon = ({ text }: { text?: string | number }) => {
       style={styles.icon}
       onPress={() => copy(text)}
     >
-      <Icon name="copy-outline" size={Screen.width(34)} color={themeColor} />
+      <Icon name="copy-outline" size={Screen.width(34)} color={color ?? themeColor} />
     </TouchableOpacity>
   );
 };

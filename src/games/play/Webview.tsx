@@ -61,6 +61,8 @@ export function Webview({ route }: ScreenProps<"Webview">) {
             onError={({ kind }) => {
               if (kind === "load") setFailed(source);
             }}
+            // Phones that are short of memory end a game first of all.
+            onCrash={() => setFailed(source)}
             allowsInlineMediaPlayback
             mediaPlaybackRequiresUserAction={false}
             mixedContentMode="always"

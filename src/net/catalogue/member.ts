@@ -172,7 +172,7 @@ export interface PromoteLink extends Omit<RebateRates, "returnPointRate"> {
   memberType: Num;
   isEnable: Num;
   registerNum?: Num;
-  promoteUrl: string;
+  promoteUrl?: string;
   lotteryRpRate?: Num;
 }
 

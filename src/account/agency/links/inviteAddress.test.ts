@@ -10,6 +10,7 @@ it.each([
   ["2", sent, "", sent],
   ["2", sent, undefined, sent],
   ["3", "https://api.test/register", "", "https://api.test/register"],
+  ["1", null, "", ""],
 ])("mode %s makes of %s under %s: %s", (showLinkModeApp, url, webHost, address) => {
   const settings = { showLinkModeApp, showLinkDomainApp: "https://own.test" };
   expect(inviteAddress(url, settings, webHost)).toBe(address);

@@ -13,10 +13,11 @@ interface AddressSettings {
  * first "/#/"; where there is none to put, or no such part, the platform's own address stands.
  */
 export function inviteAddress(
-  promoteUrl: string,
+  sent: string | null | undefined,
   { showLinkModeApp: mode, showLinkDomainApp }: AddressSettings,
   webHost: unknown,
 ): string {
+  const promoteUrl = sent ?? "";
   const page = promoteUrl.split(marker)[1];
   const host = same(mode, 2) ? String(webHost ?? "") : same(mode, 3) ? showLinkDomainApp : "";
   return host.trim() && page !== undefined ? `${host.trim()}${marker}${page}` : promoteUrl;

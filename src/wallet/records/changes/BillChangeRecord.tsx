@@ -102,6 +102,7 @@ function Changes({
 function ChangeRow({ change, name }: { change: AccountChange; name: string }) {
   const { amountUnit } = useTranslateText();
   const { accountChangeId, changeAmount, newBalance, creationTime } = change;
+  const color = signColour(changeAmount);
   return (
     <ListRow
       testID="change"
@@ -109,10 +110,8 @@ function ChangeRow({ change, name }: { change: AccountChange; name: string }) {
       onPress={() => NavigationUtil.goPage("BillChangeRecordDetail", { accountChangeId })}
     >
       <View style={styles.line}>
-        <Text style={styles.name}>{name}</Text>
-        <Text style={[styles.amount, { color: signColour(changeAmount) }]}>
-          {`${changeAmount}${amountUnit.name}`}
-        </Text>
+        <Text style={[styles.name, { color }]}>{name}</Text>
+        <Text style={[styles.amount, { color }]}>{`${changeAmount}${amountUnit.name}`}</Text>
       </View>
       <View style={styles.line}>
         <Text style={styles.small}>{creationTime}</Text>
@@ -125,7 +124,7 @@ function ChangeRow({ change, name }: { change: AccountChange; name: string }) {
 const styles = StyleSheet.create({
   row: { rowGap: Screen.width(12) },
   line: { flexDirection: "row", justifyContent: "space-between", columnGap: Screen.width(16) },
-  name: { flexShrink: 1, color: "#333", fontSize: Screen.size(30) },
+  name: { flexShrink: 1, fontSize: Screen.size(30) },
   amount: { fontSize: Screen.size(30) },
   small: { color: "#b3b3b3", fontSize: Screen.size(24) },
 });

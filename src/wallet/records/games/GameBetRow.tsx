@@ -30,7 +30,7 @@ export function GameBetRow({ bet, typeCode, onPress }: GameBetRowProps) {
           <Text numberOfLines={1} style={styles.grey}>
             {bet.dsfBetId}
           </Text>
-          <CopyIcon text={bet.dsfBetId} />
+          <CopyIcon text={bet.dsfBetId} color={red} />
         </View>
       </View>
       {isSports ? <DashLine len={60} width="100%" backgroundColor="#EEE" /> : null}
@@ -58,10 +58,12 @@ const Pair = ({ first, second }: { first: string; second: string }) => (
   </View>
 );
 
+const red = "#db443c";
+
 const styles = StyleSheet.create({
   row: { rowGap: Screen.width(12) },
   line: { flexDirection: "row", justifyContent: "space-between", columnGap: Screen.width(16) },
-  title: { flexShrink: 0, color: "#db443c", fontSize: Screen.size(28) },
+  title: { flexShrink: 0, color: red, fontSize: Screen.size(28) },
   number: { flexShrink: 1, flexDirection: "row", alignItems: "center" },
   grey: { flexShrink: 1, color: "#b3b3b3", fontSize: Screen.size(24) },
   half: { flex: 1, color: "#333", fontSize: Screen.size(26), lineHeight: Screen.size(36) },
