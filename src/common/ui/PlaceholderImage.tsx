@@ -41,8 +41,9 @@ export function PlaceholderImage({
   const address = addressOf(source);
   const [loaded, setLoaded] = useState<typeof address>(undefined);
   const [failed, setFailed] = useState<typeof address>(undefined);
+  const hasLoaded = address !== undefined && loaded === address;
   const background =
-    placeholderColor && loaded !== address ? { backgroundColor: placeholderColor } : undefined;
+    placeholderColor && !hasLoaded ? { backgroundColor: placeholderColor } : undefined;
 
   if (!address && !placeholder) {
     return <View testID={testID} style={[background, style as StyleProp<object>]} />;

@@ -59,8 +59,8 @@ export function useBetOrders() {
     isOwn: (bet: Pick<BetOrder, "memberAccount">) => bet.memberAccount === memberAccount,
     statusLabel: (status: Num | undefined): string =>
       getLotteryOrderStatus(texts).find(({ value }) => same(value, status))?.label ?? "",
-    betText: (playwayId: Num | undefined, text: string): string =>
-      playsInWords.some((id) => same(id, playwayId)) ? parseDXDSText(text) : text,
+    betText: (playwayId: Num | undefined, text: string | null | undefined): string =>
+      playsInWords.some((id) => same(id, playwayId)) ? parseDXDSText(text ?? "") : (text ?? ""),
     /** Whether the operator lets members cancel bets at all. */
     offersCancel,
     isCancelling,
