@@ -12,6 +12,9 @@ import { ClearHeader } from "./ClearHeader";
 import { Backdrop, Picture } from "./Picture";
 import { usdtLessons } from "./usdtLessons";
 
+/** Of the page between its pictures. */
+const ground = "#0f6f66";
+
 const films = ["火币充值", "imToken充值", "USDT提款"];
 
 const introduction = [
@@ -42,7 +45,7 @@ export function UsdtRechargeCourse() {
   const { cdn } = useConfig("site_config");
   const at = (name: string) => `${cdn}/app/help/usdt/${name}`;
   return (
-    <PageView showHeader={false}>
+    <PageView showHeader={false} appBackgroundColor={ground}>
       <ClearHeader />
       <Picture uri={at("bg.bee87f5c.jpg")} size={[750, 834]} fit="stretch" color="#16806c" />
       <Picture uri={at("section2.1f5ea0b2.png")} size={[690, 178]} style={styles.overlap} />
@@ -123,7 +126,7 @@ function Lessons({ at }: { at: (name: string) => string }) {
 const styles = StyleSheet.create({
   overlap: { marginLeft: Screen.width(30), marginTop: -Screen.width(90) },
   films: {
-    backgroundColor: "#0f6f66",
+    backgroundColor: ground,
     paddingHorizontal: Screen.width(30),
     paddingBottom: Screen.width(40),
   },

@@ -4,7 +4,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { isWb } from "./amount";
+import { isWb, type Limits, limitsText } from "./amount";
 import { amountSign, exchangeLines, type Piece } from "./exchangeLines";
 import type { TypedAmount } from "./useDepositAmount";
 
@@ -14,7 +14,7 @@ interface AmountAreaProps {
   /** Only the presets may be paid. */
   isFixed?: boolean;
   /** Bounds of the account, where the form doesn't show them itself. */
-  range?: { min?: unknown; max?: unknown };
+  range?: Limits;
   /** Guides beside the last two lines. */
   rateLink?: ReactNode;
   bookedLink?: ReactNode;
@@ -51,9 +51,7 @@ export function AmountArea({
         <Text style={styles.code}>{isWb(exchange) ? exchange.currency : "CNY"}</Text>
       </View>
       {range ? (
-        <Text
-          style={styles.note}
-        >{`可充值区间${range.min ?? ""} - ${range.max ?? ""}人民币CNY`}</Text>
+        <Text style={styles.note}>{`可充值区间${limitsText(range, " - ")}人民币CNY`}</Text>
       ) : null}
       {lines.map((line) => (
         <Line key={String(line[0])} pieces={line} />

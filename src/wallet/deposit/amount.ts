@@ -83,6 +83,9 @@ export interface Limits {
 
 const isGiven = (bound: Amount) => bound !== undefined && bound !== null && bound !== "";
 
+export const limitsText = ({ min, max }: Limits, between = "~"): string =>
+  `${isGiven(min) ? min : 0}${between}${isGiven(max) ? max : "不限"}`;
+
 /** What is wrong with a deposit, or nothing. `word` is what the operator calls an amount. */
 export function checkAmount(
   { typed, amount, wbAmount }: DepositAmount,
@@ -125,6 +128,9 @@ export function presetsOf(
   standard: readonly string[],
 ): readonly string[] {
   const own = isFixed(channel) ? channel?.payFixedAmount : channel?.payOptionalAmount;
-  if (own) return own.split(",").map((one) => one.trim());
+  if (own)
+    return String(own)
+      .split(",")
+      .map((one) => one.trim());
   return isFixed(channel) ? [] : standard;
 }

@@ -8,6 +8,7 @@ import type { DueBankCard } from "@/net/catalogue";
 import { bankPictures } from "@/shell/siteImages";
 import { ListRow } from "@/shell/ui/ListRow";
 import { useConfig } from "@/store/config/read";
+import { limitsText } from "../amount";
 import { AccountLabel } from "./AccountLabel";
 import { ChooserSheet } from "./ChooserSheet";
 import { largeAmountTip } from "./largeAmount";
@@ -105,7 +106,7 @@ const BankCardLabel = ({
     <AccountLabel
       icon={`${bankPictures(cdn)}/${card.bankCode}.png`}
       title={`${card.bankName}${number}${payee && !hides ? ` - ${card.name}` : ""}`}
-      note={`限额：${card.minAmount ?? 0}~${card.maxAmount ?? "不限"}`}
+      note={`限额：${limitsText({ min: card.minAmount, max: card.maxAmount })}`}
     />
   );
 };

@@ -5,6 +5,8 @@ import type { OnlinePayType, PayChannel } from "@/net/catalogue";
 import { ListRow } from "@/shell/ui/ListRow";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import { limitsText } from "../amount";
+import { channelTitle } from "../channels";
 import { AccountLabel } from "./AccountLabel";
 import { NoChannels } from "./parts";
 
@@ -27,7 +29,7 @@ export function OnlineChannelList({
     <View>
       {channels.map((channel) => {
         const isChosen = channel.payChannelId === chosen?.payChannelId;
-        const { payChannelDesc, payChannelName, payAmountMin, payAmountMax, payNote } = channel;
+        const limits = limitsText({ min: channel.payAmountMin, max: channel.payAmountMax });
         return (
           <ListRow
             key={channel.payChannelId}
@@ -46,8 +48,8 @@ export function OnlineChannelList({
           >
             <AccountLabel
               icon={`${cdn}/pay_icon/${payType?.payTypeIcon || payType?.payTypeCode}.png`}
-              title={`${payChannelDesc || payChannelName}(限额:${payAmountMin}~${payAmountMax})`}
-              note={payNote}
+              title={`${channelTitle(channel)}(限额:${limits})`}
+              note={channel.payNote}
             />
           </ListRow>
         );

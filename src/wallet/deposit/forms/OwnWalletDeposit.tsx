@@ -19,7 +19,7 @@ import { useTheme } from "@/store/config/theme";
 import { userBalanceCut } from "@/store/money";
 import { getUserBalance } from "@/store/user/operations";
 import { GuideLink, Presets } from "../AmountArea";
-import { cny, isFixed, presetsOf } from "../amount";
+import { cny, isFixed, limitsText, presetsOf } from "../amount";
 import { channelGuide } from "../guides";
 import { loadChannels } from "../loadChannels";
 import type { DepositEntry } from "../Recharge";
@@ -53,13 +53,14 @@ function Transfer({
   const amount = useDepositAmount(cny);
   const [password, setPassword] = useState("");
   const { held, isAsking, refresh, isMoving, transfer } = useOwnWallet(channel);
-  const { payPlatformName = "", payAmountMin, payAmountMax, payNote } = channel;
+  const { payPlatformName = "", payNote } = channel;
+  const limits = { min: channel.payAmountMin, max: channel.payAmountMax };
   const wallet = walletByPayTypeCode(channel.payTypeCode);
   const guide = channelGuide(cdn, payType, wallet, payPlatformName);
   const needsPassword = withPassword.includes(params.payType ?? "");
 
   const submit = () => {
-    if (!amount.isValid({ min: payAmountMin, max: payAmountMax })) return;
+    if (!amount.isValid(limits)) return;
     if (needsPassword && !password) return RT.toast("支付钱包密码不能为空");
     transfer(channel, amount.value.amount, needsPassword ? password : undefined);
   };
@@ -97,7 +98,7 @@ function Transfer({
           value={amount.value.typed}
           onChangeText={amount.set}
           editable={Boolean(channel.payAmountType) && !isFixed(channel)}
-          placeholder={`请输入${payAmountMin}～${payAmountMax}范围${word}`}
+          placeholder={`请输入${limitsText(limits, "～")}范围${word}`}
           style={styles.field}
         />
         {held?.payNeiWalletBalance !== undefined && !isFixed(channel) && (

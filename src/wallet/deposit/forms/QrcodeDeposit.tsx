@@ -7,7 +7,7 @@ import { TypedRow } from "@/shell/ui/FormRow";
 import { ListRow } from "@/shell/ui/ListRow";
 import { useConfig } from "@/store/config/read";
 import { AmountArea } from "../AmountArea";
-import { cny } from "../amount";
+import { cny, limitsText } from "../amount";
 import { useDraft } from "../draft";
 import type { DepositEntry } from "../Recharge";
 import { useDepositAmount } from "../useDepositAmount";
@@ -15,6 +15,8 @@ import { AccountLabel } from "./AccountLabel";
 import { FormBody } from "./FormBody";
 import { RemarkField } from "./fields";
 import { KefuLine, PayUnavailableNotice } from "./parts";
+
+const limitsOf = ({ minAmount, maxAmount }: DueScAccount) => ({ min: minAmount, max: maxAmount });
 
 /** A payment by scanning the picture code of one of the platform's accounts. */
 export function QrcodeDeposit({ presets, tips }: DepositEntry) {
@@ -25,7 +27,7 @@ export function QrcodeDeposit({ presets, tips }: DepositEntry) {
   const form = useDraft();
 
   const payTo = (account: DueScAccount) => {
-    if (!amount.isValid({ min: account.minAmount, max: account.maxAmount })) return;
+    if (!amount.isValid(limitsOf(account))) return;
     const { depositorName, remark } = form.draft;
     if (!depositorName) return RT.toast("请输入您的支付账号或昵称");
     NavigationUtil.goPage("PayQrcode", {
@@ -57,7 +59,7 @@ export function QrcodeDeposit({ presets, tips }: DepositEntry) {
           <AccountLabel
             icon={`${cdn}/pay_icon/${account.payType}.png`}
             title={account.showAlias ?? ""}
-            note={`充值限额 ${account.minAmount ?? 0}~${account.maxAmount ?? "不限"}`}
+            note={`充值限额 ${limitsText(limitsOf(account))}`}
           />
         </ListRow>
       ))}
