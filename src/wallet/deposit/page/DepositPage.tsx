@@ -66,9 +66,11 @@ function Deposit({ offer }: { offer: Offer }) {
         testID="deposit-page"
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) =>
-          setShowsHint(contentOffset.y + layoutMeasurement.height <= gridEnd.current)
-        }
+        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+          const { height } = layoutMeasurement;
+          // A page below another screen has none.
+          if (height > 0) setShowsHint(contentOffset.y + height <= gridEnd.current);
+        }}
       >
         {tiles.length === 0 && <NoRows text="暂无可用充值通道" />}
         <TileGrid
