@@ -129,10 +129,16 @@ test("a tip whose answer is lost shows as what it is", async ({ page, server, pr
   await page.getByTestId("send-comment").click();
   await expect(page.getByTestId("comment-to-read")).toHaveCount(0);
 
+  await server.control({ paths: { "forum/post/tip": { drop: true } } });
+  await page.getByTestId("tip").click();
+  await page.getByTestId("send-tip").click();
+  await expect(toast(page)).toContainText("没有收到答复");
+  // Another amount would be a second tip, if the first one was taken.
   await server.control({ paths: { "forum/post/tip": { lost: true } } });
   await page.getByTestId("tip").click();
   await page.getByTestId("tip-box").getByText("10元").click();
   await page.getByTestId("send-tip").dblclick();
+  await page.getByText("再次提交").click();
   await expect(toast(page)).toContainText("没有收到答复");
   await expect(page.getByTestId("tipped")).toBeVisible();
   expect(await sentTo(server, "forum/post/tip")).toMatchObject([{ tipAmount: "10" }]);

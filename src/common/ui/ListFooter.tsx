@@ -17,6 +17,8 @@ interface ListFooterProps {
   loading1Text?: string;
   loading2Text?: string;
   loading3Text?: string;
+  /** For a text that invites to load more. */
+  onMore?: () => void;
   onReload?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -28,14 +30,15 @@ export const ListFooter = ({
   loading1Text = "加载中···",
   loading2Text = "没有更多的数据了",
   loading3Text = "加载失败，点击重试",
+  onMore,
   onReload,
   style,
 }: ListFooterProps) => (
   <View testID="list-footer" style={style}>
     {statu === 0 && (
-      <View style={styles.box}>
+      <Pressable accessible={false} disabled={!onMore} style={styles.box} onPress={onMore}>
         <Text style={styles.text}>{loading0Text}</Text>
-      </View>
+      </Pressable>
     )}
     {statu === 1 && (
       <View style={styles.box}>

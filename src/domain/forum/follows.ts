@@ -1,8 +1,8 @@
 import { oncePer } from "@/common/logic/timing";
 import { ApiForumFansLike, ApiForumFansUnlike, type Num } from "@/net/catalogue";
-import { isSuccess } from "@/net/reply";
 import { answerGuest } from "@/shell/navigation";
 import { isGuest } from "@/store/member";
+import { isAccepted } from "./isAccepted";
 
 /**
  * Follows an author or stops it, and tells whether that is done. While it runs, further tries for the
@@ -15,7 +15,7 @@ export const changeFollow = oncePer(
       return false;
     }
     const send = follows ? ApiForumFansLike : ApiForumFansUnlike;
-    return isSuccess(await send({ toMemberId }).catch(() => undefined));
+    return isAccepted(send({ toMemberId }));
   },
   (toMemberId) => String(toMemberId),
 );

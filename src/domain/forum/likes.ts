@@ -1,8 +1,8 @@
 import { oncePer } from "@/common/logic/timing";
 import { ApiForumLikeAdd, ApiForumLikeRemove, type Num } from "@/net/catalogue";
-import { isSuccess } from "@/net/reply";
 import { answerGuest } from "@/shell/navigation";
 import { isGuest } from "@/store/member";
+import { isAccepted } from "./isAccepted";
 
 /** What can be liked, by the platform's numbers. */
 const kinds = { post: 0, comment: 1, reply: 2 };
@@ -21,8 +21,7 @@ export const toggleLike = oncePer(
     if (isGuest()) return answerGuest();
     show(!isLiked);
     const send = isLiked ? ApiForumLikeRemove : ApiForumLikeAdd;
-    const answer = await send({ relatedId, type: kinds[kind] }).catch(() => undefined);
-    if (!isSuccess(answer)) show(Boolean(isLiked));
+    if (!(await isAccepted(send({ relatedId, type: kinds[kind] })))) show(Boolean(isLiked));
   },
   (kind, relatedId) => `${kind} ${relatedId}`,
 );

@@ -76,6 +76,7 @@ export function PagedList<Item>({
             loading1Text={footerTexts.loading}
             loading2Text={footerTexts.end}
             loading3Text={footerTexts.failed}
+            onMore={list.loadMore}
             onReload={list.retry}
             style={footerStyle}
           />

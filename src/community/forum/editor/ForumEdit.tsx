@@ -12,9 +12,10 @@ import { usePage } from "@/common/ui/usePage";
 import { uploadPicture } from "@/common/webpage/uploadPicture";
 import { WebPage } from "@/common/webpage/WebPage";
 import type { WebPageHandle } from "@/common/webpage/WebPage.types";
+import { isAccepted } from "@/domain/forum/isAccepted";
 import { useForumLotteries } from "@/domain/forum/useForumLotteries";
 import { ApiForumAreaAll, ApiForumPostSave } from "@/net/catalogue";
-import { dataOf, isSuccess } from "@/net/reply";
+import { dataOf } from "@/net/reply";
 import { onBackKey } from "@/platform/backKey";
 import { BackButton } from "@/shell/header/BackButton";
 import { PageView } from "@/shell/PageView";
@@ -48,11 +49,7 @@ export function ForumEdit({ route }: ScreenProps<"ForumEdit">) {
   const order = (message: EditorOrder) => editor.current?.postMessage(JSON.stringify(message));
 
   const [save, isSaving] = useBusyPress(async (post: WrittenPost) => {
-    const answer = await ApiForumPostSave(postParams(post, lottery?.lotteryCode)).catch(
-      () => undefined,
-    );
-    if (!answer) RT.toast("网络开小差了");
-    if (!isSuccess(answer)) return;
+    if (!(await isAccepted(ApiForumPostSave(postParams(post, lottery?.lotteryCode))))) return;
     RT.toast("发帖成功，等待审核");
     close();
   });

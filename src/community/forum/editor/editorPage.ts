@@ -32,6 +32,13 @@ body { display: flex; flex-direction: column; color: #333; font: 14px/1.6 sans-s
 input { accent-color: var(--accent); vertical-align: -1px; margin-right: 4px }
 textarea { box-sizing: border-box; width: 100%; height: 58px; margin: 6px 0; padding: 8px;
   border: 1px solid #ddd; border-radius: 4px; resize: none; font-size: 16px }
+#hides { position: relative; width: 40px; height: 22px; margin: 0 8px; border-radius: 11px; background: #bbb;
+  vertical-align: middle; -webkit-appearance: none; appearance: none }
+#hides::before { content: ""; position: absolute; top: 2px; left: 2px; width: 18px; height: 18px;
+  border-radius: 9px; background: #fff }
+#hides:checked { background: var(--accent) }
+#hides:checked::before { left: 20px }
+#hides:disabled { opacity: 0.5 }
 .hint { color: #e60000; font-size: 12px }
 .tools { position: sticky; top: 0; display: flex; flex-wrap: wrap; border: 1px solid #ddd; background: #fafafa }
 .tools button { flex: 1 1 26px; min-width: 0; height: 36px; padding: 0; border: 0; background: none; color: #444; font-size: 16px }
@@ -200,7 +207,7 @@ export function createEditorHtml({
     `<div class="line"><b>${escapeHtml(lotteryName)}</b></div>
 <div class="line"><b>帖子板块</b>${areas.join("")}</div>
 <textarea placeholder="请输入帖子标题"></textarea>
-<div class="line"><label><input type="checkbox" id="hides" disabled>评论后文章可见</label></div>
+<div class="line"><b>评论后文章可见</b><label>关闭<input type="checkbox" id="hides" disabled>开启</label></div>
 <div class="hint">字数未满40字无法启用此功能</div>
 <div class="tools">${tools}</div>
 <div class="text" contenteditable="true" data-placeholder="编辑帖子内容"></div>

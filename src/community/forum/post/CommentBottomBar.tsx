@@ -4,37 +4,41 @@ import { CountBadge } from "@/common/ui/CountBadge";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
 import type { Num } from "@/net/catalogue";
+import type { Draft } from "./useComposer";
 
 interface CommentBottomBarProps {
-  /** What the member has begun to write. */
-  draft: string;
+  draft: Draft;
   invitation?: string;
   onWrite: () => void;
   children: ReactNode;
 }
 
 /** Looks like a field; a tap on it opens the real one. */
-export const CommentBottomBar = ({
+export function CommentBottomBar({
   draft,
   invitation = "不知道说什么，夸，就对了",
   onWrite,
   children,
-}: CommentBottomBarProps) => (
-  <View style={styles.bar}>
-    <TouchableOpacity
-      testID="write-comment"
-      accessible={false}
-      style={styles.field}
-      onPress={onWrite}
-    >
-      <Text numberOfLines={1} style={[styles.text, draft !== "" && styles.draft]}>
-        {draft || invitation}
-      </Text>
-    </TouchableOpacity>
-    {children}
-  </View>
-);
+}: CommentBottomBarProps) {
+  const { text } = useLiveState(draft);
+  return (
+    <View style={styles.bar}>
+      <TouchableOpacity
+        testID="write-comment"
+        accessible={false}
+        style={styles.field}
+        onPress={onWrite}
+      >
+        <Text numberOfLines={1} style={[styles.text, text !== "" && styles.draft]}>
+          {text || invitation}
+        </Text>
+      </TouchableOpacity>
+      {children}
+    </View>
+  );
+}
 
 interface BarIconProps {
   icon: string;

@@ -7,6 +7,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { isAccepted } from "@/domain/forum/isAccepted";
 import { toggleLike } from "@/domain/forum/likes";
 import { withLike } from "@/domain/forum/withLike";
 import { useRunningClock } from "@/domain/periods/serverClock";
@@ -19,7 +20,7 @@ import {
   type ForumPostDetail,
   type Num,
 } from "@/net/catalogue";
-import { dataOf, isSuccess } from "@/net/reply";
+import { dataOf } from "@/net/reply";
 import { useMember } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
@@ -77,12 +78,11 @@ export function ForumDetails({ route }: ScreenProps<"ForumDetails">) {
   const send = async (content: string, to: Addressee, follows: boolean): Promise<boolean> => {
     const isFocus = !isOwn && (follows || post?.fans) ? 1 : 0;
     const { commentId } = to;
-    const answer = await (commentId === undefined
-      ? ApiForumCommentsave({ content, isFocus, postId: postId ?? "" })
-      : ApiForumReplysave({ content, commentId, toMemberId: to.memberId })
-    ).catch(() => undefined);
-    if (!answer) RT.toast("网络开小差了");
-    if (!isSuccess(answer)) return false;
+    const sending =
+      commentId === undefined
+        ? ApiForumCommentsave({ content, isFocus, postId: postId ?? "" })
+        : ApiForumReplysave({ content, commentId, toMemberId: to.memberId });
+    if (!(await isAccepted(sending))) return false;
     RT.toast("发送成功，请等待审核~");
     if (commentId === undefined) {
       page.change((held) => ({ ...held, fans: isFocus === 1, showContent: true }));
@@ -187,7 +187,7 @@ interface CommentHeadProps {
 
 const CommentHead = ({ count, orderType, toggle }: CommentHeadProps) => (
   <View style={styles.head}>
-    <Text style={styles.headText}>评论区 {count ?? ""}</Text>
+    <Text style={styles.headText}>{`评论区  ${count ?? ""}`}</Text>
     <TouchableOpacity
       testID="sort-comments"
       accessible={false}

@@ -12,10 +12,11 @@ import { PagedList } from "@/shell/ui/PagedList";
 import { BarIcon, CommentBottomBar } from "./CommentBottomBar";
 import { CommentView } from "./CommentView";
 import { likeColour } from "./LikeButton";
+import type { Draft } from "./useComposer";
 
 interface RepliesProps {
   comment: ForumComment;
-  draft: string;
+  draft: Draft;
   onLike: () => void;
   onWrite: () => void;
 }

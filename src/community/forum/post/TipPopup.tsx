@@ -27,7 +27,8 @@ export function TipPopup({ postId, visible, close, onTipped, onDoubt }: TipPopup
   const [tip, isSending] = useBusyPress(async (amount: string) => {
     const tipAmount = amount.trim();
     if (!tipAmount) return RT.toast("请输入打赏金额");
-    const reply = await sendMoney(["forum/post/tip", postId, tipAmount], () =>
+    // A post is tipped once: another amount is no other tip.
+    const reply = await sendMoney(["forum/post/tip", postId], () =>
       ApiForumPostTip({ postId, tipAmount }),
     );
     close();
@@ -35,6 +36,7 @@ export function TipPopup({ postId, visible, close, onTipped, onDoubt }: TipPopup
       RT.toast("打赏成功");
       onTipped();
     } else if (!reply) onDoubt();
+    else if (!reply.msg) RT.toast("打赏失败");
   });
   return (
     <PopView visible={visible} onTouchOutside={close}>

@@ -1,9 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { type LiveState, liveState } from "@/common/logic/liveState";
 import { PopView } from "@/common/overlay/PopView";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
+import { useLiveState } from "@/common/ui/useLiveState";
 import type { Num } from "@/net/catalogue";
 import { answerGuest } from "@/shell/navigation";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
@@ -17,6 +19,9 @@ export interface Addressee {
   commentId?: Num;
 }
 
+/** What the member has begun to write. A typed letter redraws only what shows it. */
+export type Draft = LiveState<{ text: string }>;
+
 interface ComposerOptions {
   /** Whether the writer of the post may be followed along with a comment. */
   offersFollow: boolean;
@@ -29,14 +34,15 @@ interface ComposerOptions {
  * closes, until just that text has been accepted; and nothing is sent while something else is.
  */
 export function useComposer({ offersFollow, send }: ComposerOptions) {
-  const [draft, setDraft] = useState("");
+  const [draft] = useState<Draft>(() => liveState({ text: "" }));
   const [to, setTo] = useState<Addressee>();
   const [follows, setFollows] = useState(false);
   const close = () => setTo(undefined);
 
   const [submit, isSending] = useBusyPress(async () => {
-    if (!to || !(await send(draft, to, follows))) return;
-    setDraft((now) => (now === draft ? "" : now));
+    const { text } = draft.get();
+    if (!to || !(await send(text, to, follows))) return;
+    if (draft.get().text === text) draft.set({ text: "" });
     setTo((now) => (now === to ? undefined : now));
   });
 
@@ -59,15 +65,9 @@ export function useComposer({ offersFollow, send }: ComposerOptions) {
               style={styles.follow}
             />
           ) : null}
-          <TextInput
-            testID="comment-text"
-            autoFocus
-            multiline
-            autoCapitalize="none"
-            style={styles.field}
+          <DraftField
+            draft={draft}
             placeholder={`${to?.commentId === undefined ? "评论" : "回复"}${to?.memberNickname ?? ""}：`}
-            value={draft}
-            onChangeText={setDraft}
           />
           <View style={styles.buttons}>
             <TouchableOpacity
@@ -92,6 +92,19 @@ export function useComposer({ offersFollow, send }: ComposerOptions) {
     ),
   };
 }
+
+const DraftField = ({ draft, placeholder }: { draft: Draft; placeholder: string }) => (
+  <TextInput
+    testID="comment-text"
+    autoFocus
+    multiline
+    autoCapitalize="none"
+    style={styles.field}
+    placeholder={placeholder}
+    value={useLiveState(draft).text}
+    onChangeText={(text) => draft.set({ text })}
+  />
+);
 
 const styles = StyleSheet.create({
   place: { justifyContent: "flex-end" },
