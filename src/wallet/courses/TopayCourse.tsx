@@ -60,11 +60,11 @@ export function TopayCourse() {
       </View>
       {(ios || otherIos || android) !== "" && (
         <View style={styles.downloads}>
-          <Text style={styles.downloadsTitle}>苹果下载地址</Text>
+          {(ios || otherIos) !== "" && <Text style={styles.downloadsTitle}>苹果下载地址</Text>}
           <View style={styles.buttons}>
             <IosDownloads />
           </View>
-          <Text style={styles.downloadsTitle}>安卓下载地址</Text>
+          {android !== "" && <Text style={styles.downloadsTitle}>安卓下载地址</Text>}
           <View style={styles.buttons}>
             <AndroidDownloads />
           </View>

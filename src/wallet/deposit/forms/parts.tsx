@@ -66,7 +66,7 @@ export const TipsBox = ({ lines }: { lines: readonly string[] }) =>
     </View>
   );
 
-const noChannels = "暂无可用通道";
+export const noChannels = "暂无可用通道";
 
 export const NoChannels = () => <EmptyText>{noChannels}</EmptyText>;
 

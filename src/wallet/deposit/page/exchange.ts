@@ -13,6 +13,7 @@ import {
 import { dataOf } from "@/net/reply";
 import { openURLasync } from "@/shell/links";
 import { NavigationUtil } from "@/shell/navigation";
+import { noChannels } from "../forms/parts";
 
 /** What the exchange between members grants this one; nothing for members who may not use it. */
 export const loadBuyerSettings = async () => dataOf(await ApimathWrgdRechargeConfig({}));
@@ -44,7 +45,8 @@ const anyAmount = 100;
 
 export async function openExchangePage(payChannelId: Num): Promise<void> {
   const order = dataOf(await ApionlineByPayChannel({ amount: anyAmount, payChannelId }));
-  await openURLasync(order?.codeUrl);
+  if (order?.codeUrl) await openURLasync(order.codeUrl);
+  else RT.toast(noChannels);
 }
 
 /** The same for a pay type, through its first channel. */
@@ -52,5 +54,5 @@ export async function openExchangeOf(payTypeId: Num): Promise<void> {
   const channels = dataOf(await ApigetPayChannelList({ payTypeId }));
   const first = channels?.[0];
   if (first) await openExchangePage(first.payChannelId);
-  else RT.toast("暂无可用通道");
+  else RT.toast(noChannels);
 }
