@@ -1,3 +1,4 @@
+import { record, text } from "@/common/logic/shape";
 import type { Params } from "../types";
 import type { DateQuery, Num, Page, PageQuery } from "./common";
 import { get, post } from "./operation";
@@ -71,6 +72,20 @@ export interface UserInfo extends MemberFields, RebateRates {
   isIm?: Num;
   [field: string]: unknown;
 }
+
+/** What screens read as texts. The record is whole: what it lacks has been taken out of it. */
+const wholeMember = record({
+  memberAccount: text,
+  memberLevelName: text.or(""),
+  realName: text.or(""),
+  nickName: text.or(""),
+  mobile: text.or(""),
+  email: text.or(""),
+  memberQq: text.or(""),
+  memberWx: text.or(""),
+  contactAddress: text.or(""),
+  headIcon: text.or(""),
+});
 
 export interface MemberLevel {
   levelId: Num;
@@ -236,7 +251,7 @@ export const ApigetMyAccountInfo = post<UserInfo>("memberuser/current");
 export const ApigetDsfProxyRpRecord = post<CommissionPage, PageQuery & DateQuery>(
   "memberuser/getDsfProxyRpRecord",
 );
-export const ApiUserInfo = post<UserInfo>("memberuser/getInfo");
+export const ApiUserInfo = post<UserInfo>("memberuser/getInfo", "plain", wholeMember);
 export const ApigetMyInfo = post<UserInfo>("memberuser/getInfo");
 export const APIgetLevelList = post.list<MemberLevel>("memberuser/getLevelList");
 export const ApigetMemberDama = post<Turnover>("memberuser/getMemberDama");

@@ -15,6 +15,7 @@ import {
   ApiprizeWheelGetQuotaCount,
   ApiprizeWheelInfo,
   ApirechargeRgdTransfer,
+  ApiUserInfo,
   ApiValidateAndCacheCardInfo,
   ApiwxNotReadCount,
   DeleteById,
@@ -146,6 +147,17 @@ test("periods come with the fields that screens rely on, or not at all", async (
   expect((await ApigetLatelyDrawedPeriods({ lotteryCode: "A" }))?.data?.list).toMatchObject([
     period,
   ]);
+});
+
+test("a member's record has texts where screens read texts", async () => {
+  const data = { memberAccount: "anna88", mobile: 13800001234, headIcon: 4, nickName: {}, sex: 1 };
+  sent.mockResolvedValue({ code: "12200", data });
+  expect((await ApiUserInfo())?.data).toMatchObject({
+    mobile: "13800001234",
+    headIcon: "4",
+    nickName: "",
+    sex: 1,
+  });
 });
 
 test("time-stamped requests carry the time of sending, whatever the caller gives", () => {
