@@ -1,4 +1,5 @@
 import type { Locator, Page } from "@playwright/test";
+import { PayoutAccounts } from "../server/world/payoutAccounts";
 import { type Control, expect, openLoggedIn, sentTo, test } from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 import { confirmWith } from "./tradePassword";
@@ -35,18 +36,28 @@ async function closeNetworkPopup(page: Page) {
   if (await popup.isVisible()) await popup.getByText("关闭").click();
 }
 
-async function buyFirst(page: Page) {
-  await page.getByTestId("offer").first().click();
+async function buy(page: Page, place = 0) {
+  await page.getByTestId("offer").nth(place).click();
   await answer(page, "确认");
   await pressTwice(page.getByTestId("buy"));
   await answer(page, "确认");
 }
 
+async function sendVoucher(page: Page) {
+  const chooser = page.waitForEvent("filechooser");
+  await page.getByTestId("voucher-upload").click();
+  await (await chooser).setFiles("assets/icon.png");
+  await expect(page.getByTestId("voucher")).toBeVisible();
+  await answer(page, "确认");
+}
+
+const back = (page: Page) => page.getByTestId("back").filter({ visible: true }).last().click();
+
 test("a member buys: ordered once, paid, proven and told", async ({ page, server, practice }) => {
   const before = practice.world.members.find("demo88")?.cents ?? 0;
   await open(page, server);
   await expect(page.getByTestId("offer").first()).toContainText("成交量 121");
-  await buyFirst(page);
+  await buy(page);
   await expect(status(page)).toContainText("订单接受中");
   await expect(page.getByText("订单接受后可查看").first()).toBeVisible();
   expect(await sentTo(server, "recharge/rgdTransfer")).toHaveLength(1);
@@ -70,11 +81,7 @@ test("a member buys: ordered once, paid, proven and told", async ({ page, server
   await step(page, "我已打款,上传凭证").click();
   await answer(page, "确认");
   await expect(toast(page)).toContainText("请上传凭证图片");
-  const chooser = page.waitForEvent("filechooser");
-  await page.getByTestId("voucher-upload").click();
-  await (await chooser).setFiles("assets/icon.png");
-  await expect(page.getByTestId("voucher")).toBeVisible();
-  await answer(page, "确认");
+  await sendVoucher(page);
 
   await expect(page.getByTestId("next-step")).toContainText("“我已打款,通知卖家”");
   await expect(page.getByText("上传凭证（当前已上传1张）")).toBeVisible();
@@ -124,10 +131,10 @@ test("a purchase that can't go on: refused, cancelled by the site, looked at aga
 }) => {
   await open(page, server);
   await server.control({ paths: { "recharge/rgdTransfer": { lost: true, times: 1 } } });
-  await buyFirst(page);
+  await buy(page);
   await expect(page.getByTestId("money-record")).toContainText("订单接受中");
   await closeNetworkPopup(page);
-  await page.getByTestId("back").filter({ visible: true }).last().click();
+  await back(page);
   await page.getByTestId("buy").click();
   await answer(page, "确认");
   await answer(page, "再次提交");
@@ -137,6 +144,9 @@ test("a purchase that can't go on: refused, cancelled by the site, looked at aga
   await expect(status(page)).toContainText("打款中");
 
   // The member is away for the ten minutes, and comes back to the app.
+  await page.getByTestId("page-tab-20").click();
+  await page.getByTestId("show-code").click();
+  await expect(page.getByTestId("picture-viewer")).toBeVisible();
   await server.control({ clockShift: 11 * 60_000 });
   for (const state of ["hidden", "visible"]) {
     await page.evaluate((visibilityState) => {
@@ -148,10 +158,22 @@ test("a purchase that can't go on: refused, cancelled by the site, looked at aga
     }, state);
   }
   await expect(status(page)).toContainText("已撤销");
+  await expect(page.getByTestId("picture-viewer")).toBeHidden();
   await expect(page.getByTestId("next-step")).toHaveText("您的订单已撤销");
-  await expect(page.getByText("收款姓名~")).toBeVisible();
+  await expect(page.getByText("收款姓名~").last()).toBeVisible();
   await expect(page.getByTestId("receiving-accounts").getByTestId("copy")).toHaveCount(0);
   await expect(page.getByTestId("trade-step")).toHaveCount(0);
+
+  // The next one ends while the member proves the payment.
+  await back(page);
+  await buy(page, 1);
+  await expect(status(page)).toContainText("订单接受中");
+  await server.control({ exchange: { step: "accept" } });
+  await refresh(page);
+  await step(page, "我已打款,上传凭证").click();
+  await server.control({ clockShift: 22 * 60_000 });
+  await sendVoucher(page);
+  await expect(status(page)).toContainText("已撤销");
 });
 
 test("a member sells: one order, though its answer is lost, and paid out once", async ({
@@ -175,6 +197,14 @@ test("a member sells: one order, though its answer is lost, and paid out once", 
   await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
   await closeNetworkPopup(page);
   await expect(page.getByTestId("balance")).toContainText("7888");
+  // Another account that can be used by now makes no other order.
+  const receiver = { walletType: 20, receiveAddress: "demo88@mail.com" };
+  if (member) practice.world.part(PayoutAccounts).bindWallet(member, receiver);
+  await server.control({ approveWallets: true });
+  await page.getByTestId("records").filter({ visible: true }).click();
+  await expect(page.getByTestId("money-record")).toBeVisible();
+  await back(page);
+  await expect(page.getByTestId("method-20").getByTestId("method-on")).toBeVisible();
   await page.getByTestId("sell").click();
   await confirmWith(page, "123456");
   await expect(page.getByTestId("confirm-box")).toContainText("可能已经成功");
@@ -208,6 +238,8 @@ test("a member sells: one order, though its answer is lost, and paid out once", 
   await expect(status(page)).toContainText("收款成功");
   expect(await sentTo(server, "wrgdwithdrawalrecord/paymentConfiredSuc")).toHaveLength(1);
   expect(member?.cents).toBe(before - 100_000 + 1000);
+  await back(page);
+  await expect(page.getByTestId("money-record")).toContainText("收款成功");
 });
 
 test("an order that nobody has bought is withdrawn once", async ({ page, server, practice }) => {

@@ -78,7 +78,7 @@ function VoucherPanel({
       content={
         <View style={styles.panel}>
           <Text style={styles.hint}>上传图片请选择最小格式</Text>
-          <Text style={styles.most}>{`(最多可上传${maxCount}张图)`}</Text>
+          <Text style={styles.most}>{`(最多可上传${maxCount === 2 ? "两" : maxCount}张图)`}</Text>
           <View style={styles.frame}>
             {list.map(({ key, uri }) =>
               uri ? (

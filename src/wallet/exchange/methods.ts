@@ -1,4 +1,5 @@
 import { same } from "@/common/logic/isOn";
+import type { Num } from "@/net/catalogue";
 import { defaultConfiguration } from "@/store/config/defaults";
 
 /** The ways in which a seller can be paid, in the order in which they are shown. */
@@ -16,8 +17,10 @@ export const methodsOf = (codes: readonly unknown[]): ReceivingMethod[] => [
 ];
 
 /** Codes as orders and settings carry them: joined by ",". */
-export const splitCodes = (codes: string | undefined): string[] =>
-  (codes ?? "").split(",").filter((code) => code.trim() !== "");
+export const splitCodes = (codes: Num | undefined): string[] =>
+  String(codes ?? "")
+    .split(",")
+    .filter((code) => code.trim() !== "");
 
 export const methodIcon = (cdn: string, { icon }: ReceivingMethod): string =>
   `${cdn}/pay_icon/${icon}`;

@@ -9,39 +9,46 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
+import type { ComplaintParams } from "@/net/catalogue";
 
 /** Between two complaints, whatever became of the first. */
 const pause = 3000;
 const longest = 50;
 
-interface ComplaintProps {
+export type Complaint = Omit<ComplaintParams, "wgdId">;
+
+interface ComplaintPopupProps {
+  visible: boolean;
   reasons: readonly string[];
   /** Whether the platform has taken it. */
-  send: (complaint: { fankuitousuTitle: string; fankuitousuContent: string }) => Promise<boolean>;
+  send: (complaint: Complaint) => Promise<boolean>;
   onClose: () => void;
 }
 
 /** Either side of an order tells the platform what is wrong with it. */
-export const ComplaintPopup = ({
-  visible,
-  onClose,
-  ...form
-}: ComplaintProps & { visible: boolean }) => (
-  <PopView visible={visible} onGone={onClose} onBackKey={onClose}>
-    <ComplaintForm {...form} onClose={onClose} />
-  </PopView>
-);
-
-function ComplaintForm({ reasons, send, onClose }: ComplaintProps) {
-  const [reason, setReason] = useState(reasons[0] ?? "");
-  const [isOpen, setIsOpen] = useState(false);
-  const [message, setMessage] = useState("");
-  const confirm = useOnce(async () => {
+export function ComplaintPopup({ visible, reasons, send, onClose }: ComplaintPopupProps) {
+  const submit = useOnce(async (complaint: Complaint) => {
     const pauseEnds = delay(pause);
-    const complaint = { fankuitousuTitle: reason, fankuitousuContent: message };
     if (await withMask("提交中", () => send(complaint))) onClose();
     await pauseEnds;
   });
+  return (
+    <PopView visible={visible} onGone={onClose} onBackKey={onClose}>
+      <ComplaintForm reasons={reasons} onSubmit={submit} onClose={onClose} />
+    </PopView>
+  );
+}
+
+function ComplaintForm({
+  reasons,
+  onSubmit,
+  onClose,
+}: Pick<ComplaintPopupProps, "reasons" | "onClose"> & {
+  onSubmit: (complaint: Complaint) => void;
+}) {
+  const [reason, setReason] = useState(reasons[0] ?? "");
+  const [isOpen, setIsOpen] = useState(false);
+  const [message, setMessage] = useState("");
   const swipe = useSwipeDown(onClose);
   return (
     <View {...swipe}>
@@ -51,7 +58,7 @@ function ComplaintForm({ reasons, send, onClose }: ComplaintProps) {
         confirmText="确认"
         containerStyle={styles.box}
         onCancel={onClose}
-        onConfirm={confirm}
+        onConfirm={() => onSubmit({ fankuitousuTitle: reason, fankuitousuContent: message })}
         content={
           <View style={styles.form}>
             <TouchableOpacity

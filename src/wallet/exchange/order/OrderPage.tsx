@@ -15,7 +15,7 @@ import { PageView } from "@/shell/PageView";
 import { uploadedPicture } from "@/shell/siteImages";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useTheme } from "@/store/config/theme";
-import { ComplaintPopup } from "./ComplaintPopup";
+import { type Complaint, ComplaintPopup } from "./ComplaintPopup";
 import { LogPopup } from "./LogPopup";
 import { picturesOf } from "./logLines";
 import { uploadTitle } from "./purchaseTexts";
@@ -44,10 +44,15 @@ export function OrderPage({ side, orderNo, Body }: OrderPageProps) {
   const { order, log, pageState, reload, refresh, refreshLog, act } = useOrder(side, orderNo);
   const { headerColor } = useTheme();
   const [popup, setPopup] = useState<"log" | "complaint" | "vouchers">();
-  const [pictures, setPictures] = useState<{ list: string[][]; first: number }>();
+  const isEnded = order !== undefined && side.ended.includes(order.status);
+  const [pictures, setPictures] = useState<{
+    list: string[][];
+    first: number;
+    isEnded: boolean;
+  }>();
   const close = () => setPopup(undefined);
   const show = (addresses: readonly string[], first = 0) =>
-    setPictures({ list: addresses.map(uploadedPicture), first });
+    setPictures({ list: addresses.map(uploadedPicture), first, isEnded });
   const vouchers = log.flatMap(picturesOf);
 
   const submitVouchers = async ([first, second]: string[]): Promise<boolean> => {
@@ -62,14 +67,13 @@ export function OrderPage({ side, orderNo, Body }: OrderPageProps) {
         paymentVoucher01: first,
         paymentVoucher02: second,
       }).catch(() => undefined);
-      if (!answer) await refresh();
-      if (!isSuccess(answer)) return false;
-      await refreshLog();
-      return true;
+      // The order may have ended, or may have them.
+      await (isSuccess(answer) ? refreshLog() : refresh());
+      return isSuccess(answer);
     });
   };
 
-  const complain = async (complaint: { fankuitousuTitle: string; fankuitousuContent: string }) => {
+  const complain = async (complaint: Complaint) => {
     if (!order) return false;
     const answer = await side.complain({ ...complaint, wgdId: order.wgdId }).catch(() => undefined);
     if (!isSuccess(answer)) return false;
@@ -159,7 +163,8 @@ export function OrderPage({ side, orderNo, Body }: OrderPageProps) {
         onClose={close}
       />
       <PictureViewer
-        pictures={pictures?.list}
+        // A code to pay by goes when its order ends.
+        pictures={pictures?.isEnded === isEnded ? pictures.list : undefined}
         first={pictures?.first}
         saves
         onClose={() => setPictures(undefined)}

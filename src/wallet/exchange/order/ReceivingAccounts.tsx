@@ -21,7 +21,7 @@ const look: TabBarLook = {
   shareBar: true,
 };
 
-export const isBank = ({ code }: ReceivingMethod): boolean => same(code, 2);
+const isBank = ({ code }: ReceivingMethod): boolean => same(code, 2);
 
 /** Where the buyer pays, a tab for each way. */
 export function ReceivingAccounts({

@@ -69,7 +69,7 @@ export function useOrder(side: Side, orderNo: string) {
     if (action.waits && Date.now() - loadedAt.current < settledAfter) await delay(waitBefore);
     const answer = await action.send({ wgdId }).catch(() => undefined);
     // Without an answer it may have been done: only the order itself tells.
-    if (!answer) return { next: "refresh" };
+    if (answer?.code == null) return { next: "refresh" };
     return action.outcomes[Number(answer.code)] ?? action.otherwise;
   };
 

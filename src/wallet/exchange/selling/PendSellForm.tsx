@@ -42,6 +42,7 @@ function SellForm({ data }: { data: SellingData }) {
       <ScrollView
         testID="sell-form"
         keyboardShouldPersistTaps="handled"
+        style={styles.ground}
         contentContainerStyle={styles.page}
       >
         <View style={styles.head}>
@@ -143,6 +144,8 @@ function AmountBox({ selling }: { selling: Selling }) {
 }
 
 const styles = StyleSheet.create({
+  // The texts between the boxes are dark, also where the site's own ground is.
+  ground: { backgroundColor: "#f5f5f5" },
   page: { padding: Screen.width(24), paddingBottom: Screen.width(60) },
   head: {
     flexDirection: "row",

@@ -4,7 +4,7 @@ import { Text } from "@/common/ui/Text";
 import { feeRule } from "@/domain/payout/fee";
 import { missingTurnover, shownTurnover } from "@/domain/payout/turnover";
 import { useConfig, useTranslateText } from "@/store/config/read";
-import { isFreeNow, sellerBonus, shownFee } from "./sellRules";
+import { isFreeNow, sellerBonus } from "./sellRules";
 import type { Selling } from "./useSelling";
 
 const noFee = { feeType: 1, feeValue: 0 };
@@ -19,7 +19,7 @@ export function SellNotes({ selling }: { selling: Selling }) {
   const free = Number(fee.drawFeeStrategy?.drawNum ?? 0);
   // The free ones have been told before the rule.
   const rule = feeRule({ ...strategy, drawNum: 0 }, words.amount.name, words.amountUnit.name);
-  const freeNow = isFreeNow(shownFee(fee, amount)) ? "（当前免手续费）" : "";
+  const freeNow = isFreeNow(fee, amount) ? "（当前免手续费）" : "";
   return (
     <View style={styles.notes}>
       <Text style={styles.text}>

@@ -104,13 +104,14 @@ describe("the fee", () => {
   const share = { feeType: 2, feeValue: "1.5", upperLimit: 20 };
   it.each([
     ["a share, at most the ceiling", { ...share, drawNum: 1 }, 1, "2000", "20.00", false, false],
+    ["a share of no amount yet", { ...share, drawNum: 1 }, 1, "", "0.00", false, false],
     ["nothing while some are free", { ...share, drawNum: 3 }, 1, "2000", "0", false, true],
     ["struck where none are counted", { feeType: 1, feeValue: 3 }, 5, "100", "3", true, true],
     ["nothing without a rule", null, 0, "100", "0", true, true],
   ])("%s", (_name, drawFeeStrategy, todayDrawalCount, amount, text, isStruck, isFree) => {
-    const fee = shownFee({ drawFeeStrategy, todayDrawalCount }, amount);
-    expect(fee).toEqual({ text, isStruck });
-    expect(isFreeNow(fee)).toBe(isFree);
+    const fee = { drawFeeStrategy, todayDrawalCount };
+    expect(shownFee(fee, amount)).toEqual({ text, isStruck });
+    expect(isFreeNow(fee, amount)).toBe(isFree);
   });
 });
 

@@ -116,8 +116,11 @@ export function shownFee(fee: DrawFee, amount: string): { text: string; isStruck
   return { text, isStruck: free === undefined };
 }
 
-export const isFreeNow = ({ text, isStruck }: ReturnType<typeof shownFee>): boolean =>
-  isStruck || Number(text) === 0;
+/** Whether this sale costs nothing. A share of no amount is 0, too, but promises nothing. */
+export function isFreeNow(fee: DrawFee, amount: string): boolean {
+  const { text, isStruck } = shownFee(fee, amount);
+  return isStruck || (amount !== "" && Number(text) === 0);
+}
 
 /** What the platform adds for the seller. */
 export const sellerBonus = (amount: string, { giveMoneyScale }: SellerConfig): string =>

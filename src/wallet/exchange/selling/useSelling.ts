@@ -71,13 +71,11 @@ export function useSelling(data: SellingData) {
   const { press, isSending } = useTradePassword<NewWithdrawal>({
     check: () => sellFault(amount, limits, accounts),
     send: (tradePassword) => {
-      const order = {
-        withdrawalAccId: "0",
-        withdrawalAmount: amount,
-        withdrawalType: "1000",
-        memberWgdAccList: accounts,
-      };
-      return sendMoney(["withdrawal/doit", order], () => Apidoit({ ...order, tradePassword }));
+      const order = { withdrawalAccId: "0", withdrawalAmount: amount, withdrawalType: "1000" };
+      // Without the accounts: one that has been approved meanwhile makes no other order.
+      return sendMoney(["withdrawal/doit", order], () =>
+        Apidoit({ ...order, memberWgdAccList: accounts, tradePassword }),
+      );
     },
     done: (order) =>
       NavigationUtil.replace("PendWithdrawalRecord", { orderNo: order?.orderNo }, "PendView"),

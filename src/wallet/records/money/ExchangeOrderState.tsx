@@ -33,7 +33,7 @@ const kinds = {
 export function ExchangeOrderState({ kind, orderNo }: { kind: MoneyKind; orderNo: string }) {
   const { themeColor } = useTheme();
   const { title, labels, ended, load } = kinds[kind];
-  const order = usePage({ question: orderNo, load });
+  const order = usePage({ question: orderNo, load, reload: "focus" });
   const status = String(order.data ?? "");
   return (
     <>
