@@ -1,10 +1,23 @@
+import { isOn } from "@/common/logic/isOn";
+import {
+  amount,
+  either,
+  list,
+  name,
+  number,
+  record,
+  Shape,
+  text,
+  type Value,
+} from "@/common/logic/shape";
 import type { Num, PageQuery } from "./common";
 import { get, post } from "./operation";
 
-export interface ForumArea {
-  areaId: Num;
-  areaName: string;
-}
+const id = either(amount, name).needed;
+const flag = new Shape((value) => (value == null ? undefined : isOn(value)), undefined);
+
+const area = record({ areaId: id, areaName: text.or("") });
+export type ForumArea = Value<typeof area>;
 
 export interface ForumQuery extends PageQuery {
   /** 1 headlines, 0 ordinary posts. */
@@ -16,40 +29,51 @@ export interface ForumQuery extends PageQuery {
   postId?: Num;
 }
 
-export interface ForumPost {
-  postId: Num;
-  title: string;
-  isTop?: Num;
-  isHot?: Num;
-  isEssence?: Num;
-  /** An own post: 0 waits for review, 2 rejected. */
-  status?: Num;
-  memberHeadIcon?: string;
-  memberNickname?: string;
-  previewContent?: string;
-  viewCount?: Num;
-  likeCount?: Num;
-  commentCount?: Num;
-  /** 1: to be read only after commenting. */
-  isCommentShow?: Num;
-  postCreationTime?: string;
-  type?: Num;
-  lotteryCode?: string;
-}
+const author = {
+  memberHeadIcon: text,
+  memberNickname: text,
+  memberLevelId: amount,
+  memberLevelName: text,
+};
 
-export interface ForumPostDetail extends ForumPost {
-  memberId: Num;
-  content?: string;
+const postFields = {
+  postId: id,
+  title: text.or(""),
+  isTop: amount,
+  isHot: amount,
+  isEssence: amount,
+  /** An own post: 0 waits for review, 2 rejected. */
+  status: amount,
+  memberHeadIcon: text,
+  memberNickname: text,
+  previewContent: text,
+  viewCount: amount,
+  likeCount: amount,
+  commentCount: amount,
+  /** 1: to be read only after commenting. */
+  isCommentShow: amount,
+  postCreationTime: text,
+  type: amount,
+  lotteryCode: text,
+};
+
+const forumPost = record(postFields);
+export type ForumPost = Value<typeof forumPost>;
+
+const postDetail = record({
+  ...postFields,
+  ...author,
+  memberId: id,
+  content: text,
   /** Whether the reader may see all of it. */
-  showContent?: boolean;
-  lotteryName?: string;
-  lotteryTypeCode?: string;
-  like?: boolean;
-  fans?: boolean;
-  isTip?: Num;
-  memberLevelId?: Num;
-  memberLevelName?: string;
-}
+  showContent: flag,
+  lotteryName: text,
+  lotteryTypeCode: text,
+  like: flag,
+  fans: flag,
+  isTip: amount,
+});
+export type ForumPostDetail = Value<typeof postDetail>;
 
 export interface ForumPostParams {
   title: string;
@@ -66,31 +90,20 @@ export interface ForumCommentQuery extends PageQuery {
   orderType?: Num;
 }
 
-export interface ForumComment {
-  commentId: Num;
-  memberId: Num;
-  memberNickname?: string;
-  memberHeadIcon?: string;
-  memberLevelId?: Num;
-  memberLevelName?: string;
-  content: string;
-  creationTime: string;
-  like?: boolean;
-  likeCount?: number;
-  replyCount?: number;
-}
+const said = { content: text.or(""), creationTime: text, like: flag, likeCount: amount };
 
-export interface ForumReply {
-  replayId: Num;
-  formMemberNickname?: string;
-  formMemberHeadIcon?: string;
-  formMemberLevelId?: Num;
-  formMemberLevelName?: string;
-  content: string;
-  creationTime: string;
-  like?: boolean;
-  likeCount?: number;
-}
+const comment = record({ commentId: id, memberId: id, ...author, ...said, replyCount: amount });
+export type ForumComment = Value<typeof comment>;
+
+const reply = record({
+  replayId: id,
+  formMemberNickname: text,
+  formMemberHeadIcon: text,
+  formMemberLevelId: amount,
+  formMemberLevelName: text,
+  ...said,
+});
+export type ForumReply = Value<typeof reply>;
 
 /** `type`: 0 post, 1 comment, 2 reply. */
 export interface ForumLikeParams {
@@ -98,11 +111,8 @@ export interface ForumLikeParams {
   type: Num;
 }
 
-export interface ForumMember {
-  memberId: Num;
-  headIcon?: string;
-  nickName?: string;
-}
+const member = record({ memberId: id, headIcon: text, nickName: text });
+export type ForumMember = Value<typeof member>;
 
 export interface ForumCounts {
   postCount?: Num;
@@ -120,24 +130,21 @@ export interface TipQuery {
   queryType?: Num;
 }
 
-export interface TipRecord {
-  id: Num;
-  tipUserAccount?: string;
-  tipUserIcon?: string;
-  tipAmount: Num;
-  creationTime: string;
-  postId?: Num;
-  postTitle?: string;
-  postUserAccount?: string;
-  postUserIcon?: string;
-}
+const tip = record({
+  id,
+  tipUserAccount: text,
+  tipUserIcon: text,
+  tipAmount: amount,
+  creationTime: text,
+  postId: amount,
+  postTitle: text,
+  postUserAccount: text,
+  postUserIcon: text,
+});
+export type TipRecord = Value<typeof tip>;
 
-export interface TipPage {
-  list?: TipRecord[];
-  totalCount?: Num;
-  total?: Num;
-  count?: Num;
-}
+const tipPage = record({ list: list(tip), totalCount: amount, total: amount, count: amount });
+export type TipPage = Value<typeof tipPage>;
 
 export interface Recommendation {
   recommendId: Num;
@@ -152,18 +159,19 @@ export interface PictureQuery {
   pictureName?: string;
 }
 
-export interface Picture {
-  id: Num;
-  lottery_type?: Num;
-  color: string;
-  code: string;
-  picture_name: string;
-  picture_url: string;
-  prePictureUrl?: string;
-  width?: number;
-  height?: number;
-  year?: Num;
-}
+const picture = record({
+  id,
+  lottery_type: amount,
+  color: text.or(""),
+  code: text.or(""),
+  picture_name: text.or(""),
+  picture_url: text.or(""),
+  prePictureUrl: text,
+  width: number,
+  height: number,
+  year: amount,
+});
+export type Picture = Value<typeof picture>;
 
 export interface PicturePeriodQuery {
   lotteryCode: string;
@@ -171,19 +179,29 @@ export interface PicturePeriodQuery {
   code: string;
 }
 
-export interface PictureYear {
-  year: Num;
-  period: Num[];
-}
+const pictureYear = record({ year: amount.needed, period: list(amount).or([]) });
+export type PictureYear = Value<typeof pictureYear>;
 
-export const ApiForumAreaAll = post.list<ForumArea>("forum/area/all");
-export const ApiForumCommentList = post.page<ForumComment, ForumCommentQuery>("forum/comment/list");
+export const ApiForumAreaAll = post.list<ForumArea>("forum/area/all", "plain", area);
+export const ApiForumCommentList = post.page<ForumComment, ForumCommentQuery>(
+  "forum/comment/list",
+  "plain",
+  comment,
+);
 export const ApiForumCommentsave = post<unknown, { postId: Num; content: string; isFocus?: Num }>(
   "forum/comment/save",
 );
 export const ApiForumFansLike = post<unknown, { toMemberId: Num }>("forum/fans/like");
-export const ApiForumFansLikeList = post.page<ForumMember, PageQuery>("forum/fans/likeList");
-export const ApiForumFansList = post.page<ForumMember, PageQuery>("forum/fans/list");
+export const ApiForumFansLikeList = post.page<ForumMember, PageQuery>(
+  "forum/fans/likeList",
+  "plain",
+  member,
+);
+export const ApiForumFansList = post.page<ForumMember, PageQuery>(
+  "forum/fans/list",
+  "plain",
+  member,
+);
 export const ApiForumFansUnlike = post<unknown, { toMemberId: Num }>("forum/fans/unlike");
 export const ApiForumFooterInfo = post<{ content?: string }, { lotteryCode: string }>(
   "forum/footer/info",
@@ -194,20 +212,39 @@ export const ApiForumMyCountInfo = post<ForumCounts>("forum/post/countInfo");
 export const ApiForumInfoById = post<ForumPostDetail, { postId: Num }>(
   "forum/post/info",
   "queryEcho",
+  postDetail,
 );
-export const ApiForumLikeList = post.page<ForumPost, ForumQuery>("forum/post/likeList");
-export const ApiForumList = post.page<ForumPost, ForumQuery>("forum/post/list");
-export const ApiForumPostTipList = post.page<ForumPost, ForumQuery>("forum/post/list");
-export const ApiForumMeList = post.page<ForumPost, ForumQuery>("forum/post/meList");
+export const ApiForumLikeList = post.page<ForumPost, ForumQuery>(
+  "forum/post/likeList",
+  "plain",
+  forumPost,
+);
+export const ApiForumList = post.page<ForumPost, ForumQuery>("forum/post/list", "plain", forumPost);
+export const ApiForumPostTipList = post.page<ForumPost, ForumQuery>(
+  "forum/post/list",
+  "plain",
+  forumPost,
+);
+export const ApiForumMeList = post.page<ForumPost, ForumQuery>(
+  "forum/post/meList",
+  "plain",
+  forumPost,
+);
 export const ApiForumPostSave = post<unknown, ForumPostParams>("forum/post/save");
 export const ApiForumPostTip = post<unknown, { postId: Num; tipAmount: string }>("forum/post/tip");
-export const ApiForumPostTipUserList = post<TipPage, TipQuery>("forum/post/tipList");
+export const ApiForumPostTipUserList = post<TipPage, TipQuery>(
+  "forum/post/tipList",
+  "plain",
+  tipPage,
+);
 export const ApiRecommendList = post.page<
   Recommendation,
   PageQuery & { lotteryCode: string; periodsNumber?: string }
 >("forum/recommend/list");
 export const ApiForumReplyList = post.page<ForumReply, PageQuery & { commentId: Num }>(
   "forum/replay/list",
+  "plain",
+  reply,
 );
 export const ApiForumReplysave = post<
   unknown,
@@ -216,6 +253,14 @@ export const ApiForumReplysave = post<
 export const ApiqueryDetail = get<
   { picture_url?: string },
   PicturePeriodQuery & { year: Num; period: Num }
->("pic/detail");
-export const ApiqueryPic = get<{ pictures?: Picture[] }, PictureQuery>("pic/list");
-export const ApiqueryPeriodc = get<{ data?: PictureYear[] }, PicturePeriodQuery>("pic/period");
+>("pic/detail", "plain", record({ picture_url: text }));
+export const ApiqueryPic = get<{ pictures?: Picture[] }, PictureQuery>(
+  "pic/list",
+  "plain",
+  record({ pictures: list(picture) }),
+);
+export const ApiqueryPeriodc = get<{ data?: PictureYear[] }, PicturePeriodQuery>(
+  "pic/period",
+  "plain",
+  record({ data: list(pictureYear) }),
+);
