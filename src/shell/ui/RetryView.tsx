@@ -52,5 +52,11 @@ const styles = StyleSheet.create({
   area: { flex: 1, alignItems: "center", justifyContent: "center" },
   touch: { alignItems: "center" },
   first: { marginVertical: Screen.width(12) },
-  text: { fontSize: Screen.size(32), lineHeight: Screen.size(40), textAlign: "center" },
+  // Can be read on light sites and on dark ones.
+  text: {
+    color: "#888",
+    fontSize: Screen.size(32),
+    lineHeight: Screen.size(40),
+    textAlign: "center",
+  },
 });
