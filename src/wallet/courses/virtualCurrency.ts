@@ -59,6 +59,7 @@ h3 { color: #333; font-size: 16px; font-weight: bold; }
 .point img { margin-top: 5px; flex: none; }
 .wide { justify-content: space-between; }
 .wide div { text-align: center; }
+.wide > img { flex: 0 1 210px; min-width: 0; height: auto; }
 .end { margin-top: 14px; text-align: center; color: #bbb; }
 `;
 
