@@ -43,6 +43,7 @@ export function TabBar({ tabs, selected, onSelect, look }: TabBarProps) {
 
   return (
     <ScrollView
+      keyboardShouldPersistTaps="handled"
       ref={bar}
       horizontal
       showsHorizontalScrollIndicator={false}

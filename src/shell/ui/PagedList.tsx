@@ -57,6 +57,8 @@ export function PagedList<Item>({
   return (
     <FlatList
       onEndReachedThreshold={0.3}
+      // A search field may stand above: the first tap on a row would only close the keyboard.
+      keyboardShouldPersistTaps="handled"
       {...props}
       data={list.items}
       onEndReached={list.loadMore}

@@ -11,7 +11,12 @@ export const optionsWidth = 750 - 156;
 /** The play groups of a lottery at the left, and the group in view beside them. */
 export const GroupColumn = ({ groups, children }: { groups: ReactNode; children: ReactNode }) => (
   <View style={styles.fill}>
-    <ScrollView style={styles.groups} showsVerticalScrollIndicator={false}>
+    <ScrollView
+      style={styles.groups}
+      showsVerticalScrollIndicator={false}
+      // Otherwise the first tap after an amount has been typed only closes the keyboard.
+      keyboardShouldPersistTaps="handled"
+    >
       {groups}
     </ScrollView>
     <View style={styles.content}>{children}</View>
