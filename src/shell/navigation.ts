@@ -59,11 +59,11 @@ const navigate = <N extends string>(name: Openable<N>, params?: ParamsOf<N>): vo
   setAppLastRoute(name, params);
   const isRoute = root.routeNames.some((route) => route === name);
   navigationRef.dispatch({
-    ...CommonActions.navigate({
-      name: isRoute ? name : "Home",
-      params: isRoute ? { ...params } : { screen: name, params: { ...params } },
-      pop: true,
-    }),
+    ...CommonActions.navigate(
+      isRoute ? name : "Home",
+      isRoute ? { ...params } : { screen: name, params: { ...params } },
+      { pop: true },
+    ),
     // Tabs bear the names of routes too; without a target the focused tab bar would answer first.
     target: root.key,
   });

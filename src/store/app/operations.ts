@@ -85,7 +85,9 @@ export const getServerTime =
   async (dispatch) => {
     const answer = await ask();
     if (!isSuccess(answer)) throw answer;
-    dispatch(setServiceTime(Number(answer.data)));
+    const time = Number(answer.data);
+    // Without one, the clock goes on as it is known.
+    if (time > 0) dispatch(setServiceTime(time));
     return answer;
   };
 
@@ -93,7 +95,8 @@ export const getServerTime =
 export const getIp = (): AppThunk<Promise<string>> => async (dispatch) => {
   const won = await raceHosts<string, string>(settings.ipEchoUrls, async (url) => {
     const { data } = await getOutside<string>(url, { timeout: 5000, read: "text" });
-    return { take: data.trim() };
+    const address = data.trim();
+    return /^[\da-f.:]+$/i.test(address) ? { take: address } : "skip";
   });
   if (!won) throw new Error("No service tells the phone's address");
   const ip = won.take;

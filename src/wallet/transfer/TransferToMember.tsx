@@ -6,6 +6,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { refreshBalance, sendMoney } from "@/domain/money/sendMoney";
+import { passWithTradePassword } from "@/domain/money/tradePassword";
 import { useTradePassword } from "@/domain/money/useTradePassword";
 import { ApitransfertoMember } from "@/net/catalogue";
 import { useBalance } from "@/shell/member";
@@ -101,7 +102,7 @@ export function TransferToMember() {
         loading={isSending}
         containerStyle={[styles.button, { backgroundColor: buttonColor }]}
         textStyle={{ color: buttonFrontColor }}
-        onClick={press}
+        onClick={() => passWithTradePassword(press)}
       />
     </PageView>
   );

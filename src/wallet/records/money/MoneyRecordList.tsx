@@ -10,6 +10,7 @@ import { useDayRange } from "@/domain/days/useDayRange";
 import { NavigationUtil } from "@/shell/navigation";
 import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
+import { userBalanceCut } from "@/store/money";
 import { RecordList } from "../RecordList";
 import { ExchangeOrderState } from "./ExchangeOrderState";
 import { MoneyRow } from "./MoneyRow";
@@ -89,7 +90,10 @@ export function MoneyRecordList({ kind, status, onStatus }: MoneyRecordListProps
         )}
       />
       <View style={styles.sums}>
-        <Text testID="subtotal" style={styles.sum}>{`小计：${subtotal}${amountUnit.name}`}</Text>
+        <Text
+          testID="subtotal"
+          style={styles.sum}
+        >{`小计：${userBalanceCut(subtotal)}${amountUnit.name}`}</Text>
         <Text testID="total" style={styles.sum}>
           {`合计：${totalOf(records.lastPage)}${amountUnit.name}`}
         </Text>
