@@ -69,23 +69,32 @@ test("a signed day brings points, and points become money once", async ({ page, 
   await server.control({ clockShift: untilMidnight });
   await page.clock.fastForward(untilMidnight);
   await expect(button).toHaveText("立即签到");
+  await server.control({ paths: { "signIn/memberSignIn": { lost: true, times: 1 } } });
+  await button.click();
+  await expect(button).toHaveText("已签到");
   await page.getByTestId("back").last().click();
 
   await openFromSideMenu(page, "积分");
   const points = page.getByTestId("points-balance");
-  await expect(points).toHaveText("3560");
+  await expect(points).toHaveText("3570");
   await server.control({ paths: { "signIn/exchange": { lost: true, times: 1 } } });
   await page.getByTestId("exchange-points").fill("200");
   await page.getByTestId("exchange").click();
   await expect(page.getByText("没有收到答复")).toBeVisible();
-  await expect(points).toHaveText("3360");
+  await expect(points).toHaveText("3370");
   await expect(page.getByTestId("money-balance")).toHaveText("8890.66");
+
+  // The very same again, though written otherwise.
+  await page.getByTestId("exchange-points").fill("00200");
+  await page.getByTestId("exchange").click();
+  await page.getByText("取消", { exact: true }).click();
+  expect(await sentTo(server, "signIn/exchange")).toHaveLength(1);
 
   await page.getByTestId("exchange-points").fill("300");
   await page.getByTestId("exchange").click();
   await expect(page.getByText("兑换成功，3元已到账")).toBeVisible();
   await expect(page.getByTestId("exchange-points")).toHaveValue("");
-  await expect(page.getByTestId("points-record").first()).toContainText("积分兑换-3003060");
+  await expect(page.getByTestId("points-record").first()).toContainText("积分兑换-3003070");
 });
 
 test("every outcome of a draw is told", async ({ page, server }) => {

@@ -17,4 +17,5 @@ it("counts both ends to the activity", () => {
     "running",
     "over",
   ]);
+  expect(stageAt({ begin: 1000, end: Number.NaN }, 2000)).toBe("over");
 });

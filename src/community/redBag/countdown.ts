@@ -11,6 +11,7 @@ export const stageAt = (
   { begin, end }: { begin: number; end: number },
   now: number,
 ): "before" | "running" | "over" => {
-  if (now > end) return "over";
+  // An end that can't be read is none to wait for.
+  if (!(now <= end)) return "over";
   return now <= begin ? "before" : "running";
 };

@@ -77,8 +77,8 @@ export const RedBagGround = ({
     </G>
     <Envelope x={40} y={110} scale={0.9} turn={-18} />
     <Envelope x={610} y={70} scale={1.05} turn={16} />
-    <Envelope x={560} y={330} scale={0.6} turn={-12} />
-    <Envelope x={90} y={340} scale={0.55} turn={14} />
+    <Envelope x={620} y={296} scale={0.6} turn={-12} />
+    <Envelope x={80} y={290} scale={0.55} turn={14} />
     <Text x={375} y={230} fontSize={112} fontWeight="bold" fill="#ffe9a8" textAnchor="middle">
       抢红包
     </Text>

@@ -32,7 +32,10 @@ export function useRedBag() {
   const isInView = useIsInView();
   useRunningClock(isInView);
   const info = usePage({ load: loadActivity, reload: "focus" });
-  const count = usePage({ load: async () => dataOf(await ApigetRedBagCount()) ?? 0 });
+  const count = usePage({
+    load: async () => dataOf(await ApigetRedBagCount()),
+    reload: "focus",
+  });
   const [won, setWon] = useState<string>();
 
   /** Resolves with the amount that came out, or nothing. */
@@ -43,7 +46,7 @@ export function useRedBag() {
       count.reload();
       refreshBalance();
     }
-    return isSuccess(reply) ? String(reply.data ?? "") : undefined;
+    return isSuccess(reply) ? reply.data || undefined : undefined;
   };
 
   return {

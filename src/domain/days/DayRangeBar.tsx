@@ -84,7 +84,7 @@ export function DayRangeBar({
       {day("first-day", "开始时间", range?.start, () =>
         askDay({
           from: earliest,
-          to: crosses ? now : end,
+          to: crosses ? serverMoment() : end,
           chosen: start,
           onChoose: (first) => choose(wholeDays(first, Math.max(first.getTime(), end))),
         }),
@@ -93,7 +93,8 @@ export function DayRangeBar({
       {day("last-day", "结束时间", range?.end, () =>
         askDay({
           from: range && !crosses ? start : earliest,
-          to: now,
+          // A new day may have begun since the screen opened.
+          to: serverMoment(),
           chosen: end,
           onChoose: (last) =>
             choose(wholeDays(range ? Math.min(start, last.getTime()) : last, last)),

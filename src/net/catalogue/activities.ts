@@ -1,3 +1,4 @@
+import { text } from "@/common/logic/shape";
 import type { DateQuery, Num, PageQuery } from "./common";
 import { get, post } from "./operation";
 
@@ -161,12 +162,16 @@ export interface RedBagRecord {
   creationTime: string;
 }
 
-export const ApiadminactivityGetAllGroupName = get.list<string>("adminactivity/getAllGroupName");
+export const ApiadminactivityGetAllGroupName = get.list(
+  "adminactivity/getAllGroupName",
+  "plain",
+  text,
+);
 export const ApigetById = post<OfferDetail, { activityId: Num }>("adminactivity/getById", {
   named: "activityId",
 });
 export const ApigetActivityList = post.page<Offer, OfferQuery>("adminactivity/getByPage");
-export const ApiGetAllGroupName = get.list<string>("memberactivity/getAllGroupName");
+export const ApiGetAllGroupName = get.list("memberactivity/getAllGroupName", "plain", text);
 export const ApiActiveCentergetById = get<MemberActivityDetail, { activityId: Num }>(
   "memberactivity/getById",
   { named: "activityId" },
@@ -230,5 +235,5 @@ export const ApiredBagGetInfo = post<RedBagInfo>("redBag/getInfo");
 export const ApigetNewestRedBagRecord = post.page<RedBagRecord, { limit?: number }>(
   "redBag/getNewestRedBagRecord",
 );
-export const ApigetRedBagCount = post<Num>("redBag/getRedBagCount");
-export const ApigrabRedBag = post<Num>("redBag/grabRedBag");
+export const ApigetRedBagCount = post("redBag/getRedBagCount", "plain", text);
+export const ApigrabRedBag = post("redBag/grabRedBag", "plain", text);

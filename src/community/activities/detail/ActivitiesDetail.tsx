@@ -74,6 +74,8 @@ export function ActivitiesDetail({ route: { params = {} } }: ScreenProps<"Activi
         </Text>
       }
       headerBgColor={colours.headerBg}
+      // The operator's text is black unless it says otherwise.
+      appBackgroundColor="#fff"
       content="normal"
       pageLoadingState={activityId === "" ? 2 : activity.pageState}
       reloadHandle={retry}

@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { checkNumber } from "@/common/logic/decimal";
+import { checkNumber, plainNumber } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
 import { HintTextBlock } from "@/common/ui/HintTextBlock";
 import { Screen } from "@/common/ui/Screen";
@@ -60,13 +60,15 @@ export function IntegralExchange({ navigation }: ScreenProps<"IntegralExchange">
   const [exchange, isSending] = useBusyPress(async () => {
     const problem = exchangeProblem(points, type ?? {});
     if (problem || !type) return RT.toast(problem);
-    const sent = { integralExchangeId: type.integralExcahngeId, pointAmout: points };
+    // "0200", which stays of "100200", is the same exchange as "200".
+    const sent = { integralExchangeId: type.integralExcahngeId, pointAmout: plainNumber(points) };
     const reply = await sendMoney(["signIn/exchange", sent], () => Apiexchange(sent));
     // Without an answer the points may have gone as well.
     if (!reply || isSuccess(reply)) refreshPoints();
     if (!isSuccess(reply)) return;
     setPoints("");
     RT.toast(reply.data);
+    clearTimeout(leaving.current);
     if (navigation.isFocused()) leaving.current = setTimeout(openRecords, readingTime);
   });
 

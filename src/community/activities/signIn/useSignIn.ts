@@ -69,11 +69,10 @@ export function useSignIn() {
   const [sign, isSigning] = useBusyPress(async () => {
     if (isSigned) return;
     const reply = await ApigetMemberSignIn().catch(() => undefined);
-    if (reply && !isSuccess(reply)) return;
     const news = Promise.all([page.reload(), marks.reload()]);
-    // Without an answer the day may be signed all the same.
-    if (!reply) return news;
-    setGain(reply.data ?? {});
+    // Without an answer, or after a sign-in on another phone, the day is signed all the same.
+    if (!isSuccess(reply)) return news;
+    setGain(reply.data ?? undefined);
     setSigned(visit);
   });
 

@@ -28,6 +28,7 @@ export function useDraw(activityId: string | number, prizes: readonly WheelPrize
   const quota = usePage({
     load: async () => drawsLeft(dataOf(await ApiprizeWheelGetQuotaCount({ activityId }))),
     enabled: isLoggedIn,
+    reload: "focus",
   });
   const [isDrawing, setIsDrawing] = useState(false);
   const [drawn, setDrawn] = useState<Drawn>();

@@ -13,6 +13,7 @@ it("fills eight sectors, whatever the number of prizes", () => {
   expect(sectorsOf([])).toEqual([]);
   expect(placeOf(sectorsOf(named("ABC")), "3")).toBe(2);
   expect(placeOf(sectorsOf(named("ABCDEFGHIJKL")), 9)).toBe(-1);
+  expect(placeOf([{ name: "A" }], undefined)).toBe(-1);
 });
 
 it.each([

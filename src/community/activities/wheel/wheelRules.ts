@@ -29,9 +29,9 @@ export const sectorsOf = (prizes: readonly WheelPrize[]): WheelPrize[] =>
         (_, place) => prizes[place % prizes.length] as WheelPrize,
       );
 
-/** The first place that a prize has among these, or -1. */
+/** The first place that a prize has among these, or -1; an outcome that names no prize has none. */
 export const placeOf = (prizes: readonly WheelPrize[], prizeId: unknown): number =>
-  prizes.findIndex((prize) => same(prize.prizeId, prizeId));
+  prizeId == null ? -1 : prizes.findIndex((prize) => same(prize.prizeId, prizeId));
 
 /** Where the wheel stops so that a sector stands at its top: four turns on, and then some. */
 export function stopAngle(from: number, sector: number): number {
