@@ -11,7 +11,7 @@ export const EndedStamp = ({ style }: { style?: StyleProp<ViewStyle> }) => (
     viewBox="0 0 70 70"
     style={style}
   >
-    <G rotation={-18} origin="35, 35">
+    <G transform="rotate(-18 35 35)">
       <Circle cx={35} cy={35} r={32} fill="none" stroke="#b5b5b5" strokeWidth={3} />
       <Circle cx={35} cy={35} r={27} fill="none" stroke="#b5b5b5" strokeWidth={1} />
       <Text x={35} y={41} fontSize={16} fontWeight="bold" fill="#a5a5a5" textAnchor="middle">
