@@ -36,8 +36,8 @@ async function closeNetworkPopup(page: Page) {
   if (await popup.isVisible()) await popup.getByText("关闭").click();
 }
 
-async function buy(page: Page, place = 0) {
-  await page.getByTestId("offer").nth(place).click();
+async function buy(page: Page) {
+  await page.getByTestId("offer").first().click();
   await answer(page, "确认");
   await pressTwice(page.getByTestId("buy"));
   await answer(page, "确认");
@@ -163,15 +163,16 @@ test("a purchase that can't go on: refused, cancelled by the site, looked at aga
   await expect(page.getByText("收款姓名~").last()).toBeVisible();
   await expect(page.getByTestId("receiving-accounts").getByTestId("copy")).toHaveCount(0);
   await expect(page.getByTestId("trade-step")).toHaveCount(0);
+});
 
-  // The next one ends while the member proves the payment.
-  await back(page);
-  await buy(page, 1);
+test("a purchase that ends while it is being proven", async ({ page, server }) => {
+  await open(page, server);
+  await buy(page);
   await expect(status(page)).toContainText("订单接受中");
   await server.control({ exchange: { step: "accept" } });
   await refresh(page);
   await step(page, "我已打款,上传凭证").click();
-  await server.control({ clockShift: 22 * 60_000 });
+  await server.control({ clockShift: 11 * 60_000 });
   await sendVoucher(page);
   await expect(status(page)).toContainText("已撤销");
 });
@@ -254,6 +255,7 @@ test("an order that nobody has bought is withdrawn once", async ({ page, server,
   await answer(page, "确认取消");
   await expect(status(page)).toContainText("已撤销");
   await expect(page.getByText("订单已撤销")).toBeVisible();
+  await expect(page.getByText("赠送金额", { exact: false })).toHaveCount(0);
   expect(await sentTo(server, "wrgdwithdrawalrecord/cancelWgd")).toHaveLength(1);
   expect(member?.cents).toBe(before);
 });

@@ -12,17 +12,20 @@ export function SellerPart({ order, onComplain, onPictures }: BodyProps) {
   return (
     <View style={styles.part}>
       <MoneyLine
-        title="您将会通过以下方式收款"
+        // A cancelled order pays nothing.
+        title={isCancelled ? "" : "您将会通过以下方式收款"}
         sign="¥"
         money={order.money}
         onComplain={onComplain}
       />
-      <View style={styles.fees}>
-        <Text style={styles.small}>
-          提款手续费:¥<Text style={styles.struck}>{order.fee}</Text>(当前免手续费)
-        </Text>
-        <Text style={styles.small}>{`赠送金额:¥${order.bonus ?? ""}`}</Text>
-      </View>
+      {!isCancelled && (
+        <View style={styles.fees}>
+          <Text style={styles.small}>
+            提款手续费:¥<Text style={styles.struck}>{order.fee}</Text>(当前免手续费)
+          </Text>
+          <Text style={styles.small}>{`赠送金额:¥${order.bonus ?? ""}`}</Text>
+        </View>
+      )}
       <ReceivingAccounts
         order={order}
         selected={tab}

@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-nat
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { EndedBadge } from "@/domain/exchange/EndedBadge";
 import { endedPurchase, endedSale, rgdStatus, wgdStatus } from "@/domain/exchange/orderTexts";
 import {
@@ -33,8 +34,11 @@ const kinds = {
 export function ExchangeOrderState({ kind, orderNo }: { kind: MoneyKind; orderNo: string }) {
   const { themeColor } = useTheme();
   const { title, labels, ended, load } = kinds[kind];
-  const order = usePage({ question: orderNo, load, reload: "focus" });
+  const order = usePage({ question: orderNo, load });
   const status = String(order.data ?? "");
+  useScreenReturn(() => {
+    if (!ended.includes(status)) order.reload();
+  });
   return (
     <>
       <View style={styles.head}>
