@@ -31,10 +31,8 @@ async function answer(page: Page, text: string) {
   await pressTwice(question.getByText(text, { exact: true }));
 }
 
-async function closeNetworkPopup(page: Page) {
-  const popup = page.getByTestId("net-check");
-  if (await popup.isVisible()) await popup.getByText("关闭").click();
-}
+/** The notice about a lost answer goes by itself; until then it may lie on a question. */
+const networkNoticeGone = (page: Page) => expect(page.getByTestId("net-error")).toBeHidden();
 
 async function buy(page: Page) {
   await page.getByTestId("offer").first().click();
@@ -133,7 +131,7 @@ test("a purchase that can't go on: refused, cancelled by the site, looked at aga
   await server.control({ paths: { "recharge/rgdTransfer": { lost: true, times: 1 } } });
   await buy(page);
   await expect(page.getByTestId("money-record")).toContainText("订单接受中");
-  await closeNetworkPopup(page);
+  await networkNoticeGone(page);
   await back(page);
   await page.getByTestId("buy").click();
   await answer(page, "确认");
@@ -196,7 +194,7 @@ test("a member sells: one order, though its answer is lost, and paid out once", 
   await pressTwice(page.getByTestId("sell"));
   await confirmWith(page, "123456");
   await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
-  await closeNetworkPopup(page);
+  await networkNoticeGone(page);
   await expect(page.getByTestId("balance")).toContainText("7888");
   // Another account that can be used by now makes no other order.
   const receiver = { walletType: 20, receiveAddress: "demo88@mail.com" };

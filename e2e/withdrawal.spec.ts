@@ -94,8 +94,8 @@ test("what stops a withdrawal, what it costs, and one whose answer is lost", asy
   await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
   // The first try was booked after all.
   await expect(page.getByText("余额 ￥7888.66")).toBeVisible();
-  const networkPopup = page.getByTestId("net-check");
-  if (await networkPopup.isVisible()) await networkPopup.getByText("关闭").click();
+  // The notice about it goes by itself.
+  await expect(page.getByTestId("net-error")).toBeHidden();
 
   await submit(page).click();
   await confirmWith(page, "123456");
