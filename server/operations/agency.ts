@@ -4,7 +4,7 @@ import { Agency, type RatedGame } from "../world/agency";
 import { type Member, profileFields } from "../world/members";
 import { yuan } from "../world/money";
 import { wallClock } from "../world/periods";
-import { levels } from "../world/siteContent";
+import { levelOf } from "../world/siteContent";
 import { newAccount } from "./member";
 import { isInTime } from "./records";
 
@@ -15,7 +15,7 @@ const lowerMember = (member: Member) => ({
   balance: yuan(member.cents),
   isEnable: member.isLocked ? 0 : 1,
   realName: member.profile.realName,
-  memberLevelName: levels.find(({ levelId }) => levelId === member.memberLevelId)?.levelName,
+  memberLevelName: levelOf(member).memberLevelName,
   registerTime: wallClock(member.registeredAt),
   lastLoginTime: member.lastLoginAt ? wallClock(member.lastLoginAt) : "",
   ...member.rebates,

@@ -4,7 +4,7 @@ import { EntryChecks } from "../world/entryChecks";
 import { type Member, profileFields } from "../world/members";
 import { yuan } from "../world/money";
 import { Savings } from "../world/savings";
-import { levels } from "../world/siteContent";
+import { levelOf, levels } from "../world/siteContent";
 import type { World } from "../world/world";
 
 /** The form of an account name on this site. */
@@ -93,8 +93,7 @@ export const memberOperations: Operations = {
     memberId: member.memberId,
     memberAccount: member.memberAccount,
     memberType: member.memberType,
-    memberLevelId: member.memberLevelId,
-    memberLevelName: levels.find(({ levelId }) => levelId === member.memberLevelId)?.levelName,
+    ...levelOf(member),
     totalRechargeAmount: member.totalRechargeAmount,
     headIcon: member.headIcon,
     balance: yuan(member.cents),

@@ -13,7 +13,7 @@ import { findLottery } from "./lotteries";
 import type { Member } from "./members";
 import { centsOf, yuan } from "./money";
 import { wallClock } from "./periods";
-import { levels } from "./siteContent";
+import { levelOf } from "./siteContent";
 import { systemParameters } from "./systemParameters";
 import type { World } from "./world";
 
@@ -70,12 +70,11 @@ const plainText = (html: string) =>
     .trim();
 
 /** How the forum shows a member. */
-const authorOf = ({ memberId, profile, headIcon, memberLevelId }: Member) => ({
-  memberId,
-  memberNickname: profile.nickName,
-  memberHeadIcon: headIcon,
-  memberLevelId,
-  memberLevelName: levels.find(({ levelId }) => levelId === memberLevelId)?.levelName,
+const authorOf = (member: Member) => ({
+  memberId: member.memberId,
+  memberNickname: member.profile.nickName,
+  memberHeadIcon: member.headIcon,
+  ...levelOf(member),
 });
 
 /** Posts with all that members do to them. What somebody writes waits until the staff has read it. */

@@ -11,7 +11,6 @@ export interface Member {
   memberType: number;
   /** Changed by the `Ledger` alone, so that every change stands in the records. */
   readonly cents: number;
-  memberLevelId: number;
   /** All that the member ever recharged, in whole yuan: it decides the level. */
   totalRechargeAmount: number;
   /** Built-in portrait or uploaded picture. */
@@ -129,7 +128,6 @@ export class Members {
       tradePassword: "",
       memberType: 1,
       cents: 100_000,
-      memberLevelId: 2,
       totalRechargeAmount: 6800,
       headIcon: "/pc/images/userManagement/portraits/1.jpg",
       rebates: usualRebates,
@@ -147,6 +145,7 @@ export class Members {
     return this.add({
       memberAccount: `try${String(this.byAccount.size + 1).padStart(5, "0")}`,
       password: randomUUID(),
+      totalRechargeAmount: 0,
       profile: { nickName: "试玩用户" },
       memberType: 3,
       cents: 200_000,

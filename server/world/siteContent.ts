@@ -69,8 +69,8 @@ export const websiteInformation = {
     ),
   ],
   财务便捷: [
-    help("如何充值", "一、在“我的”页面点击“我要充值”。", "二、选择充值方式，输入金额并提交。"),
-    help("如何提款", "一、绑定银行卡或钱包并设置交易密码。", "二、点击“我要提现”，输入金额。"),
+    help("如何充值", "一、在“我的”页面点击“充值”。", "二、选择充值方式，输入金额并提交。"),
+    help("如何提款", "一、绑定银行卡或钱包并设置交易密码。", "二、点击“提现”，输入金额。"),
     help("如何转账", "在“额度转换”中选择平台，输入金额后点击转入或转出。"),
   ],
 };
@@ -82,3 +82,9 @@ export const levels = [
   { levelId: 4, levelName: "铂金会员", levelRechargeAmount: 100_000 },
   { levelId: 5, levelName: "钻石会员", levelRechargeAmount: 500_000 },
 ];
+
+/** The level that a member has reached by what came in so far. */
+export function levelOf({ totalRechargeAmount }: { totalRechargeAmount: number }) {
+  const reached = levels.findLast((level) => level.levelRechargeAmount <= totalRechargeAmount);
+  return { memberLevelId: reached?.levelId, memberLevelName: reached?.levelName };
+}
