@@ -40,6 +40,20 @@ test("an application goes out once, and stands in the records until it is decide
   await server.control({ applications: "approve" });
   await page.getByTestId("page-tab-已通过").click();
   await expect(record).toContainText("88.00");
+
+  // One whose answer gets lost is not offered again before it is known what became of it.
+  await page.getByTestId("segment-0").click();
+  await page.getByTestId("activity").getByText("点击申请").click();
+  await page.getByTestId("apply").click();
+  await server.control({
+    paths: {
+      "memberactivityapply/apply": { lost: true },
+      "memberactivityapply/getApplyStsSum": { status: 500 },
+    },
+  });
+  await page.getByTestId("apply-send").click();
+  await expect(page.getByText("活动加载失败，请稍后重试")).toBeVisible();
+  await expect(page.getByTestId("apply")).toBeHidden();
 });
 
 const day = 24 * 3600_000;

@@ -102,5 +102,11 @@ export function AutoHeightImage({
 const styles = StyleSheet.create({
   failed: { alignItems: "center", justifyContent: "center", backgroundColor: "#fff" },
   failedText: { marginTop: 4, color: "#666", fontSize: 16 },
-  loading: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
+  loading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    // In a browser a press that begins on it would be lost when it goes.
+    pointerEvents: "none",
+  },
 });

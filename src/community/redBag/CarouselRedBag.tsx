@@ -66,11 +66,13 @@ export function CarouselRedBag({ look, redBag }: { look: RedBagLook; redBag: Red
             />
             <GrabsLeft count={count} />
           </View>
-          <View style={styles.rules}>
-            <CornerCoins size={90} style={styles.upperCoins} />
-            <RedBagRules rules={activity?.rules ?? ""} kind={look.rules} />
-            <CornerCoins size={130} style={styles.lowerCoins} />
-          </View>
+          {activity?.rules ? (
+            <View style={styles.rules}>
+              <CornerCoins size={90} style={styles.upperCoins} />
+              <RedBagRules rules={activity.rules} kind={look.rules} />
+              <CornerCoins size={130} style={styles.lowerCoins} />
+            </View>
+          ) : null}
           <Text style={styles.service}>
             {" 本活动如有疑问请联系： "}
             <Text testID="red-bag-service" style={styles.serviceLink} onPress={() => openKefuUrl()}>

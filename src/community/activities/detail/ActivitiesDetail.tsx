@@ -47,7 +47,9 @@ export function ActivitiesDetail({ route: { params = {} } }: ScreenProps<"Activi
 
   useRunningClock(useIsInView() && !isOffer);
   const detail = activity.data;
-  const isCounted = !isLoggedIn || (counts.data !== undefined && !counts.isFetching);
+  // After a failure nobody knows whether the last application counts among them.
+  const isCounted =
+    !isLoggedIn || (counts.data !== undefined && !counts.isFetching && !counts.error);
   const takesNow = useActivityClock((now) =>
     canApplyActivity(detail, isLoggedIn ? counts.data : undefined, now),
   );
