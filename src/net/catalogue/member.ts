@@ -1,4 +1,4 @@
-import { record, text } from "@/common/logic/shape";
+import { amount, either, record, text } from "@/common/logic/shape";
 import type { Params } from "../types";
 import type { DateQuery, Num, Page, PageQuery } from "./common";
 import { get, post } from "./operation";
@@ -94,6 +94,12 @@ export interface MemberLevel {
   levelRechargeAmount: Num;
   [field: string]: unknown;
 }
+
+const memberLevel = record({
+  levelId: either(amount, text).needed,
+  levelName: text.or(""),
+  levelRechargeAmount: amount.or(0),
+});
 
 export interface Turnover {
   latestDamaValue?: Num;
@@ -253,7 +259,11 @@ export const ApigetDsfProxyRpRecord = post<CommissionPage, PageQuery & DateQuery
 );
 export const ApiUserInfo = post<UserInfo>("memberuser/getInfo", "plain", wholeMember);
 export const ApigetMyInfo = post<UserInfo>("memberuser/getInfo");
-export const APIgetLevelList = post.list<MemberLevel>("memberuser/getLevelList");
+export const APIgetLevelList = post.list<MemberLevel>(
+  "memberuser/getLevelList",
+  "plain",
+  memberLevel,
+);
 export const ApigetMemberDama = post<Turnover>("memberuser/getMemberDama");
 export const ApiMemberPermission2 = post<UserInfo>("memberuser/getMemberPermission2");
 export const ApigetMyReport = post<MemberReport, ReportParams>("memberuser/getPersonOverview");
