@@ -39,6 +39,7 @@ export function useDraw(activityId: string | number, prizes: readonly WheelPrize
     const left = quota.data ?? (await quota.reload());
     if (left === undefined) return;
     if (left <= 0) return RT.toast("无剩余抽奖次数");
+    setIsDrawing(true);
     const reply = await ApiprizeWheelDrawPrize({ activityId }).catch(() => undefined);
     // Without an answer a draw may be gone as well.
     quota.reload();
@@ -56,7 +57,6 @@ export function useDraw(activityId: string | number, prizes: readonly WheelPrize
     if (!isLoggedIn) return answerGuest();
     if (isBusy.current) return RT.toast("正在抽奖中");
     isBusy.current = true;
-    setIsDrawing(true);
     try {
       await draw();
     } finally {
