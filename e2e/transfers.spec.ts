@@ -25,6 +25,22 @@ test("money sent to another member arrives once", async ({ page, server, practic
   expect(await sentTo(server, "transfertoMember")).toHaveLength(1);
 });
 
+test("who has no trade password sets one before sending money", async ({ page, server }) => {
+  await server.control({ config: sideMenu(toMember) });
+  await openLoggedIn(page, "agent66");
+  await openFromSideMenu(page, toMember.label);
+  await page.getByTestId("receiver").fill("river21");
+  await page.getByTestId("transfer-amount").fill("88");
+  await page.getByTestId("transfer").click();
+  await page.getByTestId("confirm-box").getByText("设置密码").click();
+  await page.getByTestId("newPassword").fill("012345");
+  await page.getByTestId("repeated").fill("012345");
+  await page.getByTestId("confirm").click();
+  await page.getByTestId("transfer").click();
+  await confirmWith(page, "012345");
+  await expect(page.getByTestId("toast").last()).toContainText("转账成功");
+});
+
 test("money goes to an outside platform and is called back", async ({ page, server }) => {
   await server.control({ config: sideMenu(toPlatform) });
   await openLoggedIn(page);
