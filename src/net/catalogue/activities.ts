@@ -102,10 +102,11 @@ export interface PrizeRecord {
   isDraw?: Num | boolean;
   activityName: string;
   prizeName?: string;
-  winningTime?: string;
+  /** As text, or as milliseconds like the bounds of the query; so are the other two. */
+  winningTime?: Num;
   isRewardSent?: Num;
-  rewardSentTime?: string;
-  expiryTime?: string;
+  rewardSentTime?: Num;
+  expiryTime?: Num;
 }
 
 export interface SignIn {

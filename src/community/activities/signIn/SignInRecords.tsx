@@ -118,7 +118,7 @@ function Rows({ records: { pageState, data, retry } }: RowsProps) {
   }
   if (!data?.list?.length) return <Text style={styles.note}>暂无数据</Text>;
   return data.list.map(({ signLogId, signDate, signAmount }) => (
-    <View key={String(signLogId)} testID="sign-in" style={styles.row}>
+    <View key={String(signLogId)} testID="sign-in-record" style={styles.row}>
       <Text style={[styles.text, styles.date]}>{signDate}</Text>
       <Text style={[styles.text, styles.amount]}>{String(signAmount)}</Text>
     </View>

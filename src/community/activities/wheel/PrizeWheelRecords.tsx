@@ -1,8 +1,9 @@
-import { Format, strToDate } from "@/common/logic/dates";
+import { Format } from "@/common/logic/dates";
 import { isOn, same } from "@/common/logic/isOn";
 import { EmptyText } from "@/common/ui/EmptyText";
 import {
   ApiprizeWheelGetRecordList,
+  type Num,
   type PrizeRecord,
   type PrizeRecordQuery,
 } from "@/net/catalogue";
@@ -12,6 +13,7 @@ import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { useActivityColours } from "../activityColours";
+import { activityTime } from "../activityTimes";
 import { HeaderSegments, HeaderTitle } from "../HeaderSegments";
 import { RecordCard, RecordLine, recordColours, StatusRecords } from "../StatusRecords";
 
@@ -70,7 +72,8 @@ export function PrizeWheelRecords({ route: { params } }: ScreenProps<"PrizeWheel
   );
 }
 
-const time = (text: string | null | undefined) => Format(strToDate(text), "yyyy-MM-dd hh:mm:ss");
+const time = (given: Num | undefined) =>
+  Format(new Date(activityTime(given)), "yyyy-MM-dd hh:mm:ss");
 
 function DrawCard({ record }: { record: PrizeRecord }) {
   const { activityName, prizeName, winningTime, rewardSentTime, expiryTime } = record;
