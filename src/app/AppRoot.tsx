@@ -1,5 +1,5 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useDeferredValue, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
@@ -43,6 +43,8 @@ const orFirst = (error: unknown, source: RootError["source"]) => (first: RootErr
 
 export function AppRoot() {
   const [failure, setFailure] = useState<RootError | null>(null);
+  // Drawn in pieces, so that the start hears the server's answers in between.
+  const isDrawn = useDeferredValue(true, false);
 
   useEffect(() => onUncaughtError((error) => setFailure(orFirst(error, "global"))), []);
 
@@ -68,7 +70,7 @@ export function AppRoot() {
             routeParams={failure.routeParams}
             onDismiss={dismiss}
           />
-        ) : (
+        ) : isDrawn ? (
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <Provider store={store}>
               <NavigationContainer
@@ -83,7 +85,7 @@ export function AppRoot() {
               <OverlayHost />
             </Provider>
           </SafeAreaProvider>
-        )}
+        ) : null}
       </ErrorBoundary>
     </View>
   );
