@@ -67,7 +67,10 @@ export function TabPages<Tab extends { key: string; title: string }>({
           // Under another screen it has no size; the pages are kept for the way back.
           if (layout.width > 0) setSize(layout);
         }}
-        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x)}
+        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+          // Nor does it stand anywhere there.
+          if (layoutMeasurement.width > 0) onScroll(contentOffset.x);
+        }}
       >
         {tabs.map((tab, position) => (
           <View key={tab.key} style={{ width, height }}>
