@@ -5,7 +5,6 @@ export default defineConfig({
   outputDir: "test-results/browser",
   fullyParallel: true,
   workers: process.env.CI ? 4 : 2,
-  retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 15_000 },
   reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ? [["list"], ["json"]] : "list",

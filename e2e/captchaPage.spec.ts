@@ -38,7 +38,12 @@ async function answer(page: Page, type: PuzzleType, solution: Solution | undefin
   if ("from" in solution) {
     const way = turning.includes(type) ? 242 : 300;
     const middle = ((solution.from + solution.to) / 2) * way;
-    return dragSlider(page, page.locator(".button"), middle + error);
+    // A slider doesn't pass its far end.
+    return dragSlider(
+      page,
+      page.locator(".button"),
+      middle > way / 2 ? middle - error : middle + error,
+    );
   }
   const picture = page.locator(".picture");
   const { width, height } = (await picture.boundingBox()) ?? { width: 0, height: 0 };

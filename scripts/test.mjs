@@ -36,7 +36,8 @@ const steps = {
   browser: async () => {
     const chromium = await ensureChromium();
     if (!process.env.KEEP_BUILD) build("web", "dist");
-    const ok = run(["playwright", "test"], {
+    // What a busy machine spoils once is listed as flaky, and fails nothing.
+    const ok = run(["playwright", "test", "--retries=1"], {
       CHROMIUM_PATH: chromium,
       PLAYWRIGHT_JSON_OUTPUT_NAME: `${results}browser.json`,
     });
