@@ -98,6 +98,7 @@ async function benchPicker(browser, origin, picker) {
   });
   const context = await browser.newContext({
     viewport: { width: 375, height: 812 },
+    hasTouch: true,
     timezoneId: "Asia/Shanghai",
   });
   try {
@@ -113,7 +114,8 @@ async function benchPicker(browser, origin, picker) {
     await browserTools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
     await browser.startTracing(page, { categories: ["devtools.timeline"] });
     for (let tap = 0; tap < taps; tap += 1) {
-      await page.mouse.click(...places[tap % places.length]);
+      // By touch: a mouse would have the browser look for what lies under it after each change.
+      await page.touchscreen.tap(...places[tap % places.length]);
       await page.waitForTimeout(200);
     }
     const { traceEvents } = JSON.parse(String(await browser.stopTracing()));
