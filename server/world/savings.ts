@@ -56,6 +56,8 @@ interface Account {
 
 /** In ten-thousandths: 4.38% a year. */
 const yearRate = 438;
+/** What ten thousand yuan earn in a day. */
+const incomeOfTenThousand = (yearRate / 365).toFixed(2);
 const HOUR = 3600_000;
 const daysBefore = 6;
 
@@ -165,7 +167,7 @@ export class Savings {
     const today = payments(this.world.now() - DAY, this.world.now(), 0, DAY)[0] ?? 0;
     return {
       yebBalance: yuan(cents),
-      incomeAmountWanDay: ((yearRate / 365) as number).toFixed(2),
+      incomeAmountWanDay: incomeOfTenThousand,
       incomeMoneyYes: sum(incomes.filter(({ at }) => at >= today)),
       incomeTotal: sum(incomes),
       incomeRate7Day: (yearRate / 100).toFixed(2),
@@ -183,7 +185,7 @@ export class Savings {
         newBalance: yuan(balance),
         ...(changeType === 30 && {
           incomeOwnDate: wallClock(at - DAY),
-          yearRate: (yearRate / 365).toFixed(2),
+          yearRate: incomeOfTenThousand,
           incomeWithdrawDamaMultiple: 1,
         }),
       }))

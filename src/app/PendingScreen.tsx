@@ -9,17 +9,13 @@ export function PendingScreen() {
   const { name } = useRoute();
   return (
     <PageView title="敬请期待" content="normal">
-      <PendingNotice testID={`pending-${name}`} />
+      <View style={styles.page} testID={`pending-${name}`}>
+        <Text style={styles.title}>功能建设中</Text>
+        <Text style={styles.line}>该页面尚未开放，敬请期待</Text>
+      </View>
     </PageView>
   );
 }
-
-export const PendingNotice = ({ testID }: { testID: string }) => (
-  <View style={styles.page} testID={testID}>
-    <Text style={styles.title}>功能建设中</Text>
-    <Text style={styles.line}>该页面尚未开放，敬请期待</Text>
-  </View>
-);
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: "center", justifyContent: "center" },
