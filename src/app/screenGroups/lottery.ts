@@ -1,4 +1,3 @@
-export { LotteryCredit } from "@/lottery/credit/screen/LotteryCredit";
 export {
   RuleGuide as PlaywaySSC,
   RuleGuide as PlaywayCreditSSC,
@@ -31,7 +30,7 @@ export { LotteryOrderList } from "@/lottery/official/basket/LotteryOrderList";
 export { LotteryOrderSuccess } from "@/lottery/official/basket/LotteryOrderSuccess";
 export { Changlong } from "@/lottery/official/changlong/Changlong";
 export { LotteryOrderChase } from "@/lottery/official/chase/LotteryOrderChase";
-export { LotteryPurchase } from "@/lottery/official/screen/LotteryPurchase";
 export { Openlobby } from "@/lottery/results/Openlobby";
 export { OpenRecords } from "@/lottery/results/OpenRecords";
 export { Trend } from "@/lottery/trends/Trend";
+export { LotteryCredit, LotteryPurchase } from "../betScreens";

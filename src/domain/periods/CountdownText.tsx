@@ -8,6 +8,7 @@ import { useClock } from "./serverClock";
 export interface CountdownTemplateProps {
   /** Hours, minutes and seconds as digits: `splitDigits` cuts them. */
   date: string;
+  style?: StyleProp<TextStyle>;
 }
 
 interface CountdownTextProps {
@@ -15,7 +16,7 @@ interface CountdownTextProps {
   endDate?: string | number | null;
   /** Called once for each end that passes, after drawing. Periods move on without it. */
   endCountDown?: () => void;
-  /** Draws the digits; "HH:MM:SS" in `style` without one. */
+  /** Draws the digits in `style`; "HH:MM:SS" without one. */
   Template?: ComponentType<CountdownTemplateProps>;
   style?: StyleProp<TextStyle>;
 }
@@ -35,6 +36,6 @@ export function CountdownText({ endDate, endCountDown, Template, style }: Countd
     if (ended) tell();
   }, [ended, end]);
 
-  if (Template) return <Template date={digits} />;
+  if (Template) return <Template date={digits} style={style} />;
   return <Text style={[{ fontVariant: ["tabular-nums"] }, style]}>{clockText(digits)}</Text>;
 }

@@ -1,27 +1,39 @@
 /**
- * The fixed colours and pictures of a skin's bet screen; what the operator sets comes from the theme.
- * Popups are drawn above the navigator, so every piece is given its look, and none reads a context.
+ * The fixed colours and pictures of a skin's bet screens, official and credit play alike; what the
+ * operator sets comes from the theme. Popups are drawn above the navigator, so every piece is given
+ * its look, and none reads a context.
  */
 export interface BetLook {
   /** Marks what is open or chosen, and the way on. */
   accent: string;
+  /** Text on `accent` and `picked`. */
+  onAccent: string;
   /** The ground of a picked option. */
   picked: string;
+  /** The frame of an option. */
+  frame: string;
   /** The ground of what holds picks, and of a button while it is pressed. */
   pale: string;
   /** The ground of labels. */
   faint: string;
   /** Figures that the member should see: bets, amounts, odds. */
   figure: string;
+  /** The picker's ground, and that of the column of play groups. */
+  ground: string;
+  column: string;
   /** Where the pictures of the zodiac signs lie on the operator's host. */
   zodiacPictures: string;
 }
 
 export const usualLook: BetLook = {
   accent: "#ffa800",
+  onAccent: "#fff",
   picked: "#ffbe42",
+  frame: "#eadfca",
   pale: "#ffe0a3",
   faint: "#fff3dc",
   figure: "#db443c",
+  ground: "#fff",
+  column: "#f6f6f6",
   zodiacPictures: "app/images/lottery/default/zodiac_icon",
 };

@@ -1,6 +1,6 @@
 import { same } from "@/common/logic/isOn";
 import type { LotteryItem } from "@/store/lottery/types";
-import type { BetType } from "../frame/PlaywayGroup";
+import type { BetType } from "../frame/playKinds";
 
 /** Whether the member may take a rebate on this kind of bets; `highest` is the end of its slider. */
 export const hasRebateBar = (

@@ -1,20 +1,17 @@
-import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { isOn } from "@/common/logic/isOn";
-import { PullPanel } from "@/common/overlay/PullPanel";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useBasket } from "@/domain/betting/basket";
-import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import type { BetCore } from "../core/useBetCore";
-import { LotteryListLeftPop } from "./LotteryListLeftPop";
+import type { BetPopups } from "../frame/useBetPopups";
+import { useHasRoadMap } from "../roadMap/useHasRoadMap";
 
 export interface PeriodsBarProps {
   core: BetCore;
-  showRoadMap: () => void;
+  popups: BetPopups;
   /** For bet screens with a basket. */
   openBasket?: () => void;
   /** Credit screens choose between quick (0) and plain (1) bets here. */
@@ -22,24 +19,19 @@ export interface PeriodsBarProps {
 }
 
 /** Under a lottery's draws: the way to other lotteries, to the road map, and back to the basket. */
-export function PeriodsBar({
-  core: { lottery, look, roadMaps },
-  showRoadMap,
-  openBasket,
-  credit,
-}: PeriodsBarProps) {
+export function PeriodsBar({ core, popups, openBasket, credit }: PeriodsBarProps) {
+  const { lottery, look } = core;
   const texts = useTranslateText();
   const { themeColor } = useTheme();
   const basket = useBasket();
-  const showsLuzi = useAppSelector((state) => isOn(state.App.serviceConfig.lottery_is_show_luzi));
-  const [choosing, setChoosing] = useState(false);
+  const hasRoadMap = useHasRoadMap(core);
   return (
     <View style={styles.bar}>
       <Pressable
         testID="switch-lottery"
         accessible={false}
         style={styles.lottery}
-        onPress={() => setChoosing(true)}
+        onPress={() => popups.open("lotteries")}
       >
         <Text numberOfLines={1} style={styles.lotteryName}>
           {lottery.lotteryName}
@@ -47,12 +39,12 @@ export function PeriodsBar({
         <Icon name="U+E65B" size={Screen.width(26)} color="#666" />
       </Pressable>
       <View style={styles.group}>
-        {showsLuzi && roadMaps.length > 0 && (
+        {hasRoadMap && (
           <Pressable
             testID="road-map"
             accessible={false}
             style={styles.tool}
-            onPress={() => showRoadMap()}
+            onPress={() => popups.open("roadMap")}
           >
             <Icon name="luzitu" size={Screen.width(34)} color={look.figure} />
             <Text style={styles.text}>路子图</Text>
@@ -89,14 +81,6 @@ export function PeriodsBar({
           </View>
         </Pressable>
       )}
-      <PullPanel visible={choosing} side="left" onTouchOutside={() => setChoosing(false)}>
-        <LotteryListLeftPop
-          lottery={lottery}
-          look={look}
-          betType={credit ? "credit" : "official"}
-          close={() => setChoosing(false)}
-        />
-      </PullPanel>
     </View>
   );
 }

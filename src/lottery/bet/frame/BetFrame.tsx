@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
@@ -12,16 +12,19 @@ import type { BetCore } from "../core/useBetCore";
 import { LotteryPeriodsList } from "../draws/LotteryPeriodsList";
 import { PeriodsBar, type PeriodsBarProps } from "../draws/PeriodsBar";
 import { LotteryHeader } from "../header/LotteryHeader";
-import { HelpMenu } from "../help/HelpMenu";
-import { RoadMapPanel } from "../roadMap/RoadMapPanel";
 import { ZhishuPanel } from "../zhishu/ZhishuPanel";
-import { type BetType, PlaywayGroup } from "./PlaywayGroup";
+import { BetScreenPopups } from "./BetScreenPopups";
+import type { BetType } from "./playKinds";
+import { useBetPopups } from "./useBetPopups";
 
 interface BetFrameProps extends Pick<PeriodsBarProps, "openBasket" | "credit"> {
   core: BetCore;
   betType: BetType;
   /** The play in view: it stands under the lottery's name. */
   playName?: string;
+  /** The time left and the recent draws, in place of the usual ones. Index lotteries keep theirs. */
+  header?: ReactNode;
+  draws?: ReactNode;
   /** The picker. Without plays on offer, another try stands in its place. */
   children: ReactNode;
   /** Below the picker, with or without plays. */
@@ -33,18 +36,18 @@ export function BetFrame({
   core,
   betType,
   playName,
+  header,
+  draws,
   openBasket,
   credit,
   children,
   bottom,
 }: BetFrameProps) {
   const { lottery, look, pageState, retry } = core;
-  const [opened, setOpened] = useState<"plays" | "help" | "roadMap">();
-  const close = () => setOpened(undefined);
-  const showRoadMap = () => setOpened("roadMap");
+  const popups = useBetPopups();
   const below = (
     <>
-      <PeriodsBar core={core} showRoadMap={showRoadMap} openBasket={openBasket} credit={credit} />
+      <PeriodsBar core={core} popups={popups} openBasket={openBasket} credit={credit} />
       {core.plays.length > 0 ? (
         children
       ) : (
@@ -63,36 +66,29 @@ export function BetFrame({
         <Title
           lotteryName={lottery.lotteryName}
           playName={playName}
-          onPress={pageState === 2 ? () => setOpened("plays") : undefined}
+          onPress={pageState === 2 ? () => popups.open("plays") : undefined}
         />
       }
-      right={<HelpButton onPress={() => setOpened("help")} />}
+      right={<HelpButton onPress={() => popups.open("help")} />}
     >
       <KeyboardAwareBox>
         {lottery.lotteryTypeCode === "ZHISHU" ? (
           <ZhishuPanel core={core}>{below}</ZhishuPanel>
         ) : (
           <>
-            <LotteryHeader
-              lotteryCode={lottery.lotteryCode}
-              look={look}
-              isFocused={core.isFocused}
-            />
-            <LotteryPeriodsList core={core} />
+            {header ?? (
+              <LotteryHeader
+                lotteryCode={lottery.lotteryCode}
+                look={look}
+                isFocused={core.isFocused}
+              />
+            )}
+            {draws ?? <LotteryPeriodsList core={core} />}
             {below}
           </>
         )}
       </KeyboardAwareBox>
-
-      <PlaywayGroup core={core} visible={opened === "plays"} close={close} betType={betType} />
-      <HelpMenu
-        core={core}
-        visible={opened === "help"}
-        close={close}
-        betType={betType}
-        showRoadMap={showRoadMap}
-      />
-      <RoadMapPanel core={core} visible={opened === "roadMap"} close={close} />
+      <BetScreenPopups core={core} betType={betType} popups={popups} />
     </PageView>
   );
 }

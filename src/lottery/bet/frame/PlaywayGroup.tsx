@@ -1,12 +1,9 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { same } from "@/common/logic/isOn";
 import { PopView } from "@/common/overlay/PopView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { NavigationUtil } from "@/shell/navigation";
 import type { BetCore } from "../core/useBetCore";
-
-export type BetType = "official" | "credit";
+import { type BetType, playKinds } from "./playKinds";
 
 interface PlaywayGroupProps {
   visible: boolean;
@@ -16,15 +13,9 @@ interface PlaywayGroupProps {
   core: BetCore;
 }
 
-/** Each kind of play with the `supportPlayway` of lotteries that lack it. */
-const kinds = [
-  { betType: "official", name: "官方玩法", lackedBy: 2, route: "LotteryPurchase" },
-  { betType: "credit", name: "信用玩法", lackedBy: 1, route: "LotteryCredit" },
-] as const;
-
 /** Under the title of a bet screen: the lottery's other kind of play. */
 export function PlaywayGroup({ core, visible, close, betType }: PlaywayGroupProps) {
-  const { lottery, look, item } = core;
+  const { look } = core;
   return (
     <PopView
       visible={visible}
@@ -34,26 +25,21 @@ export function PlaywayGroup({ core, visible, close, betType }: PlaywayGroupProp
       onTouchOutside={close}
     >
       <View style={styles.panel}>
-        {kinds
-          .filter(({ lackedBy }) => !same(item?.supportPlayway, lackedBy))
-          .map((kind) => {
-            const isShown = kind.betType === betType;
-            return (
-              <Pressable
-                key={kind.betType}
-                testID={`bet-type-${kind.betType}`}
-                accessible={false}
-                style={[styles.button, isShown && [styles.shown, { borderColor: look.accent }]]}
-                onPress={() => {
-                  if (isShown) return;
-                  close();
-                  NavigationUtil.replace(kind.route, lottery);
-                }}
-              >
-                <Text style={[styles.text, isShown && { color: look.accent }]}>{kind.name}</Text>
-              </Pressable>
-            );
-          })}
+        {playKinds(core, betType).map(({ betType: kind, name, isShown, open }) => (
+          <Pressable
+            key={kind}
+            testID={`bet-type-${kind}`}
+            accessible={false}
+            style={[styles.button, isShown && [styles.shown, { borderColor: look.accent }]]}
+            onPress={() => {
+              if (isShown) return;
+              close();
+              open();
+            }}
+          >
+            <Text style={[styles.text, isShown && { color: look.accent }]}>{name}玩法</Text>
+          </Pressable>
+        ))}
       </View>
     </PopView>
   );

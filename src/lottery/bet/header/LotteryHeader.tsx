@@ -5,23 +5,19 @@ import { Text } from "@/common/ui/Text";
 import { recordOf } from "@/domain/betting/order";
 import { type CountdownTemplateProps, CountdownText } from "@/domain/periods/CountdownText";
 import { splitDigits } from "@/domain/periods/countdown";
-import { periodOnSale } from "@/domain/periods/period";
-import { useRowCountdown } from "@/domain/periods/serverClock";
 import { useBalance } from "@/shell/member";
 import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";
 import { userBalanceCut } from "@/store/money";
 import type { BetLook } from "../core/look";
-import { showClosingTip } from "./closingTip";
-import { usePeriodClosed } from "./usePeriodClosed";
+import { useBetCountdown } from "./useBetCountdown";
 
 interface LotteryHeaderProps {
   lotteryCode: string;
   look: BetLook;
   /** A countdown that ends behind another screen says nothing. */
   isFocused?: boolean;
-  onPeriodClosed?: () => void;
 }
 
 /**
@@ -37,17 +33,10 @@ function Bar({
   record,
   look,
   isFocused = true,
-  onPeriodClosed,
 }: Omit<LotteryHeaderProps, "lotteryCode"> & { record: LatelyPeriods }) {
   const texts = useTranslateText();
   const balance = useBalance();
-  const countdown = useRowCountdown(record);
-
-  usePeriodClosed(periodOnSale(record)?.periodsNumber, isFocused, () => {
-    if (record.status === "next") showClosingTip();
-    onPeriodClosed?.();
-  });
-
+  const countdown = useBetCountdown(record, isFocused);
   return (
     <View style={styles.bar} testID="lottery-header">
       {countdown ? (
@@ -59,7 +48,11 @@ function Bar({
           </Text>
           <View style={styles.countdown}>
             <Icon name="time-outline" size={Screen.width(30)} color="#999" />
-            <CountdownText endDate={countdown.end} Template={Digits} />
+            <CountdownText
+              endDate={countdown.end}
+              Template={Digits}
+              style={{ backgroundColor: look.accent, color: look.onAccent }}
+            />
           </View>
         </View>
       ) : (
@@ -74,13 +67,13 @@ function Bar({
   );
 }
 
-const Digits = ({ date }: CountdownTemplateProps) => {
+const Digits = ({ date, style }: CountdownTemplateProps) => {
   const { hours, minutes, seconds } = splitDigits(date);
   return (
     <>
-      <Text style={styles.digits}>{hours}</Text>
-      <Text style={styles.digits}>{minutes}</Text>
-      <Text style={styles.digits}>{seconds}</Text>
+      <Text style={[styles.digits, style]}>{hours}</Text>
+      <Text style={[styles.digits, style]}>{minutes}</Text>
+      <Text style={[styles.digits, style]}>{seconds}</Text>
     </>
   );
 };
@@ -104,8 +97,6 @@ const styles = StyleSheet.create({
     marginLeft: Screen.width(8),
     paddingHorizontal: Screen.width(6),
     borderRadius: Screen.width(6),
-    backgroundColor: "#ffa800",
-    color: "#fff",
     fontSize: Screen.size(26),
     lineHeight: Screen.size(40),
     textAlign: "center",

@@ -1,21 +1,30 @@
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
+import { RT } from "@/common/overlay/RT";
+import { periodOnSale } from "@/domain/periods/period";
+import { closingTip, tellsClosing } from "@/shell/closingTip";
+import { configValue, translateText } from "@/store/config/read";
+import type { LatelyPeriods } from "@/store/lottery/types";
+import { watchPeriods } from "./closedPeriods";
 
 /**
- * Calls `closed` each time that betting on the period named `onSale` has ended and another one, or
- * none, has taken its place. While not `active` it keeps quiet.
+ * Says that betting on a period has ended, where the operator wants that, and calls `closed` with
+ * the period that is on sale now. A screen that is not in front, and so not `active`, keeps quiet.
  */
 export function usePeriodClosed(
-  onSale: string | undefined,
+  record: LatelyPeriods | undefined,
   active: boolean,
-  closed: (onSale: string | undefined) => void,
+  closed?: (onSale: string | undefined) => void,
 ): void {
+  const [hasEnded] = useState(watchPeriods);
   const tell = useEffectEvent(() => {
-    if (active) closed(onSale);
+    if (!active) return;
+    const config = configValue("lottery_time_end_tips_config");
+    if (record?.status === "next" && tellsClosing(config)) {
+      RT.toast(closingTip(config, translateText()));
+    }
+    closed?.(record && periodOnSale(record)?.periodsNumber);
   });
-  const before = useRef(onSale);
   useEffect(() => {
-    const hasClosed = before.current !== undefined && before.current !== onSale;
-    before.current = onSale;
-    if (hasClosed) tell();
-  }, [onSale]);
+    if (hasEnded(record)) tell();
+  }, [record, hasEnded]);
 }

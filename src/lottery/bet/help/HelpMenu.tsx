@@ -6,7 +6,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { LotteryMenuEntry } from "@/store/config/types";
 import type { BetCore } from "../core/useBetCore";
-import type { BetType } from "../frame/PlaywayGroup";
+import type { BetType } from "../frame/playKinds";
 import { useHelpEntries } from "./useHelpEntries";
 
 interface HelpMenuProps {

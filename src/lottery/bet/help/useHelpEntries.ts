@@ -1,11 +1,11 @@
-import { isOn, same } from "@/common/logic/isOn";
+import { same } from "@/common/logic/isOn";
 import { NavigationUtil } from "@/shell/navigation";
 import type { GuideRoute } from "@/shell/routes";
 import { useLotteryDropMenu } from "@/shell/useLotteryDropMenu";
-import { useAppSelector } from "@/store";
 import type { LotteryMenuEntry } from "@/store/config/types";
 import type { BetCore } from "../core/useBetCore";
-import type { BetType } from "../frame/PlaywayGroup";
+import type { BetType } from "../frame/playKinds";
+import { useHasRoadMap } from "../roadMap/useHasRoadMap";
 
 export interface HelpEntry extends LotteryMenuEntry {
   open: () => void;
@@ -16,13 +16,14 @@ export interface HelpEntry extends LotteryMenuEntry {
  * Entries that it lacks are left out.
  */
 export function useHelpEntries(
-  { lottery, item, roadMaps }: BetCore,
+  core: BetCore,
   /** Of the play in view: its guides and its long dragons are opened. */
   betType: BetType,
   showRoadMap: () => void,
 ): HelpEntry[] {
-  const menu = useLotteryDropMenu(item);
-  const showsLuzi = useAppSelector((state) => isOn(state.App.serviceConfig.lottery_is_show_luzi));
+  const { lottery } = core;
+  const menu = useLotteryDropMenu(core.item);
+  const hasRoadMap = useHasRoadMap(core);
   const { lotteryCode, lotteryTypeCode } = lottery;
   const isCredit = betType === "credit";
 
@@ -37,7 +38,7 @@ export function useHelpEntries(
           ? undefined
           : () => NavigationUtil.goPage("Trend", { back: true, lotteryCode });
       case "luzi":
-        return showsLuzi && roadMaps.length > 0 ? showRoadMap : undefined;
+        return hasRoadMap ? showRoadMap : undefined;
       case "changlong":
         return () =>
           NavigationUtil.goPage("Changlong", { ...lottery, playwayModel: isCredit ? 1 : 0 });

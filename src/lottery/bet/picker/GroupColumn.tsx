@@ -9,10 +9,18 @@ import type { BetLook } from "../core/look";
 export const optionsWidth = 750 - 156;
 
 /** The play groups of a lottery at the left, and the group in view beside them. */
-export const GroupColumn = ({ groups, children }: { groups: ReactNode; children: ReactNode }) => (
-  <View style={styles.fill}>
+export const GroupColumn = ({
+  groups,
+  look,
+  children,
+}: {
+  groups: ReactNode;
+  look: BetLook;
+  children: ReactNode;
+}) => (
+  <View style={[styles.fill, { backgroundColor: look.ground }]}>
     <ScrollView
-      style={styles.groups}
+      style={[styles.groups, { backgroundColor: look.column }]}
       showsVerticalScrollIndicator={false}
       // Otherwise the first tap after an amount has been typed only closes the keyboard.
       keyboardShouldPersistTaps="handled"
@@ -42,13 +50,13 @@ export const GroupButton = ({ group, look, isOpen, hasBets, open }: GroupButtonP
     ]}
     onPress={open}
   >
-    <Text style={[styles.name, isOpen && styles.light]}>{group.playwayTypeName}</Text>
+    <Text style={[styles.name, isOpen && { color: look.onAccent }]}>{group.playwayTypeName}</Text>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, flexDirection: "row", backgroundColor: "#fff" },
-  groups: { flexGrow: 0, width: Screen.width(750 - optionsWidth), backgroundColor: "#f6f6f6" },
+  fill: { flex: 1, flexDirection: "row" },
+  groups: { flexGrow: 0, width: Screen.width(750 - optionsWidth) },
   content: { flex: 1 },
   group: {
     minHeight: Screen.width(84),
@@ -60,5 +68,4 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   name: { color: "#333", fontSize: Screen.size(28), textAlign: "center" },
-  light: { color: "#fff" },
 });

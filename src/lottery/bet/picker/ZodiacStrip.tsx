@@ -70,7 +70,7 @@ function SignButton<State extends object>({
             }}
             style={styles.picture}
           />
-          <Text style={[styles.name, isWhole && styles.light]}>{sign.name}</Text>
+          <Text style={[styles.name, isWhole && { color: look.onAccent }]}>{sign.name}</Text>
         </>
       ) : (
         <View style={styles.disc}>

@@ -7,15 +7,13 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { type CountdownTemplateProps, CountdownText } from "@/domain/periods/CountdownText";
 import { splitDigits } from "@/domain/periods/countdown";
-import { headerCountdown, periodOnSale } from "@/domain/periods/period";
 import type { DrawnPeriod } from "@/net/catalogue";
 import { useBalance } from "@/shell/member";
 import { useTranslateText } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";
 import { userBalanceCut } from "@/store/money";
 import type { BetLook } from "../core/look";
-import { showClosingTip } from "../header/closingTip";
-import { usePeriodClosed } from "../header/usePeriodClosed";
+import { useBetCountdown } from "../header/useBetCountdown";
 import { isFall, lastPrice, zsplus } from "./indexFigures";
 
 interface LotteryHeaderGzProps {
@@ -37,9 +35,6 @@ export function LotteryHeaderGz({
   toggle,
   close,
 }: LotteryHeaderGzProps) {
-  usePeriodClosed(periodOnSale(record)?.periodsNumber, isFocused, () => {
-    if (record.status === "next") showClosingTip();
-  });
   return (
     <View style={styles.bar} testID="index-header">
       <Pressable
@@ -51,7 +46,7 @@ export function LotteryHeaderGz({
         <LastClosing record={record} draws={draws} />
       </Pressable>
       <Pressable accessible={false} style={[styles.half, styles.right]} onPress={() => close()}>
-        <Running record={record} look={look} />
+        <Running record={record} look={look} isFocused={isFocused} />
       </Pressable>
     </View>
   );
@@ -103,10 +98,14 @@ function ClosingLine({ draws }: { draws: readonly DrawnPeriod[] }) {
   );
 }
 
-function Running({ record, look }: Pick<LotteryHeaderGzProps, "record" | "look">) {
+function Running({
+  record,
+  look,
+  isFocused,
+}: Pick<LotteryHeaderGzProps, "record" | "look" | "isFocused">) {
   const texts = useTranslateText();
   const balance = useBalance();
-  const countdown = headerCountdown(record);
+  const countdown = useBetCountdown(record, isFocused);
   return (
     <>
       {countdown ? (

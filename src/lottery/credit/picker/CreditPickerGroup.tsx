@@ -21,6 +21,7 @@ interface CreditPickerGroupProps {
 /** Play groups at the left, and the options of the group in view. */
 export const CreditPickerGroup = ({ slip, look, playwayTree }: CreditPickerGroupProps) => (
   <GroupColumn
+    look={look}
     groups={playwayTree.map((group) => (
       <Group key={group.playwayTypeCode} slip={slip} look={look} group={group} />
     ))}

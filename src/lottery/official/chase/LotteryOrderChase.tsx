@@ -13,8 +13,6 @@ import { chaseLimits } from "@/domain/betting/chasePlan";
 import { orderTotals, recordOf } from "@/domain/betting/order";
 import { useSubmission } from "@/domain/betting/useSubmission";
 import { useLivePeriods } from "@/domain/periods/livePeriods";
-import { periodOnSale } from "@/domain/periods/period";
-import { showClosingTip } from "@/lottery/bet/header/closingTip";
 import { usePeriodClosed } from "@/lottery/bet/header/usePeriodClosed";
 import { ApigetCanChasePeriods } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -58,10 +56,7 @@ export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrd
   }, [controller]);
 
   const record = useAppSelector((all) => recordOf(all.Lottery.lotteryLatelyLpVo, lotteryCode));
-  usePeriodClosed(record && periodOnSale(record)?.periodsNumber, isFocused, (onSale) => {
-    if (record?.status === "next") showClosingTip();
-    void controller.periodChanged(onSale);
-  });
+  usePeriodClosed(record, isFocused, (onSale) => void controller.periodChanged(onSale));
 
   const basket = orderTotals(records);
   const chosen = rows.filter(({ checked }) => checked);

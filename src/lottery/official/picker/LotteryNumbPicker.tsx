@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { type ComponentType, useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
@@ -9,6 +9,8 @@ import type { PlaywayNode } from "@/net/catalogue";
 import { RetryView } from "@/shell/ui/RetryView";
 import type { NumberPicker } from "./numberPicker";
 import { OddsLines } from "./OddsText";
+import type { PickOptionProps } from "./OptionCell";
+import { PickOption } from "./PickOption";
 import { PickRows } from "./PickRows";
 import { PositionBoxes } from "./PositionBoxes";
 import { playsOf } from "./picks";
@@ -18,18 +20,21 @@ interface LotteryNumbPickerProps {
   picker: NumberPicker;
   /** The play groups on offer. */
   playwayTree: readonly PlaywayNode[];
+  /** The tile of a ball, a word or dice. */
+  Option?: ComponentType<PickOptionProps>;
 }
 
 /** Play groups at the left, the group's plays along the top, and the play in view below them. */
-export function LotteryNumbPicker({ picker, playwayTree }: LotteryNumbPickerProps) {
+export function LotteryNumbPicker({ picker, playwayTree, Option }: LotteryNumbPickerProps) {
   return (
     <GroupColumn
+      look={picker.look}
       groups={playwayTree.map((group) => (
         <Group key={group.playwayTypeCode} picker={picker} group={group} />
       ))}
     >
       <PlayBar picker={picker} />
-      <PlayContent picker={picker} />
+      <PlayContent picker={picker} Option={Option} />
     </GroupColumn>
   );
 }
@@ -48,7 +53,8 @@ function Group({ picker, group }: { picker: NumberPicker; group: PlaywayNode }) 
   );
 }
 
-function PlayBar({ picker }: { picker: NumberPicker }) {
+/** The plays of the group in view. */
+export function PlayBar({ picker }: { picker: NumberPicker }) {
   const group = useLiveState(picker, (state) => state.playwayGroupCurr);
   const current = useLiveState(picker, (state) => state.playwayCurr?.playwayCode);
   const { accent } = picker.look;
@@ -83,7 +89,11 @@ function PlayBar({ picker }: { picker: NumberPicker }) {
   );
 }
 
-function PlayContent({ picker }: { picker: NumberPicker }) {
+/** The odds and the options of the play in view, or what stands in their place while they load. */
+export function PlayContent({
+  picker,
+  Option = PickOption,
+}: Pick<LotteryNumbPickerProps, "picker" | "Option">) {
   const pickConfig = useLiveState(picker, (state) => state.pickConfig);
   const play = useLiveState(picker, (state) => state.playwayCurr);
   const loading = useLiveState(picker, (state) => state.seekLoading);
@@ -110,7 +120,7 @@ function PlayContent({ picker }: { picker: NumberPicker }) {
       {pickConfig.simplex ? (
         <TypedEntries picker={picker} />
       ) : (
-        <PickRows picker={picker} pickConfig={pickConfig} />
+        <PickRows picker={picker} pickConfig={pickConfig} Option={Option} />
       )}
       <PositionBoxes picker={picker} />
     </ScrollView>

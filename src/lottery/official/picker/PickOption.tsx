@@ -1,54 +1,26 @@
-import { StyleSheet, TouchableWithoutFeedback, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useLiveState } from "@/common/ui/useLiveState";
 import { Car } from "@/domain/draws/Car";
 import { Die } from "@/domain/draws/Die";
 import { waveFills } from "@/domain/draws/WaveBall";
 import { findNumbColor } from "@/domain/draws/waveColours";
 import { digitAnimals } from "@/domain/draws/zodiac";
-import { optionValue, pickedRow } from "@/domain/plays/official/selection";
-import type {
-  BallOption,
-  BallTemplate,
-  PickConfig,
-  PickerRow,
-  PickValue,
-} from "@/domain/plays/official/types";
+import { optionValue } from "@/domain/plays/official/selection";
+import type { BallTemplate, PickConfig, PickerRow, PickValue } from "@/domain/plays/official/types";
 import type { BetLook } from "@/lottery/bet/core/look";
 import { optionsWidth } from "@/lottery/bet/picker/GroupColumn";
-import type { NumberPicker } from "./numberPicker";
-import { OddsText } from "./OddsText";
-import { pressOption } from "./picks";
-
-export interface PickOptionProps {
-  picker: NumberPicker;
-  pickConfig: PickConfig;
-  row: PickerRow;
-  /** Place of the row in the picker, and of the option in the row. */
-  rowIndex: number;
-  index: number;
-  option: PickValue | BallOption;
-  /** Its odds stand under it. */
-  hasOdds: boolean;
-}
+import { OptionCell, optionLabel, type PickOptionProps, useIsPicked } from "./OptionCell";
 
 /** One ball, car, die or word of a row. */
 export function PickOption(props: PickOptionProps) {
-  const { picker, pickConfig, row, rowIndex, index, option, hasOdds } = props;
-  const value = optionValue(option);
+  const { picker, pickConfig, row } = props;
   const template = templateOf(picker.get().lotteryCode, pickConfig);
   const shape = shapeOf(template, pickConfig, row, picker.look);
   return (
-    // A touchable with feedback of its own would be drawn three times for every tap.
-    <TouchableWithoutFeedback
-      onPress={() => picker.change((state) => pressOption(state, rowIndex, value))}
-    >
-      <View testID={`option-${rowIndex}-${value}`} style={[styles.cell, { width: shape.cell }]}>
-        <Frame {...props} template={template} shape={shape} />
-        {hasOdds && <OddsText picker={picker} index={index} />}
-      </View>
-    </TouchableWithoutFeedback>
+    <OptionCell {...props} width={shape.cell}>
+      <Frame {...props} template={template} shape={shape} />
+    </OptionCell>
   );
 }
 
@@ -58,15 +30,16 @@ interface FaceProps extends PickOptionProps {
 
 /** What a tap changes of an option. */
 function Frame({ shape, ...props }: FaceProps & { shape: ReturnType<typeof shapeOf> }) {
-  const { picker, rowIndex, option } = props;
-  const value = optionValue(option);
-  const isPicked = useLiveState(picker, ({ selectArr }) =>
-    pickedRow(selectArr, rowIndex).includes(value),
-  );
+  const isPicked = useIsPicked(props);
   return (
     <View
       testID={isPicked ? "picked" : undefined}
-      style={[styles.frame, shape.frame, isPicked && shape.picked]}
+      style={[
+        styles.frame,
+        { borderColor: props.picker.look.frame },
+        shape.frame,
+        isPicked && shape.picked,
+      ]}
     >
       <Face {...props} isPicked={isPicked} />
     </View>
@@ -79,9 +52,6 @@ type Template = BallTemplate | "signBall";
 const templateOf = (lotteryCode: string, { template }: PickConfig): Template =>
   template === "normalBall" && lotteryCode === "CQSSC" ? "signBall" : template;
 
-const label = (option: PickValue | BallOption): PickValue =>
-  typeof option === "object" ? option.label : option;
-
 function Face({
   picker,
   template,
@@ -92,10 +62,10 @@ function Face({
   isPicked,
 }: FaceProps & { isPicked: boolean }) {
   const value = String(optionValue(option));
-  const colour = { color: isPicked ? "#fff" : picker.look.accent };
+  const colour = { color: isPicked ? picker.look.onAccent : picker.look.accent };
   switch (template) {
     case "lhcBall":
-      return <Disc text={label(option)} color={waveFills[findNumbColor(value) || "red"]} />;
+      return <Disc text={optionLabel(option)} color={waveFills[findNumbColor(value) || "red"]} />;
     case "pk10Ball":
       return <Car number={value} size={60} />;
     case "dice":
@@ -111,9 +81,9 @@ function Face({
       const sign = pickConfig.ballStyle === "normal" ? undefined : digitAnimals[index];
       return (
         <>
-          <Text style={[styles.ballText, colour]}>{label(option)}</Text>
+          <Text style={[styles.ballText, colour]}>{optionLabel(option)}</Text>
           {sign !== undefined && (
-            <View style={styles.badge}>
+            <View style={[styles.badge, { borderColor: picker.look.frame }]}>
               <Text style={styles.badgeText}>{sign}</Text>
             </View>
           )}
@@ -121,9 +91,9 @@ function Face({
       );
     }
     case "text":
-      return <Text style={[styles.word, colour]}>{label(option)}</Text>;
+      return <Text style={[styles.word, colour]}>{optionLabel(option)}</Text>;
     default:
-      return <Text style={[styles.ballText, colour]}>{label(option)}</Text>;
+      return <Text style={[styles.ballText, colour]}>{optionLabel(option)}</Text>;
   }
 }
 
@@ -169,16 +139,12 @@ function shapeOf(
   }
 }
 
-const border = "#eadfca";
-
 const styles = StyleSheet.create({
-  cell: { alignItems: "center", paddingVertical: Screen.width(10) },
   frame: {
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
     borderWidth: 1,
-    borderColor: border,
     backgroundColor: "#fff",
   },
   round: { width: Screen.width(80), height: Screen.width(80), borderRadius: Screen.width(40) },
@@ -208,7 +174,6 @@ const styles = StyleSheet.create({
     height: Screen.width(34),
     borderRadius: Screen.width(17),
     borderWidth: 1,
-    borderColor: border,
     backgroundColor: "#fff",
     alignItems: "center",
     justifyContent: "center",

@@ -1,3 +1,4 @@
+import type { ComponentType } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -7,31 +8,30 @@ import { optionValue } from "@/domain/plays/official/selection";
 import type { FilterLabel, PickConfig, PickerRow } from "@/domain/plays/official/types";
 import { ZodiacStrip } from "@/lottery/bet/picker/ZodiacStrip";
 import type { NumberPicker } from "./numberPicker";
-import { PickOption } from "./PickOption";
+import type { PickOptionProps } from "./OptionCell";
 import { hasWholeSign, pressFilter, pressSign } from "./picks";
 
 const filterLabels: readonly FilterLabel[] = ["全", "大", "小", "奇", "偶", "清"];
 
-/** The rows of the play in view, each with its quick-select buttons and options. */
-export const PickRows = ({
-  picker,
-  pickConfig,
-}: {
+interface PickRowsProps {
   picker: NumberPicker;
   pickConfig: PickConfig;
-}) =>
-  (pickConfig.pickerTitle ?? []).map((row, rowIndex) => (
-    <Row key={row.title} picker={picker} pickConfig={pickConfig} row={row} rowIndex={rowIndex} />
+  Option: ComponentType<PickOptionProps>;
+}
+
+/** The rows of the play in view. */
+export const PickRows = (props: PickRowsProps) =>
+  (props.pickConfig.pickerTitle ?? []).map((row, rowIndex) => (
+    <Row key={row.title} {...props} row={row} rowIndex={rowIndex} />
   ));
 
-interface RowProps {
-  picker: NumberPicker;
-  pickConfig: PickConfig;
+interface RowProps extends PickRowsProps {
   row: PickerRow;
   rowIndex: number;
 }
 
-function Row({ picker, pickConfig, row, rowIndex }: RowProps) {
+/** A row's title or quick-select buttons, and its options. */
+export function Row({ picker, pickConfig, row, rowIndex, Option }: RowProps) {
   const { look } = picker;
   const options = row.ballList ?? pickConfig.ballList ?? [];
   const hasOdds = useLiveState(
@@ -81,7 +81,7 @@ function Row({ picker, pickConfig, row, rowIndex }: RowProps) {
       )}
       <View style={styles.options}>
         {options.map((option, index) => (
-          <PickOption
+          <Option
             key={optionValue(option)}
             picker={picker}
             pickConfig={pickConfig}

@@ -1,37 +1,26 @@
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
-import { same } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { recordOf } from "@/domain/betting/order";
 import { LotteryImage } from "@/domain/lotteries/LotteryImage";
-import { _lotteryJumpTo } from "@/shell/lotteryJump";
 import { useAppSelector } from "@/store";
-import type { LotteryItem } from "@/store/lottery/types";
-import type { BetLook } from "../core/look";
-import type { Lottery } from "../core/useBetCore";
-import type { BetType } from "../frame/PlaywayGroup";
+import type { BetCore } from "../core/useBetCore";
+import type { BetType } from "../frame/playKinds";
+import { switchLottery } from "./switchLottery";
 
-interface LotteryListLeftPopProps {
-  lottery: Lottery;
-  look: BetLook;
+export interface LotteryPanelProps {
+  core: BetCore;
+  /** The kind of play on screen. */
   betType: BetType;
   close: () => void;
 }
 
-/** Every lottery, to put in the place of the one on screen. Its kind of play stays, if it has it. */
-export function LotteryListLeftPop({ lottery, look, betType, close }: LotteryListLeftPopProps) {
-  const { lotteryCode, lotteryName } = lottery;
+/** Every lottery, to put in the place of the one on screen. */
+export function LotteryListLeftPop({ core, betType, close }: LotteryPanelProps) {
+  const { look } = core;
+  const { lotteryCode, lotteryName } = core.lottery;
   const lotteries = useAppSelector((state) => state.Lottery.lotteryList);
   const { height } = useWindowDimensions();
-  const jump = (item: LotteryItem) => {
-    close();
-    const kind = betType === "credit" ? "credit" : "lottery";
-    _lotteryJumpTo({
-      item,
-      replace: true,
-      jumpType: same(item.supportPlayway, 3) ? kind : undefined,
-    });
-  };
   return (
     <View style={[styles.panel, { height }]} testID="lotteries">
       <View style={styles.head}>
@@ -53,7 +42,10 @@ export function LotteryListLeftPop({ lottery, look, betType, close }: LotteryLis
               styles.row,
               item.lotteryCode === lotteryCode && { backgroundColor: look.faint },
             ]}
-            onPress={() => jump(item)}
+            onPress={() => {
+              close();
+              switchLottery(item, betType);
+            }}
           >
             <LotteryImage lottery={item} style={styles.icon} placeholderColor="#cfd8dc" />
             <Text numberOfLines={1} style={styles.name}>

@@ -1,0 +1,35 @@
+import type { ComponentType } from "react";
+import { LotteryCreditDefault } from "@/lottery/credit/screen/LotteryCreditDefault";
+import { LotteryBetOfficial } from "@/lottery/official/screen/LotteryBetOfficial";
+import type { ScreenProps } from "@/shell/routes";
+import { useConfig } from "@/store/config/read";
+
+interface BetSkin {
+  official: ComponentType<ScreenProps<"LotteryPurchase">>;
+  credit: ComponentType<ScreenProps<"LotteryCredit">>;
+}
+
+const usual: BetSkin = { official: LotteryBetOfficial, credit: LotteryCreditDefault };
+
+/** The bet screens of lottery-hall templates. Every other template has the usual ones. */
+const skins: Partial<Record<string, Partial<BetSkin>>> = {};
+
+function useSkin(): BetSkin {
+  const { templateApp, template } = useConfig("lotteryHall");
+  return { ...usual, ...skins[templateApp || template || ""] };
+}
+
+/**
+ * Official play on one lottery, in the operator's clothes. The route may be opened again for
+ * another lottery while it stands: that closes the screen of the first and all that it held.
+ */
+export function LotteryPurchase(props: ScreenProps<"LotteryPurchase">) {
+  const { official: Skin } = useSkin();
+  return <Skin key={props.route.params?.lotteryCode} {...props} />;
+}
+
+/** Credit play, in the same way. */
+export function LotteryCredit(props: ScreenProps<"LotteryCredit">) {
+  const { credit: Skin } = useSkin();
+  return <Skin key={props.route.params?.lotteryCode} {...props} />;
+}
