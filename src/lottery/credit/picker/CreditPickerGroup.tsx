@@ -1,50 +1,53 @@
-import { useDeferredValue } from "react";
+import { type ComponentType, useDeferredValue } from "react";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { TabBar, type TabBarLook } from "@/common/ui/TabBar";
 import { useLiveState } from "@/common/ui/useLiveState";
-import type { CreditPickConfig } from "@/domain/plays/credit/types";
 import type { BetLook } from "@/lottery/bet/core/look";
 import { GroupButton, GroupColumn } from "@/lottery/bet/picker/GroupColumn";
 import type { PlaywayNode } from "@/net/catalogue";
 import { RetryView } from "@/shell/ui/RetryView";
 import { groupsWithBets } from "../slip/bets";
 import type { CreditSlip } from "../slip/creditSlip";
-import { CreditPickerGroupBody } from "./CreditPickerGroupBody";
+import { type BodyProps, CreditPickerGroupBody } from "./CreditPickerGroupBody";
+import { CreditPickerGroupButton, type OptionProps } from "./CreditPickerGroupButton";
 
-interface CreditPickerGroupProps {
+export interface CreditOptionsProps {
   slip: CreditSlip;
-  look: BetLook;
+  /** The tile of an option. */
+  Option?: ComponentType<OptionProps>;
+}
+
+interface CreditPickerGroupProps extends CreditOptionsProps {
   /** The play groups on offer. */
   playwayTree: readonly PlaywayNode[];
 }
 
 /** Play groups at the left, and the options of the group in view. */
-export const CreditPickerGroup = ({ slip, look, playwayTree }: CreditPickerGroupProps) => (
+export const CreditPickerGroup = ({ playwayTree, ...options }: CreditPickerGroupProps) => (
   <GroupColumn
     look={look}
     groups={playwayTree.map((group) => (
-      <Group key={group.playwayTypeCode} slip={slip} look={look} group={group} />
+      <Group key={group.playwayTypeCode} slip={options.slip} group={group} />
     ))}
   >
-    <Options slip={slip} look={look} />
+    <CreditOptions {...options} />
   </GroupColumn>
 );
 
-function Group({
-  slip,
-  look,
-  group,
-}: Omit<CreditPickerGroupProps, "playwayTree"> & { group: PlaywayNode }) {
+function Group({ slip, group }: { slip: CreditSlip; group: PlaywayNode }) {
   const code = group.playwayTypeCode ?? "";
   const isOpen = useLiveState(slip, (state) => state.playwayGroupCurr?.playwayTypeCode === code);
   const hasBets = useLiveState(slip, ({ selectArr }) => groupsWithBets(selectArr).has(code));
   const open = () => {
     if (!isOpen && slip.get().seekLoading !== 1) slip.open(group);
   };
-  return <GroupButton group={group} look={look} isOpen={isOpen} hasBets={hasBets} open={open} />;
+  return (
+    <GroupButton group={group} look={slip.look} isOpen={isOpen} hasBets={hasBets} open={open} />
+  );
 }
 
-function Options({ slip, look }: Omit<CreditPickerGroupProps, "playwayTree">) {
+/** The options of the play group in view, for screens that choose the group in their own way. */
+export function CreditOptions({ slip, Option = CreditPickerGroupButton }: CreditOptionsProps) {
   const group = useLiveState(slip, (state) => state.playwayGroupCurr?.playwayTypeCode);
   const pickConfig = useLiveState(slip, (state) => state.pickConfig);
   const loading = useLiveState(slip, (state) => state.seekLoading);
@@ -53,26 +56,17 @@ function Options({ slip, look }: Omit<CreditPickerGroupProps, "playwayTree">) {
   if (!pickConfig) return <RetryView tryTips="" tips="暂无开启的玩法" />;
   if (loading === 1) return <LoadingView />;
   if (loading === 3) return <RetryView onPress={slip.loadOdds} />;
-  if (pickConfig.tabBar) {
-    return <CreditPickerGroupWrap key={group} slip={slip} look={look} pickConfig={pickConfig} />;
-  }
-  return (
-    <CreditPickerGroupBody
-      key={group}
-      slip={slip}
-      look={look}
-      pickConfig={pickConfig}
-      tabIndex={0}
-    />
+  const options = { slip, Option, pickConfig };
+  return pickConfig.tabBar ? (
+    <CreditPickerGroupWrap key={group} {...options} />
+  ) : (
+    <CreditPickerGroupBody key={group} {...options} tabIndex={0} />
   );
 }
 
 /** One picker, or one group of pickers, at a time. */
-function CreditPickerGroupWrap({
-  slip,
-  look,
-  pickConfig,
-}: Omit<CreditPickerGroupProps, "playwayTree"> & { pickConfig: CreditPickConfig }) {
+function CreditPickerGroupWrap(options: Omit<BodyProps, "tabIndex">) {
+  const { slip, pickConfig } = options;
   const tabIndex = useLiveState(slip, (state) => state.tabIndex);
   // The tab answers at once; up to a hundred options follow it.
   const shown = useDeferredValue(tabIndex);
@@ -83,15 +77,9 @@ function CreditPickerGroupWrap({
         tabs={tabs.map(({ title }) => ({ key: title, title }))}
         selected={tabIndex}
         onSelect={(position) => slip.set({ tabIndex: position })}
-        look={tabLook(look)}
+        look={tabLook(slip.look)}
       />
-      <CreditPickerGroupBody
-        key={shown}
-        slip={slip}
-        look={look}
-        pickConfig={pickConfig}
-        tabIndex={shown}
-      />
+      <CreditPickerGroupBody key={shown} {...options} tabIndex={shown} />
     </>
   );
 }

@@ -1,25 +1,25 @@
-import { useDeferredValue } from "react";
+import { type ComponentType, useDeferredValue } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import type { CreditPickConfig } from "@/domain/plays/credit/types";
-import type { BetLook } from "@/lottery/bet/core/look";
 import { ZodiacStrip } from "@/lottery/bet/picker/ZodiacStrip";
 import type { CreditSlip } from "../slip/creditSlip";
 import { hasWholeSign, optionsOf, pressSign, shownPickers } from "../slip/picks";
-import { CreditPickerGroupButton } from "./CreditPickerGroupButton";
+import type { OptionProps } from "./CreditPickerGroupButton";
 import { ThreeNumbers } from "./ThreeNumbers";
 
-interface BodyProps {
+export interface BodyProps {
   slip: CreditSlip;
-  look: BetLook;
+  /** The tile of an option. */
+  Option: ComponentType<OptionProps>;
   pickConfig: CreditPickConfig;
   tabIndex: number;
 }
 
 /** The pickers in view, one below the other, with all their options. */
-export function CreditPickerGroupBody({ slip, look, pickConfig, tabIndex }: BodyProps) {
+export function CreditPickerGroupBody({ slip, Option, pickConfig, tabIndex }: BodyProps) {
   const creditMode = useLiveState(slip, (state) => state.creditMode);
   const odds = useLiveState(slip, (state) => state.odds);
   // The slider answers at once; the odds of up to a hundred options follow it.
@@ -46,7 +46,7 @@ export function CreditPickerGroupBody({ slip, look, pickConfig, tabIndex }: Body
             <ZodiacStrip
               lotteryCode={lotteryCode}
               lotteryTypeCode={lotteryTypeCode}
-              look={look}
+              look={slip.look}
               picker={slip}
               isWhole={hasWholeSign}
               press={(sign) => slip.take((state) => pressSign(state, sign))}
@@ -54,11 +54,11 @@ export function CreditPickerGroupBody({ slip, look, pickConfig, tabIndex }: Body
           )}
           <View style={styles.options}>
             {optionsOf(picker).map((option) => {
-              const props = { slip, look, picker, option, odds, taken };
+              const props = { slip, picker, option, odds, taken };
               return option.pickerData ? (
                 <ThreeNumbers key={option.content} {...props} />
               ) : (
-                <CreditPickerGroupButton key={option.content} {...props} hasAmount={hasAmounts} />
+                <Option key={option.content} {...props} hasAmount={hasAmounts} />
               );
             })}
           </View>

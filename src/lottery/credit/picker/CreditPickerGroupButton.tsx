@@ -3,7 +3,6 @@ import { Screen } from "@/common/ui/Screen";
 import { TextInput } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import type { CellWidth, CreditOption, CreditPicker } from "@/domain/plays/credit/types";
-import type { BetLook } from "@/lottery/bet/core/look";
 import { useTranslateText } from "@/store/config/read";
 import type { CreditSlip } from "../slip/creditSlip";
 import { pickOf, pressOption, typeAmount } from "../slip/picks";
@@ -19,21 +18,20 @@ const inARow: Partial<Record<CellWidth, number>> = {
 /** A tile of its own, not a field of the grid. */
 const isFramed = ({ contentItemStyle }: CreditPicker) => contentItemStyle === "pk10BallItemStyle";
 
-export interface OptionProps extends CurrentOdds {
+/** An option in view, and what is known of it. */
+export interface PricedOption extends CurrentOdds {
   slip: CreditSlip;
-  look: BetLook;
   picker: CreditPicker;
   option: CreditOption;
 }
 
-/** One option with its odds. A tap redraws this one and no other. */
-export function CreditPickerGroupButton({
-  hasAmount,
-  ...props
-}: OptionProps & {
+export interface OptionProps extends PricedOption {
   /** The option is picked by an amount of its own. */
   hasAmount: boolean;
-}) {
+}
+
+/** One option with its odds. A tap redraws this one and no other. */
+export function CreditPickerGroupButton({ hasAmount, ...props }: OptionProps) {
   const { slip, picker, option } = props;
   const width = `${100 / ((picker.pickerContentItemBox && inARow[picker.pickerContentItemBox]) ?? 2)}%`;
   return (
@@ -53,14 +51,16 @@ export function CreditPickerGroupButton({
 }
 
 /** What a tap changes of an option. */
-function Tile({ slip, look, picker, option, odds, taken }: OptionProps) {
+function Tile({ slip, picker, option, odds, taken }: PricedOption) {
+  const { look } = slip;
   const isPicked = useLiveState(slip, (state) => pickOf(state, picker, option) !== undefined);
   const isStacked = picker.template === "flexcolumn";
   return (
     <View
       testID={isPicked ? "picked" : undefined}
       style={[
-        isStacked ? styles.stacked : styles.tile,
+        styles.tile,
+        isStacked ? styles.stacked : styles.sideBySide,
         isFramed(picker) && styles.framed,
         isPicked && { backgroundColor: look.accent },
       ]}
@@ -81,13 +81,13 @@ function Tile({ slip, look, picker, option, odds, taken }: OptionProps) {
   );
 }
 
-function AmountField({ slip, look, picker, option }: OptionProps) {
+function AmountField({ slip, picker, option }: PricedOption) {
   const texts = useTranslateText();
   const amount = useLiveState(slip, (state) => pickOf(state, picker, option)?.unitAmount ?? "");
   return (
     <TextInput
       testID="option-amount"
-      style={[styles.amount, amount !== "" && { borderColor: look.accent }]}
+      style={[styles.amount, amount !== "" && { borderColor: slip.look.accent }]}
       keyboardType="number-pad"
       placeholder={texts.amount.name}
       value={String(amount)}
@@ -99,7 +99,9 @@ function AmountField({ slip, look, picker, option }: OptionProps) {
 const styles = StyleSheet.create({
   cell: { backgroundColor: "#fff" },
   lines: { borderRightWidth: 1, borderBottomWidth: 1, borderColor: "#ececec" },
-  tile: {
+  // White also before it is picked: a background that comes new has the browser rebuild its layers.
+  tile: { backgroundColor: "#fff" },
+  sideBySide: {
     flexDirection: "row",
     alignItems: "center",
     minHeight: Screen.width(92),

@@ -7,10 +7,11 @@ import { useLiveState } from "@/common/ui/useLiveState";
 import { useTheme } from "@/store/config/theme";
 import { chooseNumber, numbersOf, pickOf, pressOption } from "../slip/picks";
 import { CreditOdds } from "./CreditOdds";
-import type { OptionProps } from "./CreditPickerGroupButton";
+import type { PricedOption } from "./CreditPickerGroupButton";
 
 /** An option that holds three numbers: a touch on one of them opens a wheel. */
-export function ThreeNumbers({ slip, look, picker, option, odds, taken }: OptionProps) {
+export function ThreeNumbers({ slip, picker, option, odds, taken }: PricedOption) {
+  const { look } = slip;
   const theme = useTheme();
   const showWheel = usePicker();
   const numbers = useLiveState(slip, (state) => numbersOf(state, picker, option)).split(" ");

@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
-import type { BetLook } from "@/lottery/bet/core/look";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { countBets } from "../slip/bets";
@@ -10,13 +9,13 @@ import type { CreditSlip } from "../slip/creditSlip";
 
 interface BetBarProps {
   slip: CreditSlip;
-  look: BetLook;
   reset: () => void;
   confirm: () => void;
 }
 
 /** How many bets the picks make, and the way on. */
-export function BetBar({ slip, look, reset, confirm }: BetBarProps) {
+export function BetBar({ slip, reset, confirm }: BetBarProps) {
+  const { look } = slip;
   const { buttonColor, buttonFrontColor } = useTheme();
   const texts = useTranslateText();
   const bets = useLiveState(slip, ({ selectArr }) => countBets(selectArr));

@@ -1,3 +1,4 @@
+import { rebateTaken } from "@/domain/betting/playSelection";
 import { combinations, group } from "@/domain/plays/combinations";
 import { filterRewardSeek } from "@/domain/plays/playTree";
 import type { CreditPick, CreditState } from "./state";
@@ -9,6 +10,11 @@ export const tooManyBets = `订单限制${mostBets}注,请减少下注内容`;
 /** A bet of the order. Several picks may have gone into it. */
 export interface CreditBet extends CreditPick {
   unitAmount: string | number;
+}
+
+/** A bet as it is ordered, with its rebate in percent. */
+export interface CreditRow extends CreditBet {
+  rpRate: number;
 }
 
 const playOf = ({ playwayTypeCode, playwayCode }: CreditPick) =>
@@ -80,3 +86,9 @@ export function betsOf({
     }));
   });
 }
+
+/** The bets of the picks at the rebate that the member takes now. */
+export const rowsOf = (state: CreditState): CreditRow[] => {
+  const rpRate = rebateTaken(state);
+  return betsOf(state).map((bet) => ({ ...bet, rpRate }));
+};

@@ -1,80 +1,83 @@
 import { type LiveState, liveState } from "@/common/logic/liveState";
 import { checkCreditPickConfig } from "@/domain/plays/credit/tables";
+import { type BetLook, usualLook } from "@/lottery/bet/core/look";
+import { oddsLoader } from "@/lottery/bet/core/oddsLoader";
 import type { getMemRewardSeekBarVoListMap, PlaywayNode } from "@/net/catalogue";
-import { isSuccess } from "@/net/reply";
+import type { LotteryParams } from "@/shell/routes";
 import { noOdds, oddsTable, rebateLimit } from "./odds";
 import { offeredPickers } from "./plays";
 import type { CreditState, CreditStep } from "./state";
 
 interface SlipParts {
+  look?: BetLook;
   askOdds: typeof getMemRewardSeekBarVoListMap;
   toast: (message: string) => void;
 }
 
 /** The state of a credit screen's picks, and what it asks the server. */
 export interface CreditSlip extends LiveState<CreditState> {
+  look: BetLook;
   /** `slip.take((state) => pressOption(state, picker, option))` */
   take: (step: (state: CreditState) => CreditStep) => void;
   /** Shows a group of plays and loads its odds. */
   open: (group: PlaywayNode) => void;
   loadOdds: () => Promise<void>;
+  /** Another lottery takes the place of the one before, whose picks go. Amounts stay. */
+  turnTo: (lottery: LotteryParams) => void;
 }
 
 type Start = Pick<CreditState, "lotteryCode" | "lotteryTypeCode"> & Partial<CreditState>;
 
-export function createCreditSlip(start: Start, { askOdds, toast }: SlipParts): CreditSlip {
+/** Nothing is picked, and no play is open. */
+const untouched = {
+  selectArr: [],
+  playwayGroupCurr: undefined,
+  pickConfig: undefined,
+  tabIndex: 0,
+  TMBSArr: "",
+  odds: noOdds,
+  seekLoading: 1,
+} as const;
+
+export function createCreditSlip(
+  start: Start,
+  { look = usualLook, askOdds, toast }: SlipParts,
+): CreditSlip {
   const state = liveState<CreditState>({
+    ...untouched,
     creditMode: 0,
     unitAmount: "",
-    selectArr: [],
-    tabIndex: 0,
-    TMBSArr: "",
-    odds: noOdds,
-    seekLoading: 1,
     rpRateCurrent: 0,
     rpRateCurrentMax: 0,
     ...start,
   });
-  let asked = 0;
+  const loader = oddsLoader(state, toast);
 
-  /** Only the answer to the newest question counts: an older one is about another group. */
   async function loadOdds() {
-    const turn = ++asked;
     const { lotteryTypeCode, lotteryCode, playwayGroupCurr, pickConfig } = state.get();
     if (!playwayGroupCurr) return;
-    // The server offers a group that this version doesn't know: there is nothing to ask for.
-    state.set({ seekLoading: pickConfig ? 1 : 2 });
-    if (!pickConfig) return;
+    if (!pickConfig) {
+      // The server offers a group that this version doesn't know: there is nothing to ask for.
+      loader.drop();
+      state.set({ seekLoading: 2 });
+      return;
+    }
     const plays = playwayGroupCurr.subNodes?.map(({ playwayCode }) => playwayCode);
     const codes = plays ?? [playwayGroupCurr.playwayTypeCode];
-    let refused = false;
-    try {
-      const reply = await askOdds({
-        lotteryTypeCode,
-        lotteryCode,
-        playwayCodeList: codes.map((code) => code ?? ""),
-      });
-      if (turn !== asked) return;
-      refused = reply !== undefined && !isSuccess(reply);
-      const odds = oddsTable(reply?.data ?? {}, lotteryTypeCode);
-      const noRebate = rebateLimit(odds, pickConfig);
-      if (noRebate === undefined) throw new Error("No odds");
-      state.set({
-        odds,
-        rpRateCurrent: noRebate,
-        rpRateCurrentMax: noRebate,
-        seekLoading: 2,
-      });
-    } catch {
-      if (turn !== asked) return;
-      state.set({ seekLoading: 3 });
-      // What the server refuses, it has explained already.
-      if (!refused) toast("网络超时,请重试");
-    }
+    const playwayCodeList = codes.map((code) => code ?? "");
+    await loader.load(
+      () => askOdds({ lotteryTypeCode, lotteryCode, playwayCodeList }),
+      (answer) => {
+        const odds = oddsTable(answer ?? {}, lotteryTypeCode);
+        const rpRateCurrentMax = rebateLimit(odds, pickConfig);
+        return rpRateCurrentMax === undefined ? undefined : { odds, rpRateCurrentMax };
+      },
+    );
   }
 
   return {
     ...state,
+    look,
     take(step) {
       const { change, message } = step(state.get());
       if (change) state.set(change);
@@ -94,5 +97,10 @@ export function createCreditSlip(start: Start, { askOdds, toast }: SlipParts): C
       void loadOdds();
     },
     loadOdds,
+    turnTo({ lotteryCode = "", lotteryTypeCode = "" }) {
+      if (lotteryCode === state.get().lotteryCode) return;
+      loader.drop();
+      state.set({ ...untouched, lotteryCode, lotteryTypeCode });
+    },
   };
 }

@@ -29,6 +29,11 @@ const record = (rewardCode: string, maxMemOdds = 2): MemRewardSeekBarVo => ({
   maxMemRpRate: 7.5,
 });
 
+const optionOf = (state: CreditState, content: string, row = 0): [CreditPicker, CreditOption] => {
+  const picker = shownPickers(state)[row] as CreditPicker;
+  return [picker, optionsOf(picker).find((one) => one.content === content) as CreditOption];
+};
+
 /** A slip whose odds never come, with a play type open, and short ways to press its options. */
 function open(lotteryTypeCode: string, playwayTypeCode: string, start: Partial<CreditState> = {}) {
   const told: string[] = [];
@@ -41,10 +46,7 @@ function open(lotteryTypeCode: string, playwayTypeCode: string, start: Partial<C
     slip.set({ tabIndex });
   };
   show(playwayTypeCode);
-  const find = (content: string, row = 0): [CreditPicker, CreditOption] => {
-    const picker = shownPickers(slip.get())[row] as CreditPicker;
-    return [picker, optionsOf(picker).find((one) => one.content === content) as CreditOption];
-  };
+  const find = (content: string, row = 0) => optionOf(slip.get(), content, row);
   const press = (contents: string, row = 0) => {
     for (const content of contents.split(" ")) {
       slip.take((state) => pressOption(state, ...find(content, row)));
@@ -285,4 +287,13 @@ test("only the odds of the newest group count, failures included", async () => {
   await settled();
   expect(slip.get().seekLoading).toBe(3);
   expect(toast).toHaveBeenCalledWith("网络超时,请重试");
+
+  slip.set({ unitAmount: "5" });
+  slip.take((state) => pressOption(state, ...optionOf(state, "1")));
+  void slip.loadOdds();
+  slip.turnTo({ lotteryCode: "Y", lotteryTypeCode: "K3" });
+  answers[3]?.([record("5")]);
+  await settled();
+  expect(slip.get()).toMatchObject({ lotteryCode: "Y", selectArr: [], unitAmount: "5" });
+  expect(slip.get().odds.size).toBe(0);
 });

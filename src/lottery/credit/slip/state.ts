@@ -1,5 +1,5 @@
-import type { PageState } from "@/common/ui/pagedList";
 import type { CreditPickConfig } from "@/domain/plays/credit/types";
+import type { OddsState } from "@/lottery/bet/core/oddsLoader";
 import type { MemRewardSeekBarVo, PlaywayNode } from "@/net/catalogue";
 import type { OddsTable } from "./odds";
 
@@ -19,7 +19,7 @@ export interface CreditPick {
   rewardSeek?: MemRewardSeekBarVo;
 }
 
-export interface CreditState {
+export interface CreditState extends OddsState {
   lotteryCode: string;
   lotteryTypeCode: string;
   /** 0 one amount for all bets, 1 an amount for each option. */
@@ -35,11 +35,6 @@ export interface CreditState {
   /** The last choice of three sums, such as "3 7 21"; empty before the first. */
   TMBSArr: string;
   odds: OddsTable;
-  /** Of the odds. */
-  seekLoading: PageState;
-  /** The rebate slider and its end, in tenths of a percent; their difference is the rebate taken. */
-  rpRateCurrent: number;
-  rpRateCurrentMax: number;
 }
 
 /** What a step changes, and what the member is told about it. */

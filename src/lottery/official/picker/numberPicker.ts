@@ -1,8 +1,8 @@
 import { type LiveState, liveState } from "@/common/logic/liveState";
 import { type BetLook, usualLook } from "@/lottery/bet/core/look";
+import { oddsLoader } from "@/lottery/bet/core/oddsLoader";
 import type { Lottery } from "@/lottery/bet/core/useBetCore";
 import type { MemRewardSeekBarVo, PlaywayNode } from "@/net/catalogue";
-import { dataOf, isSuccess } from "@/net/reply";
 import type { Reply } from "@/net/types";
 import { matchOdds, noOdds } from "./odds";
 import {
@@ -58,36 +58,25 @@ export function createNumberPicker(
     ...noOdds,
     ...start,
   });
-  let asked = 0;
+  const loader = oddsLoader(state, toast);
 
-  /** Only the answer to the newest question counts: an older one is about another play. */
   async function loadOdds() {
-    const turn = ++asked;
     const { lotteryTypeCode, lotteryCode, playwayCurr, pickConfig } = state.get();
     const playwayCode = playwayCurr?.playwayCode;
-    if (!pickConfig || !playwayCode) return;
-    state.set({ seekLoading: 1 });
-    let refused = false;
-    try {
-      const reply = await askOdds({ lotteryTypeCode, lotteryCode, playwayCode });
-      if (turn !== asked) return;
-      refused = reply !== undefined && !isSuccess(reply);
-      const records = dataOf(reply) ?? [];
-      const [first] = records;
-      if (!first) throw new Error("No odds");
-      const noRebate = Number(first.maxMemRpRate) * 10 || 0;
-      state.set({
-        ...matchOdds(records, pickConfig, { lotteryTypeCode, playwayCode }),
-        rpRateCurrent: noRebate,
-        rpRateCurrentMax: noRebate,
-        seekLoading: 2,
-      });
-    } catch {
-      if (turn !== asked) return;
-      state.set({ seekLoading: 3 });
-      // What the server refuses, it has explained already.
-      if (!refused) toast("网络超时,请重试");
+    if (!pickConfig || !playwayCode) {
+      loader.drop();
+      return;
     }
+    const play = { lotteryTypeCode, playwayCode };
+    await loader.load(
+      () => askOdds({ ...play, lotteryCode }),
+      (records = []) => {
+        const [first] = records;
+        if (!first) return undefined;
+        const rpRateCurrentMax = Number(first.maxMemRpRate) * 10 || 0;
+        return { ...matchOdds(records, pickConfig, play), rpRateCurrentMax };
+      },
+    );
   }
 
   const change = (step: (held: PickerState) => PickerChange) => state.set(step(state.get()));
@@ -108,7 +97,7 @@ export function createNumberPicker(
     loadOdds,
     turnTo(lottery) {
       if (lottery.lotteryCode === state.get().lotteryCode) return;
-      asked += 1;
+      loader.drop();
       state.set({
         ...lottery,
         ...noOdds,

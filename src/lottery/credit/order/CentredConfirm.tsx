@@ -1,21 +1,19 @@
 import { useState } from "react";
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
 import { accAdd } from "@/common/logic/decimal";
-import { isOn, same } from "@/common/logic/isOn";
+import { same } from "@/common/logic/isOn";
 import { PopView } from "@/common/overlay/PopView";
-import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { rebateTaken } from "@/domain/betting/playSelection";
-import { useSubmission } from "@/domain/betting/useSubmission";
 import type { Lottery } from "@/lottery/bet/core/useBetCore";
 import { useAppSelector } from "@/store";
-import { useConfig, useTranslateText } from "@/store/config/read";
+import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { betsOf, type CreditBet } from "../slip/bets";
+import { type CreditBet, rowsOf } from "../slip/bets";
 import type { CreditSlip } from "../slip/creditSlip";
-import { refusalOf } from "../slip/picks";
+import { clearBooked } from "../slip/useCreditSlip";
 import { showBetOrderSuccess } from "./success";
+import { type CreditOrder, useCreditOrder } from "./useCreditOrder";
 
 interface ConfirmProps {
   lottery: Lottery;
@@ -26,79 +24,44 @@ interface ConfirmProps {
 }
 
 /** The dialog in the middle of the screen that shows the bets once more and orders them. */
-export function LotteryCreditBetComfirm({ periodsNumber, close, ...bets }: ConfirmProps) {
-  const submission = useSubmission();
-  const closeUnlessBusy = () => {
-    if (!submission.isBusy()) close();
-  };
+export function LotteryCreditBetComfirm({ lottery, slip, periodsNumber, close }: ConfirmProps) {
+  const order = useCreditOrder(lottery, close);
   return (
     <PopView
       visible={periodsNumber !== undefined}
       testID="credit-confirm"
-      onTouchOutside={closeUnlessBusy}
-      onGone={() => {
-        submission.leave();
-        close();
-      }}
+      onTouchOutside={order.leave}
+      onGone={order.gone}
     >
-      <BetList
-        {...bets}
-        periodsNumber={periodsNumber ?? ""}
-        submission={submission}
-        close={close}
-        cancel={closeUnlessBusy}
-      />
+      <BetList slip={slip} periodsNumber={periodsNumber ?? ""} order={order} />
     </PopView>
   );
 }
 
-interface BetListProps extends ConfirmProps {
+interface BetListProps {
+  slip: CreditSlip;
   periodsNumber: string;
-  submission: ReturnType<typeof useSubmission>;
-  cancel: () => void;
+  order: CreditOrder;
 }
 
-function BetList({ lottery, slip, periodsNumber, submission, close, cancel }: BetListProps) {
+function BetList({ slip, periodsNumber, order }: BetListProps) {
   const texts = useTranslateText();
   const { buttonColor, buttonFrontColor, themeColor } = useTheme();
-  const clearsAmount = isOn(useConfig("common_config").isClearLotteryPurchaseAmount);
   const cutoffStyle = useAppSelector(
     (state) => state.App.serviceConfig.lottery_bet_cutoff_after_handle_style,
   );
   const namesPeriod = same(cutoffStyle, 10) || same(cutoffStyle, 20);
+  const { lotteryCode } = slip.get();
   /** As the member saw them: odds that arrive meanwhile set the rebate back. */
-  const [{ bets, rpRate }] = useState(() => ({
-    bets: betsOf(slip.get()),
-    rpRate: rebateTaken(slip.get()),
-  }));
-  const total = bets.reduce((sum, { unitAmount }) => accAdd(sum, unitAmount), 0);
+  const [rows] = useState(() => rowsOf(slip.get()));
+  const total = rows.reduce((sum, { unitAmount }) => accAdd(sum, unitAmount), 0);
 
-  const order = async () => {
-    const refusal = refusalOf(slip.get().selectArr);
-    if (refusal) {
-      close();
-      RT.toast(refusal);
-      return;
-    }
-    const { lotteryCode, lotteryTypeCode } = lottery;
-    const { result, betPeriodsNumber } = await submission.submit(
-      {
-        kind: "basket",
-        lotteryCode,
-        lotteryTypeCode,
-        periodsNumber,
-        records: bets.map(({ betContent, playwayCode, unitAmount }) => ({
-          betContent,
-          betMultiplier: "1",
-          playwayCode,
-          unitAmount,
-          rpRate,
-        })),
-      },
-      { onBooked: () => slip.set({ selectArr: [], ...(clearsAmount && { unitAmount: "" }) }) },
-    );
-    // What the server refuses, and what got no answer, can be looked at and sent again.
-    if (result === "booked" || result === "declined" || result === "stopped") close();
+  const send = async () => {
+    const { result, betPeriodsNumber } = await order.send({
+      rows,
+      periodsNumber,
+      onBooked: () => clearBooked(slip, lotteryCode),
+    });
     if (result === "booked") void showBetOrderSuccess(betPeriodsNumber);
   };
 
@@ -117,8 +80,8 @@ function BetList({ lottery, slip, periodsNumber, submission, close, cancel }: Be
         <Text style={styles.amount}>{texts.amount.name}</Text>
       </View>
       <FlatList
-        data={bets}
-        style={bets.length >= scrollsFrom && styles.scrolled}
+        data={rows}
+        style={rows.length >= scrollsFrom && styles.scrolled}
         initialNumToRender={8}
         keyExtractor={(_, place) => String(place)}
         renderItem={({ item }) => <BetRow bet={item} unit={texts.amountUnit.name} />}
@@ -128,18 +91,18 @@ function BetList({ lottery, slip, periodsNumber, submission, close, cancel }: Be
           付款总额：<Text style={{ color: themeColor }}>{total}</Text>元
         </Text>
         <Text style={styles.label} testID="total-bets">
-          共<Text style={{ color: themeColor }}>{bets.length}</Text>
+          共<Text style={{ color: themeColor }}>{rows.length}</Text>
           {texts.betsUnit.name}
         </Text>
       </View>
       <View style={styles.buttons}>
-        <TouchableOpacity testID="cancel-order" style={styles.button} onPress={cancel}>
+        <TouchableOpacity testID="cancel-order" style={styles.button} onPress={order.leave}>
           <Text style={styles.buttonText}>取消</Text>
         </TouchableOpacity>
         <TouchableOpacity
           testID="send-order"
           style={[styles.button, { backgroundColor: buttonColor }]}
-          onPress={order}
+          onPress={send}
         >
           <Text style={[styles.buttonText, { color: buttonFrontColor }]}>确定</Text>
         </TouchableOpacity>

@@ -1,0 +1,51 @@
+import type { BetOutcome } from "@/domain/betting/submission";
+import { useSubmission } from "@/domain/betting/useSubmission";
+import type { Lottery } from "@/lottery/bet/core/useBetCore";
+import type { CreditRow } from "../slip/bets";
+
+interface SentRows {
+  rows: readonly CreditRow[];
+  /** The period that the member has seen. */
+  periodsNumber: string;
+  /** Clears what has been bet. */
+  onBooked: () => void;
+}
+
+/**
+ * The order of a popup that shows rows of credit bets. It closes the popup once nothing is left to
+ * do there: what the server refuses, and what got no answer, can be looked at and sent again.
+ */
+export function useCreditOrder(
+  { lotteryCode, lotteryTypeCode }: Pick<Lottery, "lotteryCode" | "lotteryTypeCode">,
+  close: () => void,
+) {
+  const submission = useSubmission();
+  return {
+    async send({ rows, periodsNumber, onBooked }: SentRows): Promise<BetOutcome> {
+      const records = rows.map(({ betContent, playwayCode, unitAmount, rpRate }) => ({
+        betContent,
+        betMultiplier: "1",
+        playwayCode,
+        unitAmount,
+        rpRate,
+      }));
+      const outcome = await submission.submit(
+        { kind: "basket", lotteryCode, lotteryTypeCode, periodsNumber, records },
+        { onBooked },
+      );
+      if (["booked", "declined", "stopped"].includes(outcome.result)) close();
+      return outcome;
+    },
+    /** For touches outside the popup, and its own ways out. */
+    leave() {
+      if (!submission.isBusy()) close();
+    },
+    /** The popup was taken off the screen by others. */
+    gone() {
+      submission.leave();
+      close();
+    },
+  };
+}
+
+export type CreditOrder = ReturnType<typeof useCreditOrder>;
