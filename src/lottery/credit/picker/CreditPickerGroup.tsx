@@ -25,7 +25,7 @@ interface CreditPickerGroupProps extends CreditOptionsProps {
 /** Play groups at the left, and the options of the group in view. */
 export const CreditPickerGroup = ({ playwayTree, ...options }: CreditPickerGroupProps) => (
   <GroupColumn
-    look={look}
+    look={options.slip.look}
     groups={playwayTree.map((group) => (
       <Group key={group.playwayTypeCode} slip={options.slip} group={group} />
     ))}

@@ -66,7 +66,11 @@ function Tile({ slip, picker, option, odds, taken }: PricedOption) {
       ]}
     >
       <View style={isStacked ? undefined : styles.face}>
-        <OptionFace picker={picker} option={option} isPicked={isPicked} />
+        <OptionFace
+          picker={picker}
+          option={option}
+          wordColor={isPicked ? look.onAccent : undefined}
+        />
       </View>
       <View style={isStacked ? undefined : styles.odds}>
         <CreditOdds
@@ -74,7 +78,7 @@ function Tile({ slip, picker, option, odds, taken }: PricedOption) {
           taken={taken}
           picker={picker}
           option={option}
-          style={{ color: isPicked ? "#fff" : look.figure }}
+          style={{ color: isPicked ? look.onAccent : look.figure }}
         />
       </View>
     </View>

@@ -15,11 +15,12 @@ const pcddFills = { ...waveFills, gray: "#999", yellow: ballFills.yellow[0] };
 interface OptionFaceProps {
   picker: CreditPicker;
   option: CreditOption;
-  isPicked: boolean;
+  /** Of what stands there as text. */
+  wordColor?: string;
 }
 
 /** An option as its play draws it: a word, a ball, cars or dice. */
-export function OptionFace({ picker, option, isPicked }: OptionFaceProps) {
+export function OptionFace({ picker, option, wordColor = "#333" }: OptionFaceProps) {
   const { ballBgColor, ballTextColor } = useTheme().lottery;
   const { content, color, renderContent = [] } = option;
   const ball = (colors: readonly string[], textColor = "#fff") => (
@@ -47,23 +48,23 @@ export function OptionFace({ picker, option, isPicked }: OptionFaceProps) {
         </View>
       );
     case "pk10Ball":
-      return <Cars cars={renderContent} content={content} isPicked={isPicked} />;
+      return <Cars cars={renderContent} content={content} color={wordColor} />;
     default:
-      return <Word text={content} isPicked={isPicked} />;
+      return <Word text={content} color={wordColor} />;
   }
 }
 
 function Cars({
   cars,
   content,
-  isPicked,
+  color,
 }: {
   cars: readonly number[];
   content: string;
-  isPicked: boolean;
+  color: string;
 }) {
   if (useConfig("app_config").lotteryStyleInCreditMode === "Number") {
-    return <Word text={content.replace(" ", "_")} isPicked={isPicked} />;
+    return <Word text={content.replace(" ", "_")} color={color} />;
   }
   return (
     <View style={styles.several}>
@@ -74,14 +75,13 @@ function Cars({
   );
 }
 
-const Word = ({ text, isPicked }: { text: string; isPicked: boolean }) => (
-  <Text style={[styles.word, isPicked && styles.light]}>{text}</Text>
+const Word = ({ text, color }: { text: string; color: string }) => (
+  <Text style={[styles.word, { color }]}>{text}</Text>
 );
 
 const ballSize = 56;
 
 const styles = StyleSheet.create({
   several: { flexDirection: "row", gap: Screen.width(4) },
-  word: { color: "#333", fontSize: Screen.size(28), textAlign: "center" },
-  light: { color: "#fff" },
+  word: { fontSize: Screen.size(28), textAlign: "center" },
 });

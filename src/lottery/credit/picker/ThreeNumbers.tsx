@@ -24,7 +24,6 @@ export function ThreeNumbers({ slip, picker, option, odds, taken }: PricedOption
       onPickerConfirm: ([chosen = ""]) =>
         slip.take((state) => chooseNumber(state, picker, option, place, chosen)),
     });
-  const light = isPicked && styles.light;
   return (
     <Pressable
       testID={`option-${picker.code}-numbers`}
@@ -51,7 +50,7 @@ export function ThreeNumbers({ slip, picker, option, odds, taken }: PricedOption
         taken={taken}
         picker={picker}
         option={option}
-        style={[{ color: look.figure }, light]}
+        style={{ color: isPicked ? look.onAccent : look.figure }}
       />
     </Pressable>
   );
@@ -80,5 +79,4 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   digits: { color: "#333", fontSize: Screen.size(32) },
-  light: { color: "#fff" },
 });
