@@ -1,49 +1,6 @@
 import type { Page } from "@playwright/test";
-import { features } from "../src/app/features";
 import { expect, openHome, openLoggedIn, test } from "./app";
-
-/** What menus and links may hand to a screen: nothing, or all that any screen reads, at random. */
-const parameters = {
-  plain: undefined,
-  given: {
-    lotteryCode: "CQSSC",
-    lotteryTypeCode: "SSC",
-    lotteryName: "重庆时时彩",
-    platformCode: "AG",
-    gameTypeCode: "live",
-    activityId: 1,
-    postId: 1,
-    recordId: 1,
-    orderNo: "1",
-    type: 1,
-    code: 1,
-    title: "标题",
-    amount: "100",
-    userInfo: {},
-    order: {},
-    record: {},
-    year: 2026,
-  },
-};
-
-const routes = Object.keys(features).flatMap((route) =>
-  Object.entries(parameters).map(([kind, query]) => ({ key: `${kind}:${route}`, route, query })),
-);
-
-/** All routes stand as links on one home, so that the app starts once for each visitor. */
-const linkedHome = {
-  app_config: {
-    homeFunctionTabs: {
-      value: [
-        ...routes.map(({ key, route, query }) => ({
-          ...{ key, text: "", iconPath: "", href: "", methods: "" },
-          ...{ jumpApp: route, query },
-        })),
-        { key: "home", text: "", iconPath: "", href: "", methods: "", jumpApp: "IndexPage" },
-      ],
-    },
-  },
-};
+import { linkedHome, routes } from "./everyRoute";
 
 /** Presses a link of the home, which may lie under another screen. */
 const press = (page: Page, key: string) =>

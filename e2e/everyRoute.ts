@@ -1,0 +1,45 @@
+import { features } from "../src/app/features";
+
+/** What menus and links may hand to a screen: nothing, or all that any screen reads, at random. */
+const parameters = {
+  plain: undefined,
+  given: {
+    lotteryCode: "CQSSC",
+    lotteryTypeCode: "SSC",
+    lotteryName: "重庆时时彩",
+    platformCode: "AG",
+    gameTypeCode: "live",
+    activityId: 1,
+    postId: 1,
+    recordId: 1,
+    orderNo: "1",
+    type: 1,
+    code: 1,
+    title: "标题",
+    amount: "100",
+    userInfo: {},
+    order: {},
+    record: {},
+    year: 2026,
+  },
+};
+
+/** Every route twice, as `entry-<key>` on the home below. */
+export const routes = Object.keys(features).flatMap((route) =>
+  Object.entries(parameters).map(([kind, query]) => ({ key: `${kind}:${route}`, route, query })),
+);
+
+/** A configuration whose home links to every route, so that one start of the app opens them all. */
+export const linkedHome = {
+  app_config: {
+    homeFunctionTabs: {
+      value: [
+        ...routes.map(({ key, route, query }) => ({
+          ...{ key, text: "", iconPath: "", href: "", methods: "" },
+          ...{ jumpApp: route, query },
+        })),
+        { key: "home", text: "", iconPath: "", href: "", methods: "", jumpApp: "IndexPage" },
+      ],
+    },
+  },
+};
