@@ -58,6 +58,52 @@ test("a wallet is bound with its code, made the default, and given up", async ({
   expect(await sentTo(server, "memberwithdrawalwallet/unEnable")).toHaveLength(1);
 });
 
+test("a wallet needs no code where the operator wants none", async ({ page, server }) => {
+  const config = { ...sideMenu(safeCenter), pend_recharge_config: { isUploadZfbQr: "0" } };
+  await server.control({ config });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, safeCenter.label);
+  await page.getByTestId("accounts-20").click();
+  await page.getByTestId("add-account").click();
+  await page.getByTestId("address").fill("qing88@mail.cn");
+  await page.getByTestId("bind").click();
+  await confirmWith(page, "123456");
+  await expect(page.getByTestId("account-card")).toContainText("审核中");
+});
+
+test("a birthday is what stood in the frame, also when the wheels still turned", async ({
+  page,
+  server,
+}) => {
+  const profile = { label: "资料", navigate: "PersonalInfomation" };
+  const lastDays = new Date(new Date().getFullYear(), 11, 30, 12);
+  await server.control({ config: sideMenu(profile), clockShift: +lastDays - Date.now() });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, profile.label);
+  await page.getByTestId("birthday").click();
+  // These wheels tremble on their line and never come to rest.
+  for (const label of ["1990年", "2月"]) {
+    await page.getByText(label, { exact: true }).evaluate((text) => {
+      const line = text.parentElement as HTMLElement;
+      let wheel = line;
+      while (wheel.scrollHeight <= wheel.clientHeight) wheel = wheel.parentElement as HTMLElement;
+      const above = (wheel.clientHeight - line.offsetHeight) / 2;
+      const from = line.getBoundingClientRect().top - wheel.getBoundingClientRect().top - above;
+      const rest = wheel.scrollTop + from;
+      let away = 0;
+      setInterval(() => {
+        away = 4 - away;
+        wheel.scrollTop = rest + away;
+      }, 30);
+    });
+  }
+  // There is no 30th of February: the wheels show what there is before it is taken.
+  await page.getByText("确认", { exact: true }).click();
+  await expect(page.getByText("29日", { exact: true })).toHaveCount(0);
+  await page.getByText("确认", { exact: true }).click();
+  await expect(page.getByTestId("birthday")).toContainText("1990-02-28");
+});
+
 test("the phone knows the new login password", async ({ page, server, practice }) => {
   await server.control({ config: sideMenu(safeCenter) });
   await openLoggedIn(page);

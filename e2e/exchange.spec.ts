@@ -241,6 +241,22 @@ test("a member sells: one order, though its answer is lost, and paid out once", 
   await expect(page.getByTestId("money-record")).toContainText("收款成功");
 });
 
+test("the hall opens on the side that its menu names, also after a change", async ({
+  page,
+  server,
+}) => {
+  await open(page, server, selling);
+  const form = page.getByTestId("sell").filter({ visible: true });
+  for (const side of ["buy", "sell", "buy"]) {
+    await expect(form).toBeInViewport();
+    await page.getByTestId(`side-${side}`).click();
+    if (side === "buy") await expect(page.getByTestId("offer").first()).toBeInViewport();
+    await page.getByTestId("drawer").filter({ visible: true }).last().click();
+    await page.getByTestId("drawer-right").getByText(selling.label).click();
+  }
+  await expect(form).toBeInViewport();
+});
+
 test("an order that nobody has bought is withdrawn once", async ({ page, server, practice }) => {
   const member = practice.world.members.find("demo88");
   const before = member?.cents;

@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { platforms } from "../server/world/platforms";
 import { expect, openHome, openLoggedIn, sentTo, test } from "./app";
 
 /** From a tile of the home to the slots of a platform. */
@@ -81,6 +82,23 @@ test("money goes in, a round is won, and both books say so", async ({ page, serv
   await page.getByTestId("entry-BetRecord").click();
   await page.getByTestId("kind-elegame").click();
   await expect(page.getByTestId("game-bet")).toContainText("福气连线");
+});
+
+test("no transfer is offered where the platform plays with the central wallet", async ({
+  page,
+  server,
+}) => {
+  const data = platforms.map((platform) => ({ ...platform, isShowTransfer: "0" }));
+  await server.control({ paths: { "dsfplatform/list": { code: 12200, data } } });
+  await openLoggedIn(page);
+  await page.getByTestId("game-tab-realman").click();
+  await page.getByTestId("platform-realman-BG").click();
+  await expect(page.getByTestId("bet-range-R5000")).toBeVisible();
+  await expect(page.getByTestId("transIn")).toHaveCount(0);
+  await page.getByTestId("play-real").click();
+  await page.getByTestId("DragButton").click();
+  await expect(page.getByTestId("central-balance")).toContainText("8888.66");
+  await expect(page.getByTestId("console-amount")).toHaveCount(0);
 });
 
 test("games are found by name, page by page, and a refused launch says why", async ({

@@ -21,8 +21,10 @@ test("money goes into savings and comes back, each time once", async ({ page, se
   await expect(page.getByText("余额可用额度不足")).toBeVisible();
   await page.getByTestId("all").click();
   await expect(page.getByTestId("amount")).toHaveValue("8888");
-  await server.control({ paths: { "yeb/yebTransferIn": { delay: 300 } } });
+  await server.control({ paths: { "yeb/yebTransferIn": { delay: 1000 } } });
   await page.getByTestId("confirm-transfer").dblclick();
+  // Nobody leaves for another screen, over which the result would open.
+  await expect(page.getByText("提交中")).toBeVisible();
   await expect(page.getByText("成功转入8888元")).toBeVisible();
   expect(await sentTo(server, "yebTransferIn")).toEqual([{ transferMoney: "8888" }]);
   await page.getByTestId("done").click();
@@ -49,8 +51,17 @@ test("money goes into savings and comes back, each time once", async ({ page, se
 
 test("a refused transfer comes back, and stands in both lists", async ({ page, server }) => {
   await server.control({ config, serviceConfig: { yeb_out_is_need_approve: "1" } });
+  const unknown = { "yeb/yebSummary": { code: 500, msg: "系统繁忙" } };
+  await server.control({ paths: unknown });
   await openSavings(page);
   await page.getByTestId("take-out").click();
+  await page.getByTestId("amount").fill("30000");
+  // Without knowing what there is, nothing goes out: it is asked for once more.
+  await page.getByTestId("confirm-transfer").click();
+  await server.control({ paths: { "yeb/yebSummary": null } });
+  await page.getByTestId("confirm-transfer").click();
+  await expect(page.getByTestId("toast")).toContainText("储蓄钱包账户余额不足");
+  expect(await sentTo(server, "yebTransferOut")).toHaveLength(0);
   await page.getByTestId("amount").fill("300");
   await page.getByTestId("confirm-transfer").click();
   await expect(page.getByText("转出储蓄钱包申请已提交，请等待审批")).toBeVisible();

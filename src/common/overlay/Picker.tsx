@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { chosenLabels, type PickerData, pickerColumns } from "../logic/pickerColumns";
 import { Screen } from "../ui/Screen";
@@ -82,36 +82,45 @@ function PickerPanel({
 }: PickerOptions) {
   const [{ chosen, at }, setChosen] = useState({ chosen: selectedValue, at: selectedLines });
   const wheels = pickerColumns(pickerData, chosen, at);
+  /** The lines in the frame of wheels that may still turn. */
+  const framed = useRef<number[]>([]);
 
   const choose = (column: number, line: number) => {
     const labels: (string | number)[] = chosenLabels(wheels);
     labels[column] = wheels.columns[column]?.[line] ?? "";
     const turned = wheels.lines.map((before, place) => (place === column ? line : before));
     const next = pickerColumns(pickerData, labels, turned);
+    framed.current = [];
     setChosen({ chosen: chosenLabels(next), at: next.lines });
     onPickerSelect?.(chosenLabels(next), next.lines);
   };
-  const end = (tell: PickerOptions["onPickerConfirm"]) => {
+  const confirm = () => {
+    const lines = wheels.lines.map((line, column) => framed.current[column] ?? line);
+    const labels = lines.map((line, column) => wheels.columns[column]?.[line] ?? "");
+    const next = pickerColumns(pickerData, labels, lines);
+    const offered = chosenLabels(next);
+    if (offered.join("\n") === labels.join("\n")) {
+      Picker.hide();
+      onPickerConfirm?.(offered, next.lines);
+    } else {
+      // Such as 31日 beside a month that has just turned into 2月: nobody has seen what that gives.
+      framed.current = [];
+      setChosen({ chosen: offered, at: next.lines });
+    }
+  };
+  const cancel = () => {
     Picker.hide();
-    tell?.(chosenLabels(wheels), wheels.lines);
+    onPickerCancel?.(chosenLabels(wheels), wheels.lines);
   };
 
   return (
-    <SlidingPanel onTouchOutside={() => end(onPickerCancel)}>
+    <SlidingPanel onTouchOutside={cancel}>
       <View style={[styles.bar, { backgroundColor: pickerToolBarBg }]}>
-        <TouchableOpacity
-          accessible={false}
-          style={styles.button}
-          onPress={() => end(onPickerCancel)}
-        >
+        <TouchableOpacity accessible={false} style={styles.button} onPress={cancel}>
           <Text style={[styles.text, { color: pickerCancelBtnColor }]}>{pickerCancelBtnText}</Text>
         </TouchableOpacity>
         <Text style={[styles.text, { color: pickerTitleColor }]}>{pickerTitleText}</Text>
-        <TouchableOpacity
-          accessible={false}
-          style={styles.button}
-          onPress={() => end(onPickerConfirm)}
-        >
+        <TouchableOpacity accessible={false} style={styles.button} onPress={confirm}>
           <Text style={[styles.text, { color: pickerConfirmBtnColor }]}>
             {pickerConfirmBtnText}
           </Text>
@@ -125,6 +134,9 @@ function PickerPanel({
             key={column}
             labels={labels}
             line={wheels.lines[column] ?? 0}
+            onPass={(line) => {
+              framed.current[column] = line;
+            }}
             onChange={(line) => choose(column, line)}
           />
         ))}

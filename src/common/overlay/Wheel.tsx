@@ -11,15 +11,20 @@ const around = 2;
 export function Wheel({
   labels,
   line,
+  onPass,
   onChange,
 }: {
   labels: readonly string[];
   line: number;
+  /** Gets the line in the frame while the wheel turns. */
+  onPass: (line: number) => void;
   onChange: (line: number) => void;
 }) {
   const scroller = useRef<ScrollView>(null);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   const resting = useRef(-1);
+  /** Where a press sent the wheel: the lines on its way there were not meant. */
+  const pressed = useRef<number>(undefined);
   const [passing, setPassing] = useState(line);
 
   const turnTo = (target: number, animated: boolean) =>
@@ -40,6 +45,7 @@ export function Wheel({
     onChange(target);
   };
   const settle = (target: number, offset: number) => {
+    pressed.current = undefined;
     if (Math.abs(offset - target * lineHeight) > 1) turnTo(target, true);
     choose(target);
   };
@@ -55,10 +61,14 @@ export function Wheel({
       decelerationRate="fast"
       scrollEventThrottle={16}
       nestedScrollEnabled
+      onScrollBeginDrag={() => {
+        pressed.current = undefined;
+      }}
       onScroll={({ nativeEvent }) => {
         const offset = nativeEvent.contentOffset.y;
         const target = Math.min(labels.length - 1, Math.max(0, Math.round(offset / lineHeight)));
         setPassing(target);
+        onPass(pressed.current ?? target);
         clearTimeout(settling.current);
         settling.current = setTimeout(() => settle(target, offset), 120);
       }}
@@ -72,6 +82,8 @@ export function Wheel({
           onPress={() => {
             // Where the wheel was about to rest counts no more.
             clearTimeout(settling.current);
+            pressed.current = place;
+            onPass(place);
             turnTo(place, true);
             choose(place);
           }}

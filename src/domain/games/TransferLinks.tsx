@@ -3,21 +3,25 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { NavigationUtil } from "@/shell/navigation";
+import type { Platform } from "@/store/dsf/state";
+import { mayTransfer } from "./platforms";
 
 const links = [
   { title: "转入", icon: "download-outline", transStatu: undefined },
   { title: "转出", icon: "push-outline", transStatu: "transOut" },
 ] as const;
 
-/** Lead to where money is moved to a platform and back. */
+/** Lead to where money is moved to a platform and back, if it may be. */
 export function TransferLinks({
-  platformCode,
+  platform,
   onLeave,
 }: {
-  platformCode: string;
+  platform: Platform;
   /** Called before the other screen opens. */
   onLeave?: () => void;
 }) {
+  const { platformCode } = platform;
+  if (!mayTransfer(platform)) return null;
   return (
     <View style={styles.links}>
       {links.map(({ title, icon, transStatu }) => (

@@ -1,3 +1,4 @@
+import { isOff } from "@/common/logic/isOn";
 import { store } from "@/store";
 import type { Platform } from "@/store/dsf/state";
 import { platformsOfKind } from "./categories";
@@ -7,6 +8,13 @@ export const filterPlatformList = (
   kinds: string | readonly string[],
   list: readonly Platform[] = store.getState().Dsf.platformList,
 ): Platform[] => platformsOfKind(list, kinds);
+
+/**
+ * Whether a member may move money to a platform and back. One that plays with the central wallet says
+ * no; one that isn't listed says nothing.
+ */
+export const mayTransfer = (platform?: Partial<Platform>): boolean =>
+  platform?.isShowTransfer === undefined || !isOff(platform.isShowTransfer);
 
 /** The platforms by kind of game, e-sports among the sports. */
 export function dsfWithoutDev(list?: readonly Platform[]) {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { toFixed2 } from "@/common/logic/decimal";
-import { isOff } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { TransferLinks } from "@/domain/games/TransferLinks";
@@ -14,9 +13,8 @@ export function PlatformBalance({ platform }: { platform: Platform }) {
   const theme = useTheme();
   const hasBalance = useAppSelector(({ User }) => hasOwnAccount(User));
   if (!hasBalance) return null;
-  const { platformCode, platformName, balance, loading, isShowTransfer } = platform;
+  const { platformName, balance, loading } = platform;
   const known = balance == null || balance === "" ? "" : `￥${toFixed2(balance)}`;
-  const mayTransfer = isShowTransfer === undefined || !isOff(isShowTransfer);
   return (
     <View style={[styles.row, { backgroundColor: theme.bg2, borderTopColor: theme.borderColor }]}>
       <Text numberOfLines={1} style={[styles.text, { color: theme.text333 }]}>
@@ -25,7 +23,7 @@ export function PlatformBalance({ platform }: { platform: Platform }) {
           {loading ? "获取中···" : known}
         </Text>
       </Text>
-      {mayTransfer ? <TransferLinks platformCode={platformCode} /> : null}
+      <TransferLinks platform={platform} />
     </View>
   );
 }

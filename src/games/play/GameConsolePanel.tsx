@@ -6,6 +6,7 @@ import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
 import { Text, type TextInputHandle } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
+import { mayTransfer } from "@/domain/games/platforms";
 import { transferPlatform } from "@/domain/money/platformTransfer";
 import { isSuccess } from "@/net/reply";
 import { useBalance } from "@/shell/member";
@@ -162,34 +163,38 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
         </TouchableOpacity>
       </View>
 
-      <Text style={styles.label}>转入金额</Text>
-      <View style={styles.field}>
-        <Text style={styles.sign}>¥</Text>
-        <MoneyField
-          ref={field}
-          testID="console-amount"
-          style={styles.input}
-          placeholder="请输入金额"
-          value={amount}
-          onChangeText={setAmount}
-        />
-        <TouchableOpacity
-          testID="console-all"
-          accessible={false}
-          hitSlop={Screen.width(16)}
-          onPress={() => setAmount(central)}
-        >
-          <Text style={styles.all}>全部转入</Text>
-        </TouchableOpacity>
-      </View>
-      <LoadingButton
-        testID="console-confirm"
-        title={isSending ? "处理中…" : "确认"}
-        disabled={isSending}
-        containerStyle={[styles.confirm, isSending && styles.busy]}
-        textStyle={styles.confirmTitle}
-        onClick={transfer}
-      />
+      {mayTransfer(platform) ? (
+        <>
+          <Text style={styles.label}>转入金额</Text>
+          <View style={styles.field}>
+            <Text style={styles.sign}>¥</Text>
+            <MoneyField
+              ref={field}
+              testID="console-amount"
+              style={styles.input}
+              placeholder="请输入金额"
+              value={amount}
+              onChangeText={setAmount}
+            />
+            <TouchableOpacity
+              testID="console-all"
+              accessible={false}
+              hitSlop={Screen.width(16)}
+              onPress={() => setAmount(central)}
+            >
+              <Text style={styles.all}>全部转入</Text>
+            </TouchableOpacity>
+          </View>
+          <LoadingButton
+            testID="console-confirm"
+            title={isSending ? "处理中…" : "确认"}
+            disabled={isSending}
+            containerStyle={[styles.confirm, isSending && styles.busy]}
+            textStyle={styles.confirmTitle}
+            onClick={transfer}
+          />
+        </>
+      ) : null}
     </Pressable>
   );
 }

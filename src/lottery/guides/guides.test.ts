@@ -2,6 +2,7 @@ import { expect, it } from "vitest";
 import { defaultDxds } from "@/domain/draws/dxds";
 import { creditPlayTables } from "@/domain/plays/credit/tables";
 import { playTable, playTypes } from "@/domain/plays/official/tables";
+import { onSimplexBetInput } from "@/domain/plays/official/typedEntries";
 import type { GuideRoute } from "@/shell/routes";
 import { guidePage } from "./guidePage";
 import { guides } from "./guides";
@@ -54,6 +55,27 @@ it.each(
     rules.join("") + example,
   ]);
   expect(texts.filter((text) => !text || text.includes("undefined"))).toEqual([]);
+});
+
+it("gives examples of typed PK10 bets that can be typed as they stand", () => {
+  const entries = guides.PlaywayPK10.sections(defaultDxds).flatMap((section) => section.entries);
+  const plays = playTable("PK10").flatMap(({ playwayTypeCode, subNodes }) =>
+    subNodes.flatMap((sub) => sub.subNodes.map((play) => ({ ...play, playwayTypeCode }))),
+  );
+  const read = entries.flatMap(({ codes, example = "" }) => {
+    const text = /^输入([\d ]+)/.exec(example)?.[1];
+    const play = plays.find(({ playwayCode }) => playwayCode === codes[0]);
+    if (!text || !play) return [];
+    const input = { ...play, text, pickConfig: play.picker, lotteryTypeCode: "PK10", count: 0 };
+    return [onSimplexBetInput(input).map(String)];
+  });
+  expect(read).toEqual([
+    ["01,02"],
+    ["01,02,03"],
+    ["05,08,09,10"],
+    ["05,08,09,07,01"],
+    ["05,08,09,07,01,03"],
+  ]);
 });
 
 it("writes texts as texts, whatever the operator calls big", () => {

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { createDateTheme } from "@/common/logic/datePicker";
-import { same } from "@/common/logic/isOn";
+import { isOn, same } from "@/common/logic/isOn";
 import { usePicker } from "@/common/overlay/Picker";
 import { RT } from "@/common/overlay/RT";
 import { useTradePassword } from "@/domain/money/useTradePassword";
@@ -65,14 +65,15 @@ export function WalletForm({ code }: { code: string | number }) {
   const [network, setNetwork] = useState(networks[0]);
   const showNetworks = useWheel(networks, ({ value }) => value);
 
-  const needsCode = (same(code, 30) && isUploadWxQr) || (same(code, 20) && isUploadZfbQr);
+  const needsCode =
+    (same(code, 30) && isOn(isUploadWxQr)) || (same(code, 20) && isOn(isUploadZfbQr));
   const { press, isSending } = useTradePassword({
     check: () =>
       walletFault({
         walletType,
         receiveAddress,
         realName,
-        lacksCode: Boolean(needsCode) && !receiveAddressQrcode,
+        lacksCode: needsCode && !receiveAddressQrcode,
       }),
     send: (tradePassword) =>
       ApimemberwithdrawalwalletBind({

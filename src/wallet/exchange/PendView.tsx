@@ -15,10 +15,11 @@ const sides = [
 ];
 
 /** Where members buy balance from each other, and sell it. */
-export function PendView({ route }: ScreenProps<"PendView">) {
-  const key = route.params?.key;
-  // The hall may be returned to for the other side.
-  return <Hall key={key} first={key === "sell" ? 1 : 0} />;
+export function PendView({ route: { params } }: ScreenProps<"PendView">) {
+  // The hall's own menu opens it for a side, too; each time the parameters are new ones.
+  const [opened, setOpened] = useState({ params, times: 0 });
+  if (opened.params !== params) setOpened({ params, times: opened.times + 1 });
+  return <Hall key={opened.times} first={params?.key === "sell" ? 1 : 0} />;
 }
 
 function Hall({ first }: { first: number }) {

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { cutDecimals, plainNumber } from "@/common/logic/decimal";
-import { RT } from "@/common/overlay/RT";
+import { RT, withMask } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
@@ -19,7 +19,7 @@ import { useTheme } from "@/store/config/theme";
 import { dayOfIncome } from "./incomeDays";
 import { orange } from "./SavingsCard";
 import { isTooMuch, typedAmount, wholeAmount } from "./transferAmount";
-import { refreshSavings, useFreshSavings, useSavings } from "./useSavings";
+import { askSavings, refreshSavings, useFreshSavings, useSavings } from "./useSavings";
 import { useSavingsWords } from "./useSavingsWords";
 
 const { goPage } = NavigationUtil;
@@ -33,17 +33,21 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
   const central = useBalance();
   const savings = useSavings();
   const balance = isIn ? central : savings && (savings.yebBalance ?? 0);
+  const known = balance !== undefined && balance !== null;
   useFreshBalance();
   useFreshSavings();
 
   const [transfer, isBusy] = useBusyPress(async () => {
-    if (isTooMuch(amount, balance)) {
+    const limit = known ? balance : await withMask(undefined, askSavings);
+    if (limit === undefined) return;
+    if (isTooMuch(amount, limit)) {
       RT.toast("储蓄钱包账户余额不足");
       return;
     }
     const send = isIn ? ApiyebTransferIn : ApiyebTransferOut;
+    // Whoever could leave now would have the result opened over another screen.
     const reply = await sendMoney(["yeb", isIn, plainNumber(amount)], () =>
-      send({ transferMoney: amount }),
+      withMask("提交中", () => send({ transferMoney: amount })),
     );
     refreshSavings();
     if (!isSuccess(reply)) return;
@@ -56,9 +60,8 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
   });
 
   const word = isIn ? "转入" : "转出";
-  const known = balance !== undefined && balance !== null;
   const lacks = isTooMuch(amount, balance);
-  const isReady = amount !== "" && known && !(isIn && lacks);
+  const isReady = amount !== "" && !(isIn && (lacks || !known));
   const hint = () => {
     if (lacks) return "余额可用额度不足";
     return isHourly ? "" : `预计收益到账时间${dayOfIncome(serverMoment(), 1, "brackets")}`;

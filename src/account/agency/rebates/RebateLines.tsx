@@ -3,7 +3,7 @@ import { usePicker } from "@/common/overlay/Picker";
 import type { RebateRates, RebateStep } from "@/net/catalogue";
 import { ChoiceRow } from "@/shell/ui/FormRow";
 import { useTheme } from "@/store/config/theme";
-import { type RebateGame, rateChoices, rateLabel } from "./rebates";
+import { type RebateGame, rateChoices, rateLabel, rateLine } from "./rebates";
 
 interface RebateLinesProps {
   games: readonly RebateGame[];
@@ -24,10 +24,11 @@ export function RebateLines({ games, rates, own, steps, onChoose }: RebateLinesP
     const label = rateLabel(game, rates, steps);
     const choose = () => {
       const choices = rateChoices(game, own, steps);
+      const line = rateLine(choices, rates[game.field]);
       openPicker({
         ...createDateTheme(theme),
         pickerData: choices.map((choice) => choice.label),
-        selectedValue: [label],
+        selectedValue: [choices[line]?.label ?? ""],
         onPickerConfirm: (_, [line = 0]) => onChoose({ [game.field]: choices[line]?.rate }),
       });
     };

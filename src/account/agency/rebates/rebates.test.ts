@@ -2,7 +2,7 @@ import { describe, expect, it, vi } from "vitest";
 import { dispatch } from "@/store";
 import { setAppConfig } from "@/store/app/state";
 import { readSections } from "@/store/config/received";
-import { createDsfRpRate, gameRates, rateChoices, rateLabel, shownRate } from "./rebates";
+import { createDsfRpRate, gameRates, rateChoices, rateLabel, rateLine, shownRate } from "./rebates";
 
 vi.mock("@/platform/storage", () => import("@/store/testing/phone"));
 
@@ -57,6 +57,18 @@ describe("what is chosen from the wheel", () => {
     expect(rateLabel(lottery, { returnPointRate: 7.5 }, steps)).toBe("7.50% --- 1950");
     expect(rateLabel(lottery, { returnPointRate: 6.9 }, steps)).toBe("");
     expect(rateLabel(chess, { chessProxyRpRate: "0.35" }, steps)).toBe("3.5‰");
+  });
+
+  it.each([
+    // the account's rate, the agent's own, where the wheel opens
+    [0.325, 0.5, "3.2‰"],
+    [0.6, 0.5, "5‰"],
+    ["0.49", 0.5, "4.9‰"],
+    [0, 0.325, "0.05‰"],
+    [0, 0.5, "0‰"],
+  ])("opens for %s below %s on %s", (rate, own, label) => {
+    const choices = rateChoices(chess, { chessProxyRpRate: own }, steps);
+    expect(choices[rateLine(choices, rate)]?.label).toBe(label);
   });
 
   it("leaves the other games at the rates of the account", () => {

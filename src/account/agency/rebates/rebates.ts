@@ -74,6 +74,13 @@ export const rateChoices = (
         rate: accDiv(perMille, 10),
       }));
 
+/** The line for a rate, or for the next lower one where the wheel lacks it. */
+export function rateLine(choices: readonly RateChoice[], rate?: Num): number {
+  const rates = choices.map((choice) => Number(choice.rate));
+  const lower = rates.filter((one) => one <= Number(rate));
+  return rates.indexOf(lower.length > 0 ? Math.max(...lower) : Math.min(...rates));
+}
+
 /** How a rate is written on a form. A lottery rate that is not in the table is none. */
 export function rateLabel(
   { field }: Pick<RebateGame, "field">,

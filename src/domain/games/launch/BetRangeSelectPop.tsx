@@ -38,7 +38,7 @@ function BetRangeSelectPop({
       <View style={styles.box}>
         <View style={styles.head}>
           <Text style={styles.title}>请选择限红</Text>
-          <TransferLinks platformCode={platform.platformCode} onLeave={() => answer()} />
+          <TransferLinks platform={platform} onLeave={() => answer()} />
         </View>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.grid}>
           {ranges.map(({ code, label }, place) => {

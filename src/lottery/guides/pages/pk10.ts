@@ -21,7 +21,11 @@ export function pk10Guide(): GuideSection[] {
       title: name,
       entries: [
         play(`${name}复式`, `CQ${count}FS`, `依次选${cars}，前${count}名依次开出${cars}中奖。`),
-        play(`${name}单式`, `CQ${count}DS`, `输入${cars}，前${count}名依次开出${cars}中奖。`),
+        play(
+          `${name}单式`,
+          `CQ${count}DS`,
+          `输入${cars.replaceAll(" ", "")}，前${count}名依次开出${cars}中奖。`,
+        ),
       ],
     })),
     { title: "定位胆", entries: [play("位置1~位置10", "DWD", "冠军选01，冠军开出01中奖。")] },
