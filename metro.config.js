@@ -3,7 +3,10 @@ const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
 
-// Modules are evaluated when they are first used, not when the app starts.
+// Modules are evaluated when they are first used, not when the app starts. That needs Expo's live
+// bindings off, which evaluate every default import at once. With them off, a variable that a module
+// exports and changes later is not followed: export a function that reads it.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = "0";
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, useState } from "react";
+import { type ComponentType, type ReactNode, useState } from "react";
 import {
   ActivityIndicator,
   Pressable,
@@ -11,6 +11,7 @@ import {
 import { isOn } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import type { LotteryLook } from "@/domain/lotteries/FlatLotteryGrid";
 import type { GridSection } from "@/domain/lotteries/gridRules";
 import { HomeLotteryGrid } from "@/domain/lotteries/HomeLotteryGrid";
 import { useAppSelector } from "@/store";
@@ -19,22 +20,37 @@ import { useTheme } from "@/store/config/theme";
 import type { GameTab, RecommendItem } from "@/store/config/types";
 import { dsfTypes } from "./categories";
 import { listGameTabs } from "./gameTabs";
-import { PlatformTiles } from "./PlatformTiles";
+import { type PlatformLook, PlatformTiles } from "./PlatformTiles";
 import { RecommendCell } from "./RecommendCell";
 import { recommendation } from "./recommend";
 
-type LotteryLook = Omit<ComponentProps<typeof HomeLotteryGrid>, "section" | "isShowgameTabBtn">;
+/** What a row of categories is given. */
+export interface GameTabRowProps {
+  tabs: readonly GameTab[];
+  selected: GameTab;
+  onSelect: (tab: GameTab) => void;
+}
 
-interface HomeGameTabsProps extends LotteryLook {
+/** How a home dresses its games. */
+export interface GamesLook {
+  /** Draws the categories to choose from, in the place of the usual row of titles. */
+  TabRow?: ComponentType<GameTabRowProps>;
+  /** The games stand off from the edges of the page, with round corners. */
+  isCard?: boolean;
+  /** Behind everything; "transparent" where the page has a picture. */
+  ground?: string;
+  content?: StyleProp<ViewStyle>;
+  lotteries?: LotteryLook;
+  platforms?: PlatformLook;
+}
+
+interface HomeGameTabsProps {
   /** Above the tabs and below their content; all of it scrolls together. */
   headerComp?: ReactNode;
   bottomComp?: ReactNode;
   /** The lotteries and platforms are still on their way. */
   loading?: boolean;
-  /** The page has a background picture, which shows through. */
-  isBgImg?: boolean;
-  tabStyle?: StyleProp<ViewStyle>;
-  contentStyle?: StyleProp<ViewStyle>;
+  look?: GamesLook;
 }
 
 const sections: Record<string, GridSection | undefined> = {
@@ -49,26 +65,21 @@ export function HomeGameTabs({
   headerComp,
   bottomComp,
   loading = false,
-  isBgImg = false,
-  tabStyle,
-  contentStyle,
-  ...look
+  look = {},
 }: HomeGameTabsProps) {
   const theme = useTheme();
   const { gameTabRoutes, isShowgameTabBtn, isDarkMode } = useConfig("app_config");
   const [chosen, setChosen] = useState<string>();
   const lotteryList = useAppSelector((state) => state.Lottery.lotteryList);
-  const { isDefault } = look;
+  const { TabRow = TitleRow, isCard, ground } = look;
   const tabs = listGameTabs(gameTabRoutes.value, lotteryList);
   const selected = tabs.find((tab) => nameOf(tab) === chosen) ?? tabs[0];
   const showsTabs = isOn(isShowgameTabBtn);
-  // Nothing: the page's own, which is light on dark sites too.
-  const ground = isDarkMode ? theme.bg2 : isDefault ? "#f5f3f8" : undefined;
 
   return (
     <ScrollView
-      style={{ backgroundColor: isBgImg ? undefined : ground }}
-      contentContainerStyle={[styles.page, isDefault && styles.inset]}
+      style={{ backgroundColor: isDarkMode && ground !== "transparent" ? theme.bg2 : ground }}
+      contentContainerStyle={[styles.page, isCard && styles.inset]}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
     >
@@ -80,33 +91,20 @@ export function HomeGameTabs({
       ) : (
         <>
           {showsTabs && selected ? (
-            <TabRow
-              tabs={tabs}
-              selected={selected}
-              onSelect={(tab) => setChosen(nameOf(tab))}
-              // On a dark site the row has the colour of the header, which may be the theme's own.
-              selectedColor={isDarkMode ? "#fff" : theme.themeColor}
-              tabStyle={tabStyle}
-              style={[
-                styles.topCorners,
-                { backgroundColor: isDarkMode ? theme.headerBgColor : "#fff" },
-                isDefault && isBgImg && styles.beside,
-              ]}
-            />
+            <TabRow tabs={tabs} selected={selected} onSelect={(tab) => setChosen(nameOf(tab))} />
           ) : null}
           <View
             testID={`games-${selected?.key}`}
-            style={[{ backgroundColor: theme.bg3 }, isDefault && styles.lowerCorners]}
+            style={[{ backgroundColor: theme.bg3 }, isCard && styles.lowerCorners, look.content]}
           >
-            <View style={contentStyle}>
-              {selected ? (
-                <TabContent
-                  key={nameOf(selected)}
-                  tab={selected}
-                  look={{ ...look, isShowgameTabBtn: showsTabs }}
-                />
-              ) : null}
-            </View>
+            {selected ? (
+              <TabContent
+                key={nameOf(selected)}
+                tab={selected}
+                look={look}
+                isShowgameTabBtn={showsTabs}
+              />
+            ) : null}
           </View>
         </>
       )}
@@ -118,30 +116,26 @@ export function HomeGameTabs({
 /** Two tabs of one kind may stand side by side, each with a list of its own. */
 const nameOf = ({ key, title }: GameTab) => `${key} ${title}`;
 
-function TabRow({
-  tabs,
-  selected,
-  onSelect,
-  selectedColor,
-  tabStyle,
-  style,
-}: {
-  tabs: readonly GameTab[];
-  selected: GameTab;
-  onSelect: (tab: GameTab) => void;
-  selectedColor: string;
-  tabStyle?: StyleProp<ViewStyle>;
-  style?: StyleProp<ViewStyle>;
-}) {
-  const { text333 } = useTheme();
+/** The categories' titles in a row. */
+function TitleRow({ tabs, selected, onSelect }: GameTabRowProps) {
+  const { text333, themeColor, headerBgColor } = useTheme();
+  const { isDarkMode } = useConfig("app_config");
+  // On a dark site the row has the colour of the header, which may be the theme's own.
+  const selectedColor = isDarkMode ? "#fff" : themeColor;
   const share = 100 / tabs.length;
   return (
-    <View style={[styles.tabs, style]}>
+    <View
+      style={[
+        styles.tabs,
+        styles.topCorners,
+        { backgroundColor: isDarkMode ? headerBgColor : "#fff" },
+      ]}
+    >
       {tabs.map((tab) => (
         <Pressable
           key={nameOf(tab)}
           testID={`game-tab-${tab.key}`}
-          style={({ pressed }) => [styles.tab, tabStyle, pressed && styles.pressed]}
+          style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
           onPress={() => onSelect(tab)}
         >
           <Text
@@ -167,16 +161,18 @@ function TabRow({
   );
 }
 
-function TabContent({
-  tab,
-  look,
-}: {
+interface TabContentProps {
   tab: GameTab;
-  look: LotteryLook & { isShowgameTabBtn: boolean };
-}) {
+  look: GamesLook;
+  isShowgameTabBtn: boolean;
+}
+
+function TabContent({ tab, look, isShowgameTabBtn }: TabContentProps) {
   const section = sections[tab.key];
-  if (section) return <HomeLotteryGrid {...look} section={section} />;
-  if (dsfTypes.some((kind) => kind === tab.key)) return <PlatformTiles kind={tab.key} />;
+  if (section) return <HomeLotteryGrid {...{ section, isShowgameTabBtn }} look={look.lotteries} />;
+  if (dsfTypes.some((kind) => kind === tab.key)) {
+    return <PlatformTiles kind={tab.key} look={look.platforms} />;
+  }
   return tab.key === "hotRecommend" ? <Recommended items={tab.list ?? []} /> : null;
 }
 
@@ -215,7 +211,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: Screen.width(16),
     overflow: "hidden",
   },
-  beside: { marginHorizontal: Screen.width(15) },
   loading: { height: Screen.width(360), alignItems: "center", justifyContent: "center" },
   tabs: { flexDirection: "row", height: Screen.width(88) },
   tab: { flex: 1, alignItems: "center", justifyContent: "center" },

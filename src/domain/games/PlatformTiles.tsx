@@ -1,26 +1,100 @@
 import { Pressable, StyleSheet, View } from "react-native";
+import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { templatePictures } from "@/shell/siteImages";
 import { useAppSelector } from "@/store";
+import { useConfig } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
+import type { Platform } from "@/store/dsf/state";
 import { platformsOfKind } from "./categories";
 import { PlatformPicture } from "./PlatformPicture";
 import { dsfStartGame } from "./startGame";
 
-/** The platforms with games of a kind, two to a row. */
-export function PlatformTiles({ kind }: { kind: string }) {
+/** How the platforms of a kind lie on a page. Sizes are design units. */
+export interface PlatformLook {
+  columns?: number;
+  height?: number;
+  /** A template's folder with pictures of its own, one folder for each kind; otherwise the usual ones. */
+  pictures?: string;
+  /** Where the platform's name stands, if the picture doesn't hold it. */
+  caption?: "over" | "under";
+  captionColor?: string;
+  /** A picture of this size over the name, not one that fills the tile. */
+  icon?: { size: number; isRound?: boolean };
+  tileColor?: string;
+  /** A picture follows an odd number of platforms. */
+  fillsRow?: boolean;
+}
+
+/** The platforms with games of a kind, as tiles. */
+export function PlatformTiles({ kind, look = {} }: { kind: string; look?: PlatformLook }) {
   const platformList = useAppSelector((state) => state.Dsf.platfromisShowGameList);
+  const platforms = platformsOfKind(platformList, kind);
+  const { columns = 2, height = 230, pictures } = look;
+  const tile = [styles.tile, { width: `${100 / columns}%`, height: Screen.width(height) } as const];
   return (
     <View style={styles.tiles}>
-      {platformsOfKind(platformList, kind).map((platform) => (
+      {platforms.map((platform) => (
         <Pressable
           key={platform.platformCode}
           testID={`platform-${kind}-${platform.platformCode}`}
-          style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+          style={({ pressed }) => [tile, pressed && styles.pressed]}
           onPress={() => dsfStartGame({ platform, dsfType: kind })}
         >
-          <PlatformPicture kind={kind} platform={platform} style={styles.picture} />
+          <Tile kind={kind} platform={platform} look={look} />
         </Pressable>
       ))}
+      {look.fillsRow && pictures && platforms.length % 2 ? (
+        <View style={tile}>
+          <TemplatePicture path={`${pictures}/${kind}/developing`} style={styles.picture} />
+        </View>
+      ) : null}
     </View>
+  );
+}
+
+function Tile({ kind, platform, look }: { kind: string; platform: Platform; look: PlatformLook }) {
+  const { text333 } = useTheme();
+  const { pictures, caption, icon, tileColor } = look;
+  const size = icon && Screen.width(icon.size);
+  const picture = size
+    ? { width: size, height: size, borderRadius: icon.isRound ? size / 2 : undefined }
+    : styles.picture;
+  return (
+    <View style={[styles.content, icon && styles.centred, { backgroundColor: tileColor }]}>
+      {pictures ? (
+        <TemplatePicture path={`${pictures}/${kind}/${platform.platformCode}`} style={picture} />
+      ) : (
+        <PlatformPicture kind={kind} platform={platform} style={picture} />
+      )}
+      {caption ? (
+        <Text
+          numberOfLines={1}
+          style={[
+            styles.caption,
+            { color: look.captionColor ?? text333 },
+            caption === "over" && styles.over,
+          ]}
+        >
+          {platform.platformName}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+type PictureStyle = Parameters<typeof PlaceholderImage>[0]["style"];
+
+function TemplatePicture({ path, style }: { path: string; style: PictureStyle }) {
+  const { cdn } = useConfig("site_config");
+  return (
+    <PlaceholderImage
+      source={{ uri: `${templatePictures(cdn)}/${path}.png` }}
+      resizeMode="stretch"
+      placeholderColor="#cfd8dc"
+      style={style}
+    />
   );
 }
 
@@ -31,12 +105,17 @@ const styles = StyleSheet.create({
     paddingVertical: Screen.width(16),
     paddingHorizontal: Screen.width(12),
   },
-  tile: {
-    width: "50%",
-    height: Screen.width(230),
-    paddingHorizontal: Screen.width(12),
-    marginBottom: Screen.width(24),
-  },
+  tile: { paddingHorizontal: Screen.width(12), marginBottom: Screen.width(24) },
   pressed: { opacity: 0.7 },
+  content: { flex: 1, borderRadius: Screen.width(16), overflow: "hidden" },
+  centred: { alignItems: "center", justifyContent: "center" },
   picture: { flex: 1, borderRadius: Screen.width(16) },
+  caption: { marginTop: Screen.width(10), fontSize: Screen.size(28), textAlign: "center" },
+  over: {
+    position: "absolute",
+    left: Screen.width(24),
+    right: Screen.width(24),
+    top: Screen.width(14),
+    textAlign: "left",
+  },
 });

@@ -1,5 +1,4 @@
-import type { ReactNode } from "react";
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -11,19 +10,21 @@ import { type FlatStyle, flatLotteries, type GridSection, tileLimit } from "./gr
 import { LotteryGrid, type TileLook, type TileStyles } from "./LotteryGrid";
 import { openFromGrid } from "./openLottery";
 
+/** What a home lays over the looks "hot" and "allLottery". */
+export interface LotteryLook extends TileStyles {
+  /** Before the title. Sizes are design units. */
+  flame?: { color: string; size?: number };
+  /** Of the words in the bar over the tiles. */
+  barColor?: string;
+}
+
 export interface FlatLotteryGridProps {
   gridStyle: FlatStyle;
   section: GridSection;
   lotteryList: readonly LotteryItem[];
   /** Whether the page shows its category tabs. */
   isShowgameTabBtn?: boolean;
-  /** The default home's look. */
-  isDefault?: boolean;
-  /** In the place of the flame before the title, or its colour. */
-  iconfontHot?: ReactNode;
-  iconColor?: string;
-  /** Over the looks "hot" and "allLottery". */
-  propsStyles?: TileStyles & { hotgameBarText?: StyleProp<TextStyle> };
+  look?: LotteryLook;
 }
 
 const looks: Record<FlatStyle, TileLook> = {
@@ -47,37 +48,35 @@ export function FlatLotteryGrid({
   section,
   lotteryList,
   isShowgameTabBtn = true,
-  isDefault,
-  iconfontHot,
-  iconColor = "#f3a789",
-  propsStyles,
+  look: { flame, barColor, ...tiles } = {},
 }: FlatLotteryGridProps) {
   const theme = useTheme();
   const { homeTabLotteryNum } = useConfig("app_config");
   const limit = tileLimit(gridStyle, isShowgameTabBtn, homeTabLotteryNum);
   const tileStyles: Record<FlatStyle, TileStyles | undefined> = {
-    hot: propsStyles,
+    hot: tiles,
     // Its lines already frame the tiles.
     hotlotterydf: undefined,
     allLottery: {
-      ...propsStyles,
-      titleStyle: [styles.boxed, propsStyles?.titleStyle],
-      desStyle: [styles.boxed, propsStyles?.desStyle],
+      ...tiles,
+      titleStyle: [styles.boxed, tiles.titleStyle],
+      desStyle: [styles.boxed, tiles.desStyle],
     },
   };
-  const titleColor = isDefault ? theme.headerBgColor : theme.text333;
   return (
-    <View style={[{ backgroundColor: theme.bg1 }, isDefault && styles.lowerCorners]}>
+    <View style={{ backgroundColor: theme.bg1 }}>
       {gridStyle === "hot" ? (
         <View style={styles.bar}>
           <View style={styles.title}>
-            {iconfontHot ?? <Icon name="vesaqu-hot" size={Screen.width(32)} color={iconColor} />}
-            <Text style={[styles.titleText, { color: titleColor }, propsStyles?.hotgameBarText]}>
-              热门游戏
-            </Text>
+            <Icon
+              name="vesaqu-hot"
+              size={Screen.width(flame?.size ?? 32)}
+              color={flame?.color ?? "#f3a789"}
+            />
+            <Text style={[styles.titleText, { color: barColor ?? theme.text333 }]}>热门游戏</Text>
           </View>
           <Pressable onPress={openHall}>
-            <Text style={[styles.more, propsStyles?.hotgameBarText]}>{"查看更多 >"}</Text>
+            <Text style={[styles.more, barColor ? { color: barColor } : null]}>{"查看更多 >"}</Text>
           </Pressable>
         </View>
       ) : null}
@@ -107,11 +106,6 @@ export function FlatLotteryGrid({
 }
 
 const styles = StyleSheet.create({
-  lowerCorners: {
-    borderBottomLeftRadius: Screen.width(16),
-    borderBottomRightRadius: Screen.width(16),
-    overflow: "hidden",
-  },
   bar: {
     height: Screen.width(80),
     paddingHorizontal: Screen.width(24),

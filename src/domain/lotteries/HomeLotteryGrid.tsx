@@ -8,7 +8,7 @@ import { LotteryTypeGrid } from "./LotteryTypeGrid";
 interface HomeLotteryGridProps extends Omit<FlatLotteryGridProps, "gridStyle" | "lotteryList"> {}
 
 /** A home section's lotteries in the look that the operator chose with `homeLotteryStyle`. */
-export function HomeLotteryGrid({ section, ...look }: HomeLotteryGridProps) {
+export function HomeLotteryGrid({ section, ...flat }: HomeLotteryGridProps) {
   const style = useConfig("app_config").homeLotteryStyle;
   const lotteryList = useAppSelector((state) => state.Lottery.lotteryList);
   // The first lottery of each type that the section has.
@@ -25,7 +25,7 @@ export function HomeLotteryGrid({ section, ...look }: HomeLotteryGridProps) {
     case "hotlotterydf":
     case "allLottery":
       return (
-        <FlatLotteryGrid {...look} section={section} lotteryList={lotteryList} gridStyle={style} />
+        <FlatLotteryGrid {...flat} section={section} lotteryList={lotteryList} gridStyle={style} />
       );
     case "default2":
     case "default3":

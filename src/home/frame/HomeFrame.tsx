@@ -13,6 +13,8 @@ interface HomeFrameProps {
   header?: PageHeaderProps;
   /** What this home loads beside what every home does. */
   furtherLoads?: readonly InitTask[];
+  /** False: who has won what isn't asked for. */
+  loadsWinners?: boolean;
   /**
    * The sections stand only once everything has come, and the page says so meanwhile. Otherwise
    * each section stands as soon as it has its data.
@@ -34,6 +36,7 @@ interface HomeFrameProps {
 export function HomeFrame({
   header,
   furtherLoads = [],
+  loadsWinners = true,
   waits = false,
   refreshesMember,
   failure = "retry",
@@ -42,7 +45,7 @@ export function HomeFrame({
 }: HomeFrameProps) {
   const loadStatu = useHomeState((home) => home.loadStatu);
   const [reason] = useHomeState((home) => home.initLoadErrors);
-  const load = () => runIndexPageInit([...homeLoads, ...furtherLoads]);
+  const load = () => runIndexPageInit([...homeLoads(loadsWinners), ...furtherLoads]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the home opens
   useEffect(() => {

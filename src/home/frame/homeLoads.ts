@@ -38,10 +38,10 @@ async function getWinners() {
 }
 
 /** What every home page loads. Lotteries and platforms land in the store, and are fetched only once. */
-export const homeLoads: readonly InitTask[] = [
+export const homeLoads = (withWinners: boolean): InitTask[] => [
   { key: "getLoopimgList", run: getLoopimgList },
   { key: "getLotteryList", run: () => dispatch(getLotteryList()) },
   { key: "getPlatformList", run: () => dispatch(getPlatformList()) },
-  { key: "ApigetAdminlooprewardList", run: getWinners },
+  ...(withWinners ? [{ key: "ApigetAdminlooprewardList", run: getWinners }] : []),
   { key: "getByscroll", run: getByscroll },
 ];

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
 import { useTheme } from "@/store/config/theme";
@@ -21,9 +20,15 @@ export function DefaultHome() {
     <HomeFrame failure="reason" floating={<FloatingEntries />}>
       <HomeHeader />
       <HomeGames
-        isDefault
-        iconfontHot={<Icon name="vesaqu-hot" size={Screen.size(42)} color={theme.headerBgColor} />}
-        propsStyles={gridStyles}
+        look={{
+          isCard: true,
+          ground: "#f5f3f8",
+          lotteries: {
+            ...tiles,
+            barColor: "#757575",
+            flame: { size: 42, color: theme.headerBgColor },
+          },
+        }}
         headerComp={
           <>
             <View style={styles.fullWidth}>
@@ -48,8 +53,7 @@ export function DefaultHome() {
   );
 }
 
-const gridStyles = StyleSheet.create({
-  hotgameBarText: { color: "#757575" },
+const tiles = StyleSheet.create({
   gameItemStyle: {
     margin: Screen.width(6),
     backgroundColor: "#f5f3f8",

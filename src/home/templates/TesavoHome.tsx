@@ -21,8 +21,7 @@ export function TesavoHome() {
   return (
     <HomeFrame waits header={homeHeaderSlots} floating={<FloatingEntries />}>
       <HomeGames
-        iconColor={accent}
-        propsStyles={{ hotgameBarText: styles.accented }}
+        look={{ lotteries: { flame: { color: accent }, barColor: accent } }}
         headerComp={
           <>
             <HomeBanners />
@@ -45,7 +44,6 @@ export function TesavoHome() {
 }
 
 const styles = StyleSheet.create({
-  accented: { color: accent },
   entries: {
     marginHorizontal: Screen.width(24),
     boxShadow: "0 0 5px rgba(0,0,0,0.1)",
