@@ -33,7 +33,8 @@ export class Shape<Fit, Absent = undefined> {
 
   /** The value, or what stands in its place. */
   read(value: unknown): Fit | Absent {
-    return this.fit(value) ?? this.absent;
+    const fit = this.fit(value);
+    return fit === undefined ? this.absent : fit;
   }
 }
 
@@ -46,7 +47,7 @@ export type Value<S> = S extends Shape<infer Fit, unknown> ? Fit : never;
 /** The type of a field of this shape, which may be absent. */
 type Held<S> = S extends Shape<infer Fit, infer Absent> ? Fit | Absent : never;
 
-type Fields = Record<string, AnyShape>;
+export type Fields = Record<string, AnyShape>;
 type MayLack<F extends Fields> = {
   [K in keyof F]: undefined extends Held<F[K]> ? K : never;
 }[keyof F];
@@ -111,6 +112,15 @@ export const list = <Entry>(entry: Shape<Entry, unknown>): Shape<Entry[]> =>
       : undefined,
   );
 
+/** The same, and nothing at all when an entry doesn't fit: for lists that may hide none. */
+export const wholeList = <Entry>(entry: Shape<Entry, unknown>): Shape<Entry[]> => {
+  const entries = list(entry);
+  return shape((value) => {
+    const fit = entries.fit(value);
+    return fit?.length === (value as unknown[])?.length ? fit : undefined;
+  });
+};
+
 /** A list that may come as its only entry. */
 export const oneOrMore = <Entry>(entry: Shape<Entry, unknown>): Shape<Entry[]> => {
   const entries = list(entry);
@@ -155,6 +165,10 @@ export const either = <First, Second>(
   first: Shape<First, unknown>,
   second: Shape<Second, unknown>,
 ): Shape<First | Second> => shape<First | Second>((value) => first.fit(value) ?? second.fit(value));
+
+/** Where "none" is an answer, and not the lack of one. */
+export const orNull = <Fit>(one: Shape<Fit, unknown>): Shape<Fit | null> =>
+  shape<Fit | null>((value) => (value === null ? null : one.fit(value)));
 
 /** What is sent as a text that holds JSON. */
 export const json = <Fit>(content: Shape<Fit, unknown>): Shape<Fit> =>

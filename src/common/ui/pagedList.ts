@@ -23,7 +23,7 @@ export function nextPage<Item>(
 
 /**
  * All records of the pages. While a list is read, new records push older ones onto the next page:
- * `keyOf` drops those that come twice.
+ * `keyOf` drops those that come twice. One without a key may be any record, so it stays.
  */
 export function joinPages<Item>(
   pages: readonly ListPage<Item>[],
@@ -34,6 +34,7 @@ export function joinPages<Item>(
   const seen = new Set<unknown>();
   return items.filter((item) => {
     const key = keyOf(item);
+    if (key === undefined) return true;
     if (seen.has(key)) return false;
     seen.add(key);
     return true;

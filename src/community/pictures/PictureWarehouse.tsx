@@ -78,7 +78,7 @@ export function PictureWarehouse({ isBottomIndex }: TabScreenProps) {
   };
   const open = ({ lottery_type, color, code, picture_name, year }: Picture) =>
     NavigationUtil.goPage("PictureWarehouseDetail", {
-      lotteryCode: lottery_type === undefined ? undefined : String(lottery_type),
+      lotteryCode: lottery_type,
       ...{ color, code, picture_name, year },
       lotteryName: lottery?.label ?? "",
       lotteryTypeCode: lottery?.lotteryTypeCode ?? "",

@@ -1,6 +1,6 @@
 import { text } from "@/common/logic/shape";
 import type { DateQuery, Num, PageQuery } from "./common";
-import { get, post } from "./operation";
+import { get, post, unshaped } from "./operation";
 
 export interface OfferQuery extends PageQuery {
   /** 1 upcoming, 2 running, 3 ended, 4 without end. */
@@ -163,78 +163,75 @@ export interface RedBagRecord {
   creationTime: string;
 }
 
-export const ApiadminactivityGetAllGroupName = get.list(
-  "adminactivity/getAllGroupName",
-  "plain",
-  text,
-);
-export const ApigetById = post<OfferDetail, { activityId: Num }>("adminactivity/getById", {
+export const ApiadminactivityGetAllGroupName = get("adminactivity/getAllGroupName").list(text);
+export const ApigetById = post<{ activityId: Num }>("adminactivity/getById", {
   named: "activityId",
-});
-export const ApigetActivityList = post.page<Offer, OfferQuery>("adminactivity/getByPage");
-export const ApiGetAllGroupName = get.list("memberactivity/getAllGroupName", "plain", text);
-export const ApiActiveCentergetById = get<MemberActivityDetail, { activityId: Num }>(
-  "memberactivity/getById",
-  { named: "activityId" },
+}).gives(unshaped<OfferDetail>());
+export const ApigetActivityList = post<OfferQuery>("adminactivity/getByPage").page(
+  unshaped<Offer>(),
 );
-export const ApiGetIngCanCompletedNum = get<
-  { can?: number; ing?: number; completed?: number },
-  { activityId?: Num; groupName?: string }
->("memberactivity/getIngCanCompletedNum");
-export const ApiActiveCenterList = post.page<MemberActivity, MemberActivityQuery>(
-  "memberactivity/queryPage",
+export const ApiGetAllGroupName = get("memberactivity/getAllGroupName").list(text);
+export const ApiActiveCentergetById = get<{ activityId: Num }>("memberactivity/getById", {
+  named: "activityId",
+}).gives(unshaped<MemberActivityDetail>());
+export const ApiGetIngCanCompletedNum = get<{ activityId?: Num; groupName?: string }>(
+  "memberactivity/getIngCanCompletedNum",
+).gives(unshaped<{ can?: number; ing?: number; completed?: number }>());
+export const ApiActiveCenterList = post<MemberActivityQuery>("memberactivity/queryPage").page(
+  unshaped<MemberActivity>(),
 );
-export const ApiActiveCenterApply = post<unknown, { activityId: Num; applyContent: string }>(
+export const ApiActiveCenterApply = post<{ activityId: Num; applyContent: string }>(
   "memberactivityapply/apply",
 );
-export const ApiActiveCenterGetStsSum = get<ApplySum, { activityId: Num; ma?: string }>(
+export const ApiActiveCenterGetStsSum = get<{ activityId: Num; ma?: string }>(
   "memberactivityapply/getApplyStsSum",
-);
-export const ApiActiveCenterApplyList = post.page<Application, ApplicationQuery>(
+).gives(unshaped<ApplySum>());
+export const ApiActiveCenterApplyList = post<ApplicationQuery>(
   "memberactivityapply/queryPage",
+).page(unshaped<Application>());
+export const ApiprizeWheelDrawPrize = post<{ activityId: Num }>("activityInfo/drawPrize").gives(
+  unshaped<{ prizeId?: Num; isDraw?: Num | boolean }>(),
 );
-export const ApiprizeWheelDrawPrize = post<
-  { prizeId?: Num; isDraw?: Num | boolean },
-  { activityId: Num }
->("activityInfo/drawPrize");
-const prizeWheelInfo = get<{ prizes?: string }, { activityId: Num }>("activityInfo/info/", {
+const prizeWheelInfo = get<{ activityId: Num }>("activityInfo/info/", {
   pathId: ["activityId"],
-});
+}).gives(unshaped<{ prizes?: string }>());
 /** Takes the activity's identifier itself. `prizes` is JSON text. */
 export const ApiprizeWheelInfo = (activityId: Num) => prizeWheelInfo({ activityId });
-export const ApiprizeWheelList = get.list<PrizeWheel>("activityInfo/list");
-export const ApiprizeWheelGetQuotaCount = get<Num, { activityId?: Num; id?: Num }>(
+export const ApiprizeWheelList = get("activityInfo/list").list(unshaped<PrizeWheel>());
+export const ApiprizeWheelGetQuotaCount = get<{ activityId?: Num; id?: Num }>(
   "activityQuota/getQuotaCount/",
   { pathId: ["activityId", "id"] },
+).gives(unshaped<Num>());
+export const ApiprizeWheelGetRecordList = post<PrizeRecordQuery>("activityWinningRecord/list").page(
+  unshaped<PrizeRecord>(),
 );
-export const ApiprizeWheelGetRecordList = post.page<PrizeRecord, PrizeRecordQuery>(
-  "activityWinningRecord/list",
-);
-export const Apiexchange = post<string, { integralExchangeId: Num; pointAmout: Num }>(
+export const Apiexchange = post<{ integralExchangeId: Num; pointAmout: Num }>(
   "signIn/exchange",
+).gives(unshaped<string>());
+export const ApigetIntegralBalance = post("signIn/getIntegralBalance").gives(
+  unshaped<IntegralBalance>(),
 );
-export const ApigetIntegralBalance = post<IntegralBalance>("signIn/getIntegralBalance");
-export const ApigetIntegralChangeType = post<Record<string, string>>(
-  "signIn/getIntegralChangeType",
+export const ApigetIntegralChangeType = post("signIn/getIntegralChangeType").gives(
+  unshaped<Record<string, string>>(),
 );
-export const ApigetMemberIntegralExchangeRecord = post.page<IntegralRecord, IntegralRecordQuery>(
+export const ApigetMemberIntegralExchangeRecord = post<IntegralRecordQuery>(
   "signIn/getMemberIntegralExchangeRecord",
-);
-export const ApigetMemberSignInRecord = post.page<SignIn, PageQuery & DateQuery>(
+).page(unshaped<IntegralRecord>());
+export const ApigetMemberSignInRecord = post<PageQuery & DateQuery>(
   "signIn/getMemberSignInRecord",
+).page(unshaped<SignIn>());
+export const ApigetSignInExchangeConfig = post("signIn/getSignInExchangeConfig").list(
+  unshaped<IntegralExchangeType>(),
 );
-export const ApigetSignInExchangeConfig = post.list<IntegralExchangeType>(
-  "signIn/getSignInExchangeConfig",
+export const ApigetSignInLogcStatisticsData = post("signIn/getSignInLogcStatisticsData").gives(
+  unshaped<SignInStatistics>(),
 );
-export const ApigetSignInLogcStatisticsData = post<SignInStatistics>(
-  "signIn/getSignInLogcStatisticsData",
+export const ApigetMemberSignIn = post("signIn/memberSignIn").gives(
+  unshaped<{ currentIntegral?: Num; gainIntegral?: Num }>(),
 );
-export const ApigetMemberSignIn = post<{ currentIntegral?: Num; gainIntegral?: Num }>(
-  "signIn/memberSignIn",
-);
-export const ApiredBagGetInfo = post<RedBagInfo>("redBag/getInfo");
-export const ApigetNewestRedBagRecord = post.page<RedBagRecord, { limit?: number }>(
+export const ApiredBagGetInfo = post("redBag/getInfo").gives(unshaped<RedBagInfo>());
+export const ApigetNewestRedBagRecord = post<{ limit?: number }>(
   "redBag/getNewestRedBagRecord",
-);
-export const ApigetRedBagCount = post("redBag/getRedBagCount", "plain", text);
-export const ApigrabRedBag = post("redBag/grabRedBag", "plain", text);
+).page(unshaped<RedBagRecord>());
+export const ApigetRedBagCount = post("redBag/getRedBagCount").gives(text);
+export const ApigrabRedBag = post("redBag/grabRedBag").gives(text);

@@ -1,3 +1,5 @@
+import type { Page } from "./pages";
+
 /** The platform sends identifiers, amounts and flags as number or as text. */
 export type Num = number | string;
 
@@ -5,15 +7,6 @@ export interface PageQuery {
   /** From 1. */
   page?: number;
   limit?: number;
-}
-
-/** One page of a list. Each operation sends some of the counts. */
-export interface Page<Row> {
-  list?: Row[];
-  currPage?: number;
-  totalPage?: number;
-  totalCount?: number;
-  pageSize?: number;
 }
 
 /** Bounds as the operation wants them: milliseconds, or date texts. */

@@ -1,5 +1,5 @@
 import type { MoneyRecordPage, MoneyRecordQuery, Num } from "./common";
-import { post } from "./operation";
+import { post, unshaped } from "./operation";
 
 export interface DueBankCard {
   dueBankcardId: Num;
@@ -160,30 +160,44 @@ export interface RechargeRecord {
   givenIntegral?: Num;
 }
 
-export const ApibankTransfer = post<NewRecharge, BankTransferParams>("recharge/bankTransfer");
-export const ApiRechargeGetRecordById = post<RechargeRecord, { rechargeRecordId: Num }>(
+export const ApibankTransfer = post<BankTransferParams>("recharge/bankTransfer").gives(
+  unshaped<NewRecharge>(),
+);
+export const ApiRechargeGetRecordById = post<{ rechargeRecordId: Num }>(
   "recharge/getById",
   "queryEcho",
+).gives(unshaped<RechargeRecord>());
+export const ApigetEnabledDueBankCard = post("recharge/getEnabledDueBankCard").list(
+  unshaped<DueBankCard>(),
 );
-export const ApigetEnabledDueBankCard = post.list<DueBankCard>("recharge/getEnabledDueBankCard");
-export const ApigetEnabledDueScAccount = post.list<DueScAccount>("recharge/getEnabledDueScAccount");
-export const ApigetEnabledDueVcAccount = post.list<DueVcAccount>("recharge/getEnabledDueVcAccount");
-export const ApigetEnabledOnlinePayType = post.list<OnlinePayType>(
-  "recharge/getEnabledOnlinePayType",
+export const ApigetEnabledDueScAccount = post("recharge/getEnabledDueScAccount").list(
+  unshaped<DueScAccount>(),
 );
-export const ApigetPayChannelList = post.list<PayChannel, { payTypeId: Num }>(
+export const ApigetEnabledDueVcAccount = post("recharge/getEnabledDueVcAccount").list(
+  unshaped<DueVcAccount>(),
+);
+export const ApigetEnabledOnlinePayType = post("recharge/getEnabledOnlinePayType").list(
+  unshaped<OnlinePayType>(),
+);
+export const ApigetPayChannelList = post<{ payTypeId: Num }>(
   "recharge/getPayChannelList",
   "queryEcho",
-);
+).list(unshaped<PayChannel>());
 export const ApilistRecord = post("recharge/listRecord");
-export const ApigetRechargeMergeData = post<RechargeMergeData>("recharge/mergeData");
+export const ApigetRechargeMergeData = post("recharge/mergeData").gives(
+  unshaped<RechargeMergeData>(),
+);
 export const Apionline = post("recharge/online");
 export const Apipayonline = post("recharge/online");
-export const ApionlineByPayChannel = post<OnlinePayOrder, OnlinePayParams>(
-  "recharge/onlineByPayChannel",
+export const ApionlineByPayChannel = post<OnlinePayParams>("recharge/onlineByPayChannel").gives(
+  unshaped<OnlinePayOrder>(),
 );
-export const ApirechargeList = post<MoneyRecordPage<RechargeRecord>, MoneyRecordQuery>(
-  "recharge/queryPage",
+export const ApirechargeList = post<MoneyRecordQuery>("recharge/queryPage").gives(
+  unshaped<MoneyRecordPage<RechargeRecord>>(),
 );
-export const ApiscTransfer = post<NewRecharge, ScTransferParams>("recharge/scTransfer");
-export const ApivcTransfer = post<NewRecharge, VcTransferParams>("recharge/vcTransfer");
+export const ApiscTransfer = post<ScTransferParams>("recharge/scTransfer").gives(
+  unshaped<NewRecharge>(),
+);
+export const ApivcTransfer = post<VcTransferParams>("recharge/vcTransfer").gives(
+  unshaped<NewRecharge>(),
+);

@@ -11,7 +11,7 @@ import {
   type Value,
 } from "@/common/logic/shape";
 import type { Num, PageQuery } from "./common";
-import { get, post } from "./operation";
+import { get, post, unshaped } from "./operation";
 
 const id = either(amount, name).needed;
 const flag = new Shape((value) => (value == null ? undefined : isOn(value)), undefined);
@@ -161,7 +161,7 @@ export interface PictureQuery {
 
 const picture = record({
   id,
-  lottery_type: amount,
+  lottery_type: text,
   color: text.or(""),
   code: text.or(""),
   picture_name: text.or(""),
@@ -182,85 +182,44 @@ export interface PicturePeriodQuery {
 const pictureYear = record({ year: amount.needed, period: list(amount).or([]) });
 export type PictureYear = Value<typeof pictureYear>;
 
-export const ApiForumAreaAll = post.list<ForumArea>("forum/area/all", "plain", area);
-export const ApiForumCommentList = post.page<ForumComment, ForumCommentQuery>(
-  "forum/comment/list",
-  "plain",
-  comment,
-);
-export const ApiForumCommentsave = post<unknown, { postId: Num; content: string; isFocus?: Num }>(
+export const ApiForumAreaAll = post("forum/area/all").list(area);
+export const ApiForumCommentList = post<ForumCommentQuery>("forum/comment/list").page(comment);
+export const ApiForumCommentsave = post<{ postId: Num; content: string; isFocus?: Num }>(
   "forum/comment/save",
 );
-export const ApiForumFansLike = post<unknown, { toMemberId: Num }>("forum/fans/like");
-export const ApiForumFansLikeList = post.page<ForumMember, PageQuery>(
-  "forum/fans/likeList",
-  "plain",
-  member,
+export const ApiForumFansLike = post<{ toMemberId: Num }>("forum/fans/like");
+export const ApiForumFansLikeList = post<PageQuery>("forum/fans/likeList").page(member);
+export const ApiForumFansList = post<PageQuery>("forum/fans/list").page(member);
+export const ApiForumFansUnlike = post<{ toMemberId: Num }>("forum/fans/unlike");
+export const ApiForumFooterInfo = post<{ lotteryCode: string }>("forum/footer/info").gives(
+  unshaped<{ content?: string }>(),
 );
-export const ApiForumFansList = post.page<ForumMember, PageQuery>(
-  "forum/fans/list",
-  "plain",
-  member,
-);
-export const ApiForumFansUnlike = post<unknown, { toMemberId: Num }>("forum/fans/unlike");
-export const ApiForumFooterInfo = post<{ content?: string }, { lotteryCode: string }>(
-  "forum/footer/info",
-);
-export const ApiForumLikeAdd = post<unknown, ForumLikeParams>("forum/like/add");
-export const ApiForumLikeRemove = post<unknown, ForumLikeParams>("forum/like/remove");
-export const ApiForumMyCountInfo = post<ForumCounts>("forum/post/countInfo");
-export const ApiForumInfoById = post<ForumPostDetail, { postId: Num }>(
-  "forum/post/info",
-  "queryEcho",
+export const ApiForumLikeAdd = post<ForumLikeParams>("forum/like/add");
+export const ApiForumLikeRemove = post<ForumLikeParams>("forum/like/remove");
+export const ApiForumMyCountInfo = post("forum/post/countInfo").gives(unshaped<ForumCounts>());
+export const ApiForumInfoById = post<{ postId: Num }>("forum/post/info", "queryEcho").gives(
   postDetail,
 );
-export const ApiForumLikeList = post.page<ForumPost, ForumQuery>(
-  "forum/post/likeList",
-  "plain",
-  forumPost,
-);
-export const ApiForumList = post.page<ForumPost, ForumQuery>("forum/post/list", "plain", forumPost);
-export const ApiForumPostTipList = post.page<ForumPost, ForumQuery>(
-  "forum/post/list",
-  "plain",
-  forumPost,
-);
-export const ApiForumMeList = post.page<ForumPost, ForumQuery>(
-  "forum/post/meList",
-  "plain",
-  forumPost,
-);
-export const ApiForumPostSave = post<unknown, ForumPostParams>("forum/post/save");
-export const ApiForumPostTip = post<unknown, { postId: Num; tipAmount: string }>("forum/post/tip");
-export const ApiForumPostTipUserList = post<TipPage, TipQuery>(
-  "forum/post/tipList",
-  "plain",
-  tipPage,
-);
-export const ApiRecommendList = post.page<
-  Recommendation,
-  PageQuery & { lotteryCode: string; periodsNumber?: string }
->("forum/recommend/list");
-export const ApiForumReplyList = post.page<ForumReply, PageQuery & { commentId: Num }>(
-  "forum/replay/list",
-  "plain",
+export const ApiForumLikeList = post<ForumQuery>("forum/post/likeList").page(forumPost);
+export const ApiForumList = post<ForumQuery>("forum/post/list").page(forumPost);
+export const ApiForumPostTipList = post<ForumQuery>("forum/post/list").page(forumPost);
+export const ApiForumMeList = post<ForumQuery>("forum/post/meList").page(forumPost);
+export const ApiForumPostSave = post<ForumPostParams>("forum/post/save");
+export const ApiForumPostTip = post<{ postId: Num; tipAmount: string }>("forum/post/tip");
+export const ApiForumPostTipUserList = post<TipQuery>("forum/post/tipList").gives(tipPage);
+export const ApiRecommendList = post<PageQuery & { lotteryCode: string; periodsNumber?: string }>(
+  "forum/recommend/list",
+).page(unshaped<Recommendation>());
+export const ApiForumReplyList = post<PageQuery & { commentId: Num }>("forum/replay/list").page(
   reply,
 );
-export const ApiForumReplysave = post<
-  unknown,
-  { commentId: Num; content: string; toMemberId: Num }
->("forum/replay/save");
-export const ApiqueryDetail = get<
-  { picture_url?: string },
-  PicturePeriodQuery & { year: Num; period: Num }
->("pic/detail", "plain", record({ picture_url: text }));
-export const ApiqueryPic = get<{ pictures?: Picture[] }, PictureQuery>(
-  "pic/list",
-  "plain",
-  record({ pictures: list(picture) }),
+export const ApiForumReplysave = post<{ commentId: Num; content: string; toMemberId: Num }>(
+  "forum/replay/save",
 );
-export const ApiqueryPeriodc = get<{ data?: PictureYear[] }, PicturePeriodQuery>(
-  "pic/period",
-  "plain",
+export const ApiqueryDetail = get<PicturePeriodQuery & { year: Num; period: Num }>(
+  "pic/detail",
+).gives(record({ picture_url: text }));
+export const ApiqueryPic = get<PictureQuery>("pic/list").gives(record({ pictures: list(picture) }));
+export const ApiqueryPeriodc = get<PicturePeriodQuery>("pic/period").gives(
   record({ data: list(pictureYear) }),
 );

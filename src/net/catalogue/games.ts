@@ -1,5 +1,5 @@
 import type { DateQuery, LowerQuery, Num, PageQuery } from "./common";
-import { post } from "./operation";
+import { post, unshaped } from "./operation";
 
 /** An outside game platform. */
 export interface PlatformReply {
@@ -102,21 +102,35 @@ export interface GameBet {
   platformCode?: string;
 }
 
-export const ApigetPlatformList = post.list<PlatformReply>("dsfplatform/list");
-export const ApigetChessHallPage = post.page<Game, GameQuery>("dsfgame/getChessPage");
-export const ApiGetElegamePage = post.page<Game, GameQuery>("dsfgame/getElegamePage");
-export const ApiquerygetFishPage = post.page<Game, GameQuery>("dsfgame/getFishPage");
-export const ApigetRealmanPage = post.page<Game, GameQuery>("dsfgame/getRealmanHallPage");
-export const ApigetBalance = post<Num, { platformCode: string }>("dsfplayer/balance");
-export const ApistartGame = post<string, LaunchParams>("dsfplayer/lanuchGame");
-export const ApitransferIn = post<unknown, PlatformTransferParams>("dsfplayer/transferIn");
-export const ApitransferOut = post<unknown, PlatformTransferParams>("dsfplayer/transferOut");
+export const ApigetPlatformList = post("dsfplatform/list").list(unshaped<PlatformReply>());
+export const ApigetChessHallPage = post<GameQuery>("dsfgame/getChessPage").page(unshaped<Game>());
+export const ApiGetElegamePage = post<GameQuery>("dsfgame/getElegamePage").page(unshaped<Game>());
+export const ApiquerygetFishPage = post<GameQuery>("dsfgame/getFishPage").page(unshaped<Game>());
+export const ApigetRealmanPage = post<GameQuery>("dsfgame/getRealmanHallPage").page(
+  unshaped<Game>(),
+);
+export const ApigetBalance = post<{ platformCode: string }>("dsfplayer/balance").gives(
+  unshaped<Num>(),
+);
+export const ApistartGame = post<LaunchParams>("dsfplayer/lanuchGame").gives(unshaped<string>());
+export const ApitransferIn = post<PlatformTransferParams>("dsfplayer/transferIn");
+export const ApitransferOut = post<PlatformTransferParams>("dsfplayer/transferOut");
 export const ApitransferToLocal = post("dsfplayer/transferToLocal");
-export const ApitryStartGame = post<string, LaunchParams>("dsfplayer/tryLanuchGame");
-export const ApiqueryPageChess = post.page<GameBet, GameBetQuery>("dsfbet/queryPageChess");
-export const ApiqueryPageElegame = post.page<GameBet, GameBetQuery>("dsfbet/queryPageElegame");
-export const ApiqueryPageRealman = post.page<GameBet, GameBetQuery>("dsfbet/queryPageRealman");
-export const ApiqueryPageSports = post.page<GameBet, GameBetQuery>("dsfbet/queryPageSports");
-export const ApiqueryPage = post.page<PlatformTransfer, PlatformTransferQuery>(
-  "dsftransferrecord/queryPage",
+export const ApitryStartGame = post<LaunchParams>("dsfplayer/tryLanuchGame").gives(
+  unshaped<string>(),
+);
+export const ApiqueryPageChess = post<GameBetQuery>("dsfbet/queryPageChess").page(
+  unshaped<GameBet>(),
+);
+export const ApiqueryPageElegame = post<GameBetQuery>("dsfbet/queryPageElegame").page(
+  unshaped<GameBet>(),
+);
+export const ApiqueryPageRealman = post<GameBetQuery>("dsfbet/queryPageRealman").page(
+  unshaped<GameBet>(),
+);
+export const ApiqueryPageSports = post<GameBetQuery>("dsfbet/queryPageSports").page(
+  unshaped<GameBet>(),
+);
+export const ApiqueryPage = post<PlatformTransferQuery>("dsftransferrecord/queryPage").page(
+  unshaped<PlatformTransfer>(),
 );

@@ -1,7 +1,7 @@
 /*
  * The platform's operations, one row each, beside the records that they take and answer: a row names
- * the answer's data, the parameters, the path as the platform spells it and, where it is not the
- * plain one, the form in which the parameters travel (see `operation.ts`).
+ * the parameters, the path as the platform spells it, the form in which the parameters travel where it
+ * is not the plain one, and the shape of what the app reads of the answer (see `operation.ts`).
  */
 export * from "./activities";
 export * from "./common";
@@ -11,6 +11,7 @@ export * from "./games";
 export * from "./lottery";
 export * from "./member";
 export * from "./orderExchange";
+export type { Page } from "./pages";
 export * from "./savings";
 export * from "./site";
 export * from "./wallet";

@@ -1,6 +1,6 @@
 import { amount, name, record, table, text, type Value } from "@/common/logic/shape";
 import type { DateQuery, LowerQuery, Num, PageQuery } from "./common";
-import { get, post } from "./operation";
+import { get, post, unshaped } from "./operation";
 
 const lotteryFields = {
   lotteryCode: name.needed,
@@ -278,84 +278,72 @@ export interface Jackpot {
   totalOnlineNum?: Num;
 }
 
-export const ApigetServerTime = post<Num>("lottery/currentTime");
-export const ApirefreshServerTime = post<Num>("lottery/currentTime", "quiet");
-export const ApigetAllGroup = post.list<LotteryGroup>("lottery/getAllGroup");
+export const ApigetServerTime = post("lottery/currentTime").gives(unshaped<Num>());
+export const ApirefreshServerTime = post("lottery/currentTime", "quiet").gives(unshaped<Num>());
+export const ApigetAllGroup = post("lottery/getAllGroup").list(unshaped<LotteryGroup>());
 export const ApigetAllLastPeriods = post("lottery/getAllLastPeriods");
-export const ApigetAllLotteryList = post.list<LatelyPeriodsReply, { lotteryCode?: string }>(
+export const ApigetAllLotteryList = post<{ lotteryCode?: string }>(
   "lottery/getLotteryLatelyLpVo",
-  "plain",
-  latelyPeriods,
-);
-export const ApigetNewestDrawedPeriods = post.list(
-  "lottery/getNewestDrawedPeriods",
-  "plain",
-  newestDraw,
-);
-export const ApigetLotteryList = post.list("lottery/list", "plain", lottery);
-export const ApigetLotteryListHot = post.list("lottery/listHot", "plain", lottery);
+).list(latelyPeriods);
+export const ApigetNewestDrawedPeriods = post("lottery/getNewestDrawedPeriods").list(newestDraw);
+export const ApigetLotteryList = post("lottery/list").list(lottery);
+export const ApigetLotteryListHot = post("lottery/listHot").list(lottery);
 export const ApigetOrderDetailById = post("lottery/orderDetail/getById", "queryOnly");
-export const ApigetCanChasePeriods = post.list<ChasePeriod, { lotteryCode?: string; num?: Num }>(
+export const ApigetCanChasePeriods = post<{ lotteryCode?: string; num?: Num }>(
   "lotteryperiods/getCanChasePeriods",
   "queryEcho",
-);
-export const ApigetLotteryLuzi = post.list<RoadMapRecord, RoadMapQuery>(
-  "lotteryperiods/getLuzi",
-  "plain",
-  roadMapRecord,
-);
-export const ApigetLotteryLuziConfig = get.list<
-  { luzituConfigList?: RoadMapPlay[] },
-  { lotteryTypeCode: string }
->("lotteryperiods/getLuziConfig");
-export const ApilotteryperiodsQueryDrawNumber = post<DrawNumber, PeriodQuery>(
+).list(unshaped<ChasePeriod>());
+export const ApigetLotteryLuzi = post<RoadMapQuery>("lotteryperiods/getLuzi").list(roadMapRecord);
+export const ApigetLotteryLuziConfig = get<{ lotteryTypeCode: string }>(
+  "lotteryperiods/getLuziConfig",
+).list(unshaped<{ luzituConfigList?: RoadMapPlay[] }>());
+export const ApilotteryperiodsQueryDrawNumber = post<PeriodQuery>(
   "lotteryperiods/queryDrawNumber",
-  "plain",
-  drawNumber,
-);
-export const ApigetLatelyDrawedPeriods = post.page<DrawnPeriod, DrawnPeriodsQuery>(
+).gives(drawNumber);
+export const ApigetLatelyDrawedPeriods = post<DrawnPeriodsQuery>(
   "lotteryperiods/queryHisPeriodsPage",
-  "plain",
-  drawnPeriod,
-);
-export const ApigetLotteryTree = post.list<PlaywayNode, { lotteryTypeCode: string }>(
+).page(drawnPeriod);
+export const ApigetLotteryTree = post<{ lotteryTypeCode: string }>(
   "playway/getTreeByLtc",
   "queryEcho",
+).list(unshaped<PlaywayNode>());
+export const ApigetMemRewardSeekBarVo = post<{
+  lotteryTypeCode: string;
+  lotteryCode: string;
+  playwayCode: string;
+}>("playwayreward/getMemRewardSeekBarVoList", "queryEcho").list(unshaped<MemRewardSeekBarVo>());
+export const getMemRewardSeekBarVoListMap = post<{
+  lotteryTypeCode: string;
+  lotteryCode: string;
+  playwayCodeList: readonly string[];
+}>("playwayreward/getMemRewardSeekBarVoListMap", "queryEcho").gives(
+  unshaped<Record<string, MemRewardSeekBarVo[]>>(),
 );
-export const ApigetMemRewardSeekBarVo = post.list<
-  MemRewardSeekBarVo,
-  { lotteryTypeCode: string; lotteryCode: string; playwayCode: string }
->("playwayreward/getMemRewardSeekBarVoList", "queryEcho");
-export const getMemRewardSeekBarVoListMap = post<
-  Record<string, MemRewardSeekBarVo[]>,
-  { lotteryTypeCode: string; lotteryCode: string; playwayCodeList: readonly string[] }
->("playwayreward/getMemRewardSeekBarVoListMap", "queryEcho");
-export const ApichaseBet = post<unknown, ChaseBetParams>("lotteryorder/chaseBet");
-export const ApigetLotteryListChase = post.list<
-  ChaseOrderRow,
-  { orderId: Num; isQueryLower?: Num }
->("lotteryorder/listChase", "queryOnly");
-export const ApiMemCancelOrderDetail = post<
-  unknown,
-  { lotteryOrderId: Num; lotteryOrderDetailId: Num }
->("lotteryorder/memCancelOrderDetail");
-export const ApinormalBet = post<{ betPeriodsNumber?: string }, NormalBetParams>(
-  "lotteryorder/normalBet",
+export const ApichaseBet = post<ChaseBetParams>("lotteryorder/chaseBet");
+export const ApigetLotteryListChase = post<{ orderId: Num; isQueryLower?: Num }>(
+  "lotteryorder/listChase",
+  "queryOnly",
+).list(unshaped<ChaseOrderRow>());
+export const ApiMemCancelOrderDetail = post<{ lotteryOrderId: Num; lotteryOrderDetailId: Num }>(
+  "lotteryorder/memCancelOrderDetail",
+);
+export const ApinormalBet = post<NormalBetParams>("lotteryorder/normalBet").gives(
+  unshaped<{ betPeriodsNumber?: string }>(),
 );
 export const ApigetLotteryOrder = post("lotteryorder/queryPage");
-export const ApigetLotteryBetOrder = post.page<LotteryBetRow, PageQuery & { orderDetailId: Num }>(
+export const ApigetLotteryBetOrder = post<PageQuery & { orderDetailId: Num }>(
   "lotterybet/queryPage",
-);
+).page(unshaped<LotteryBetRow>());
 /** The platform has this one behind a second slash. */
-export const ApigetLotteryOrderDetail = post.page<OrderDetailRow, OrderDetailQuery>(
-  "/orderDetail/queryPage",
+export const ApigetLotteryOrderDetail = post<OrderDetailQuery>("/orderDetail/queryPage").page(
+  unshaped<OrderDetailRow>(),
 );
-export const ApigetLongqueueList = post.page<LongQueueRecord, LongQueueQuery>("longqueue/list");
-export const ApigupiaoklineQueryPage = post.page<Candle, CandleQuery>(
-  "gupiao/klineQueryPage",
-  "plain",
-  candle,
+export const ApigetLongqueueList = post<LongQueueQuery>("longqueue/list").page(
+  unshaped<LongQueueRecord>(),
 );
-export const Apigupiaooverview = post<IndexOverview, { gupiaoCode: string }>("gupiao/overview");
-export const ApigetJackpot = post<Jackpot>("bonuspool/getJackpot");
-export const ApigetbonuspoolgetJackpot = post<Jackpot>("bonuspool/getJackpot");
+export const ApigupiaoklineQueryPage = post<CandleQuery>("gupiao/klineQueryPage").page(candle);
+export const Apigupiaooverview = post<{ gupiaoCode: string }>("gupiao/overview").gives(
+  unshaped<IndexOverview>(),
+);
+export const ApigetJackpot = post("bonuspool/getJackpot").gives(unshaped<Jackpot>());
+export const ApigetbonuspoolgetJackpot = post("bonuspool/getJackpot").gives(unshaped<Jackpot>());

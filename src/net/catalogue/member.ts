@@ -1,7 +1,8 @@
 import { amount, either, record, text } from "@/common/logic/shape";
 import type { Params } from "../types";
-import type { DateQuery, Num, Page, PageQuery } from "./common";
-import { get, post } from "./operation";
+import type { DateQuery, Num, PageQuery } from "./common";
+import { get, post, unshaped } from "./operation";
+import type { Page } from "./pages";
 
 export interface LoginParams {
   memberAccount: string;
@@ -248,58 +249,64 @@ export interface CommissionPage extends Page<CommissionRecord> {
   sum?: CommissionSum;
 }
 
-export const ApiCaptchaBase64 = post<string, { uuid: string }>("memberuser/captchaBase64", {
+export const ApiCaptchaBase64 = post<{ uuid: string }>("memberuser/captchaBase64", {
   named: "uuid",
-});
-export const ApichangePassword = post<unknown, PasswordChange>("memberuser/changePassword");
-export const ApimemberuserCheckCode = get<Num, { memberAccount: string }>("memberuser/checkCode");
-export const ApigetMyAccountInfo = post<UserInfo>("memberuser/current");
-export const ApigetDsfProxyRpRecord = post<CommissionPage, PageQuery & DateQuery>(
+}).gives(unshaped<string>());
+export const ApichangePassword = post<PasswordChange>("memberuser/changePassword");
+export const ApimemberuserCheckCode = get<{ memberAccount: string }>("memberuser/checkCode").gives(
+  unshaped<Num>(),
+);
+export const ApigetMyAccountInfo = post("memberuser/current").gives(unshaped<UserInfo>());
+export const ApigetDsfProxyRpRecord = post<PageQuery & DateQuery>(
   "memberuser/getDsfProxyRpRecord",
+).gives(unshaped<CommissionPage>());
+export const ApiUserInfo = post("memberuser/getInfo").gives(wholeMember);
+export const ApigetMyInfo = post("memberuser/getInfo").gives(unshaped<UserInfo>());
+export const APIgetLevelList = post("memberuser/getLevelList").list(memberLevel);
+export const ApigetMemberDama = post("memberuser/getMemberDama").gives(unshaped<Turnover>());
+export const ApiMemberPermission2 = post("memberuser/getMemberPermission2").gives(
+  unshaped<UserInfo>(),
 );
-export const ApiUserInfo = post<UserInfo>("memberuser/getInfo", "plain", wholeMember);
-export const ApigetMyInfo = post<UserInfo>("memberuser/getInfo");
-export const APIgetLevelList = post.list<MemberLevel>(
-  "memberuser/getLevelList",
-  "plain",
-  memberLevel,
+export const ApigetMyReport = post<ReportParams>("memberuser/getPersonOverview").gives(
+  unshaped<MemberReport>(),
 );
-export const ApigetMemberDama = post<Turnover>("memberuser/getMemberDama");
-export const ApiMemberPermission2 = post<UserInfo>("memberuser/getMemberPermission2");
-export const ApigetMyReport = post<MemberReport, ReportParams>("memberuser/getPersonOverview");
-export const ApiProxyRp = get<ProxyStrategy>("memberuser/getProxyRp");
-export const ApigetProxyRpRecord = post<CommissionPage, PageQuery & DateQuery>(
-  "memberuser/getProxyRpRecord",
+export const ApiProxyRp = get("memberuser/getProxyRp").gives(unshaped<ProxyStrategy>());
+export const ApigetProxyRpRecord = post<PageQuery & DateQuery>("memberuser/getProxyRpRecord").gives(
+  unshaped<CommissionPage>(),
 );
-export const ApigetSumProxyRp = post<Params>("memberuser/getSumProxyRp");
-export const ApigetSumProxyRpBet = post<CommissionSum>("memberuser/getSumProxyRpBet");
+export const ApigetSumProxyRp = post("memberuser/getSumProxyRp").gives(unshaped<Params>());
+export const ApigetSumProxyRpBet = post("memberuser/getSumProxyRpBet").gives(
+  unshaped<CommissionSum>(),
+);
 export const ApigetTeamAmountBalance = post("memberuser/getTeamAmountBalance", "queryEcho");
-export const ApigetMyTeamReport = post<MemberReport, ReportParams>("memberuser/getTeamOverview");
-export const ApiHasPw = post<{ isSetTradePw?: Num }>("memberuser/isSetTradePw");
-export const ApiIsHasPw = post<{ isSetTradePw?: Num }>("memberuser/isSetTradePw");
+export const ApigetMyTeamReport = post<ReportParams>("memberuser/getTeamOverview").gives(
+  unshaped<MemberReport>(),
+);
+export const ApiHasPw = post("memberuser/isSetTradePw").gives(unshaped<{ isSetTradePw?: Num }>());
+export const ApiIsHasPw = post("memberuser/isSetTradePw").gives(unshaped<{ isSetTradePw?: Num }>());
 export const ApigetMylistLower = post("memberuser/listLower");
-export const ApigetListRpBonus = post.list<RebateStep>("memberuser/listRpBonus");
-const login = post<unknown, LoginParams>("memberuser/login");
-const quietLogin = post<unknown, LoginParams>("memberuser/login", "quiet");
+export const ApigetListRpBonus = post("memberuser/listRpBonus").list(unshaped<RebateStep>());
+const login = post<LoginParams>("memberuser/login");
+const quietLogin = post<LoginParams>("memberuser/login", "quiet");
 /** A login form asks with `self` to show the outcome itself. */
 export const ApiLogin = (params: LoginParams) =>
   params.self === true ? quietLogin(params) : login(params);
 export const ApiLogout = post("memberuser/logout");
-export const ApiopenAccount = post<unknown, OpenAccountParams>("memberuser/openAccount");
-export const ApipromoteLinkDel = post<unknown, { promoteLinkId: Num }>(
+export const ApiopenAccount = post<OpenAccountParams>("memberuser/openAccount");
+export const ApipromoteLinkDel = post<{ promoteLinkId: Num }>(
   "memberuser/promoteLinkDel",
   "queryEcho",
 );
-export const ApigenPromoteLink = post<unknown, PromoteLinkParams>("memberuser/promoteLinkGen");
-export const ApigetPromoteLinkList = post.list<PromoteLink>("memberuser/promoteLinkList");
-export const ApiupdatePromoteLink = post<unknown, { promoteLinkId: Num; isEnable: Num }>(
+export const ApigenPromoteLink = post<PromoteLinkParams>("memberuser/promoteLinkGen");
+export const ApigetPromoteLinkList = post("memberuser/promoteLinkList").list(
+  unshaped<PromoteLink>(),
+);
+export const ApiupdatePromoteLink = post<{ promoteLinkId: Num; isEnable: Num }>(
   "memberuser/promoteLinkUpdate",
 );
-export const APIqueryPageLower = post.page<LowerMember, LowerMemberQuery>(
-  "memberuser/queryPageLower",
+export const APIqueryPageLower = post<LowerMemberQuery>("memberuser/queryPageLower").page(
+  unshaped<LowerMember>(),
 );
-export const ApiRegister = post<unknown, RegisterParams>("memberuser/register");
-export const ApiupdateMemberAccount = post<unknown, LowerMemberChange>(
-  "memberuser/updateMemberAccount",
-);
-export const ApiUpdateMyInfo = post<unknown, MemberFields>("memberuser/updateMemberInfo");
+export const ApiRegister = post<RegisterParams>("memberuser/register");
+export const ApiupdateMemberAccount = post<LowerMemberChange>("memberuser/updateMemberAccount");
+export const ApiUpdateMyInfo = post<MemberFields>("memberuser/updateMemberInfo");

@@ -1,10 +1,11 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { amount, record, text } from "@/common/logic/shape";
+import { isSuccess } from "../reply";
+import type { Answer } from "../types";
 import {
   ApiActiveCentergetById,
-  ApigetAllGroup,
   ApigetAllLotteryList,
   ApigetLatelyDrawedPeriods,
-  ApigetLongqueueList,
   ApigetLotteryListChase,
   ApigetPageconfig,
   ApigetServerTime,
@@ -21,6 +22,7 @@ import {
   DeleteById,
   getMemRewardSeekBarVoListMap,
 } from ".";
+import { post } from "./operation";
 
 const sent = vi.hoisted(() => vi.fn());
 vi.mock("../client", () => ({
@@ -117,16 +119,45 @@ test.each<[string, () => unknown, unknown[]]>([
   expect(sent.mock.calls).toEqual([request]);
 });
 
-test.each<[unknown, unknown, unknown]>([
-  ["text", undefined, undefined],
-  [null, undefined, undefined],
-  [{ list: "text", totalPage: 2 }, undefined, { list: undefined, totalPage: 2 }],
-  [{ list: [null, 1] }, undefined, { list: [1] }],
-  [[1, null], [1], undefined],
-])("of %j a list has the rows %j, and a page is %j", async (data, rows, page) => {
-  sent.mockResolvedValue({ code: "12200", data });
-  expect((await ApigetAllGroup())?.data).toEqual(rows);
-  expect((await ApigetLongqueueList({}))?.data).toEqual(page);
+test("lists leave out what doesn't fit, and are empty where none comes", async () => {
+  const row = record({ id: amount.needed });
+  const answers = [
+    null,
+    "text",
+    [{ id: 1 }, null, {}],
+    { list: "text" },
+    { list: [{}, { id: 2 }] },
+  ];
+  const read = async (ask: () => Promise<Answer<unknown>>) => {
+    const results = [];
+    for (const data of answers) {
+      sent.mockResolvedValue({ code: "12200", data });
+      results.push((await ask())?.data);
+    }
+    return results;
+  };
+  expect(await read(post("a").list(row))).toEqual([[], [], [{ id: 1 }], [], []]);
+  const none = { list: [] };
+  expect(await read(post("a").page(row))).toEqual([none, none, none, none, { list: [{ id: 2 }] }]);
+});
+
+test.each<[unknown, unknown]>([
+  [{ list: [{ id: {} }, { id: 2 }], totalPage: "3" }, [{}, { id: 2 }]],
+  [{ list: null, totalCount: 0 }, []],
+  [{ list: null, totalCount: 4 }, undefined],
+  [{ list: [{ id: 1 }, null] }, undefined],
+  [{ list: "text" }, undefined],
+  [null, undefined],
+])("of %j the member's own records are %j", async (data, rows) => {
+  sent.mockResolvedValue({ code: 12200, data });
+  const answer = await post("a").ownPage(record({ id: amount }))();
+  expect(answer?.data?.list).toEqual(rows);
+  expect(isSuccess(answer)).toBe(rows !== undefined);
+});
+
+test("a booked order stays booked, whatever comes with it", async () => {
+  sent.mockResolvedValue({ code: 12200, data: "odd" });
+  expect(await post("a").gives(record({ orderNo: text }))()).toEqual({ code: 12200, data: {} });
 });
 
 test("periods come with the fields that screens rely on, or not at all", async () => {

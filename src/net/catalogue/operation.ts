@@ -1,9 +1,9 @@
-import { anything, record, list as rows, type Shape } from "@/common/logic/shape";
+import { anything, type Fields, list as listOf, type Shape, wholeList } from "@/common/logic/shape";
 import { objectToKeyVal } from "@/common/logic/text";
 import { HttpMethods } from "../client";
 import { isSuccess } from "../reply";
 import type { Answer, Params } from "../types";
-import type { Page } from "./common";
+import { ownPageOf, pageOf } from "./pages";
 
 /**
  * How an operation's parameters travel:
@@ -61,39 +61,51 @@ export const send = (
   return request({}, `${path}${encodeURIComponent(String(id ?? ""))}`);
 };
 
-// biome-ignore lint/suspicious/noExplicitAny: the caller names the type of a row without a shape
-const anyRow: Shape<any> = anything;
+/** What an answer counts as in which some of the member's own records can't be read. */
+const unreadable = { code: "UNREADABLE", msg: "记录读取失败，请重试" };
 
-const operations = (method: "POST" | "GET", prefix: string) => {
-  type Read = (data: unknown) => unknown;
-  const call =
-    (path: string, form: Form, read?: Read) =>
-    async (params?: object): Promise<Answer<unknown>> => {
-      const operation = { method, path: prefix + path, form };
-      const answer = await send(operation, params as Params | undefined);
-      return read && isSuccess(answer) ? { ...answer, data: read(answer.data) } : answer;
-    };
-  const one = <Data = unknown, P extends object = Params>(
-    path: string,
-    form: Form = "plain",
-    shape?: Shape<Data, unknown>,
-  ) => call(path, form, shape?.fit) as Call<Data, P>;
+type Nothing = Record<never, never>;
+
+const operations =
+  (method: "POST" | "GET", prefix: string) =>
   /**
-   * Screens list what these two bring without looking at it, so it is what they expect. A row whose
-   * fields they rely on has a shape.
+   * An operation by its path, with the type of its parameters. What the app reads of its answer is
+   * said behind it; of one that says nothing, only the outcome can be read:
+   *
+   *     post<Query>("lottery/list").list(lottery)
    */
-  const list = <Row, P extends object = Params>(
-    path: string,
-    form: Form = "plain",
-    row: Shape<Row, unknown> = anyRow,
-  ) => call(path, form, rows(row).fit) as Call<Row[], P>;
-  const page = <Row, P extends object = Params>(
-    path: string,
-    form: Form = "plain",
-    row: Shape<Row, unknown> = anyRow,
-  ) => call(path, form, record({ list: rows(row) }).fit) as Call<Page<Row>, P>;
-  return Object.assign(one, { list, page });
-};
+  <P extends object = Params>(path: string, form: Form = "plain") => {
+    const ask = (params?: object) =>
+      send({ method, path: prefix + path, form }, params as Params | undefined);
+    const reading = <Fit, Absent>(shape: Shape<Fit, Absent>, isOwn = false) =>
+      (async (params?: object) => {
+        const answer = await ask(params);
+        if (!isSuccess(answer)) return answer;
+        const data = shape.read(answer.data);
+        return { ...answer, data, ...(isOwn && data === undefined && unreadable) };
+      }) as Call<Fit | Absent, P>;
+
+    return Object.assign(ask as Call<unknown, P>, {
+      /** What doesn't fit is absent, and the outcome stays: a booked order is booked. */
+      gives: reading,
+      /** The entries that fit. What is no list is an empty one. */
+      list: <Row>(row: Shape<Row, unknown>) => reading(listOf(row).or([])),
+      /** One page of such a list, and the fields that come beside it. */
+      page: <Row, More extends Fields = Nothing>(row: Shape<Row, unknown>, more?: More) =>
+        reading(pageOf(row, more)),
+      /**
+       * The member's own bets, orders and money records. Members look there before they send again,
+       * so none may be missing: the answer is no success when one can't be read. No field of theirs
+       * is `needed`.
+       */
+      ownList: <Row>(row: Shape<Row, Row>) => reading(wholeList(row), true),
+      ownPage: <Row, More extends Fields = Nothing>(row: Shape<Row, Row>, more?: More) =>
+        reading(ownPageOf(row, more), true),
+    });
+  };
+
+/** Stands for the shape of an answer that has none yet. */
+export const unshaped = <Data>() => anything as Shape<Data, never>;
 
 export const post = operations("POST", "/corvil/api/v1/");
 export const get = operations("GET", "/corvil/api/v1/");

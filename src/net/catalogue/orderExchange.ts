@@ -1,6 +1,6 @@
 import type { Params } from "../types";
 import type { Num, PageQuery } from "./common";
-import { get, post } from "./operation";
+import { get, post, unshaped } from "./operation";
 
 export interface SellOrderQuery extends PageQuery {
   /** Codes of the receiving methods; empty for all. */
@@ -76,63 +76,61 @@ export interface OperationLogEntry {
   operTime: string;
 }
 
-export const ApimathWrgdRechargeConfig = get<Params | null>(
-  "recharge/mathWrgdRechargeConfig",
-  "timed",
+export const ApimathWrgdRechargeConfig = get("recharge/mathWrgdRechargeConfig", "timed").gives(
+  unshaped<Params | null>(),
 );
-export const ApirechargeRgdTransfer = post<string | string[], { amount: Num; wgdId: Num }>(
+export const ApirechargeRgdTransfer = post<{ amount: Num; wgdId: Num }>(
   "recharge/rgdTransfer",
   "quiet",
+).gives(unshaped<string | string[]>());
+export const ApimathWrgdWithdrawConfig = get("withdrawal/mathWrgdWithdrawConfig", "timed").gives(
+  unshaped<SellerConfig | null>(),
 );
-export const ApimathWrgdWithdrawConfig = get<SellerConfig | null>(
-  "withdrawal/mathWrgdWithdrawConfig",
-  "timed",
-);
-export const ApiAcceptRgd = post<unknown, { wgdId: Num }>("wrgdwithdrawalrecord/acceptRgd");
-export const ApiwrgdwithdrawalrecordAlreadyPaymented = post<unknown, { wgdId: Num }>(
+export const ApiAcceptRgd = post<{ wgdId: Num }>("wrgdwithdrawalrecord/acceptRgd");
+export const ApiwrgdwithdrawalrecordAlreadyPaymented = post<{ wgdId: Num }>(
   "wrgdwithdrawalrecord/alreadyPaymented",
 );
-export const ApiwrgdwithdrawalrecordCancelAlreadyPaymented = post<unknown, { wgdId: Num }>(
+export const ApiwrgdwithdrawalrecordCancelAlreadyPaymented = post<{ wgdId: Num }>(
   "wrgdwithdrawalrecord/cancelAlreadyPaymented",
 );
-export const ApiwrgdwithdrawalrecordCancelRgd = post<unknown, { wgdId: Num }>(
+export const ApiwrgdwithdrawalrecordCancelRgd = post<{ wgdId: Num }>(
   "wrgdwithdrawalrecord/cancelRgd",
 );
-export const ApiwrgdwithdrawalrecordCancelGuadan = post<unknown, { wgdId: Num }>(
+export const ApiwrgdwithdrawalrecordCancelGuadan = post<{ wgdId: Num }>(
   "wrgdwithdrawalrecord/cancelWgd",
   "queryEcho",
 );
 export const ApiwrgdwithdrawalrecordFabuWgd = post("wrgdwithdrawalrecord/fabuWgd");
-export const ApiwrguandanwithdrawalrecordGetRecordByWno = post<
-  SellOrder,
-  { withdrawalOrderNo: string }
->("wrgdwithdrawalrecord/getByOrderNo", "queryEcho");
+export const ApiwrguandanwithdrawalrecordGetRecordByWno = post<{ withdrawalOrderNo: string }>(
+  "wrgdwithdrawalrecord/getByOrderNo",
+  "queryEcho",
+).gives(unshaped<SellOrder>());
 export const ApiwrgdwithdrawalrecordGetCountSpeed = post("wrgdwithdrawalrecord/getCountSpeed");
-export const ApiwrgdwithdrawalrecordPaymentConfiredSuc = post<unknown, { wgdId: Num }>(
+export const ApiwrgdwithdrawalrecordPaymentConfiredSuc = post<{ wgdId: Num }>(
   "wrgdwithdrawalrecord/paymentConfiredSuc",
 );
-export const ApiwithdrawalguadanrecordPageByBuy = post.page<SellOrder, SellOrderQuery>(
+export const ApiwithdrawalguadanrecordPageByBuy = post<SellOrderQuery>(
   "wrgdwithdrawalrecord/queryPageByBuy",
-);
-export const ApiwrgdwithdrawalrecordRgdFankuitousu = post<unknown, ComplaintParams>(
+).page(unshaped<SellOrder>());
+export const ApiwrgdwithdrawalrecordRgdFankuitousu = post<ComplaintParams>(
   "wrgdwithdrawalrecord/rgdFankuitousu",
 );
-export const ApiwrgdwithdrawalrecordSubmitPaymentVoucher = post<unknown, VoucherParams>(
+export const ApiwrgdwithdrawalrecordSubmitPaymentVoucher = post<VoucherParams>(
   "wrgdwithdrawalrecord/submitPaymentVoucher",
 );
-export const ApiwrgdwithdrawalrecordWgdFankuitousu = post<unknown, ComplaintParams>(
+export const ApiwrgdwithdrawalrecordWgdFankuitousu = post<ComplaintParams>(
   "wrgdwithdrawalrecord/wgdFankuitousu",
 );
-export const ApiwrgdrechargerecordGetByOrderNo = post<BuyOrder, { rechargeOrderNo: string }>(
+export const ApiwrgdrechargerecordGetByOrderNo = post<{ rechargeOrderNo: string }>(
   "wrgdrechargerecord/getByOrderNo",
   "queryEcho",
-);
-export const ApiwrgdoperlogrecordGetWrgdOperTypes = post<Record<string, string>>(
+).gives(unshaped<BuyOrder>());
+export const ApiwrgdoperlogrecordGetWrgdOperTypes = post(
   "wrgdoperlogrecord/getWrgdOperTypes",
-);
-export const ApiwrgdoperlogrecordQueryRgdOperLog = post.list<OperationLogEntry, OperationLogQuery>(
+).gives(unshaped<Record<string, string>>());
+export const ApiwrgdoperlogrecordQueryRgdOperLog = post<OperationLogQuery>(
   "wrgdoperlogrecord/queryRgdOperLog",
-);
-export const ApiwrgdoperlogrecordQueryWgdOperLog = post.list<OperationLogEntry, OperationLogQuery>(
+).list(unshaped<OperationLogEntry>());
+export const ApiwrgdoperlogrecordQueryWgdOperLog = post<OperationLogQuery>(
   "wrgdoperlogrecord/queryWgdOperLog",
-);
+).list(unshaped<OperationLogEntry>());

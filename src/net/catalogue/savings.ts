@@ -1,5 +1,5 @@
 import type { DateQuery, Num, PageQuery } from "./common";
-import { post } from "./operation";
+import { post, unshaped } from "./operation";
 
 export interface YebBalance {
   yebBalance?: Num;
@@ -73,18 +73,25 @@ export interface BalanceIncomeRecord {
   betAmount?: Num;
 }
 
-export const ApigetApproveStatus = post<Record<string, string>>("yeb/getApproveStatus");
-export const ApigetChangeTypes = post<Record<string, string>>("yeb/getChangeTypes");
-export const ApiyebCarQueryPage = post.page<YebApproveRecord, YebQuery>("yeb/yebCarQueryPage");
-export const ApigetYebRecordList = post.page<YebRecord, YebQuery>("yeb/yebCrQueryPage");
-export const ApigetYebBalance = post<YebBalance>("yeb/yebSummary");
-export const ApiyebTransferIn = post<unknown, { transferMoney: string }>("yeb/yebTransferIn");
-export const ApiyebTransferOut = post<unknown, { transferMoney: string }>("yeb/yebTransferOut");
-export const ApigetbalanceincomerecordQueryByMu = post<BalanceIncomeRules>(
-  "balanceincomeconfig/queryByMu",
+export const ApigetApproveStatus = post("yeb/getApproveStatus").gives(
+  unshaped<Record<string, string>>(),
 );
-export const ApigetIncomeSummary = post<BalanceIncome>("balanceincomerecord/incomeSummary");
-export const ApigetbalanceincomerecordQueryPage = post.page<
-  BalanceIncomeRecord,
-  PageQuery & DateQuery
->("balanceincomerecord/queryPage");
+export const ApigetChangeTypes = post("yeb/getChangeTypes").gives(
+  unshaped<Record<string, string>>(),
+);
+export const ApiyebCarQueryPage = post<YebQuery>("yeb/yebCarQueryPage").page(
+  unshaped<YebApproveRecord>(),
+);
+export const ApigetYebRecordList = post<YebQuery>("yeb/yebCrQueryPage").page(unshaped<YebRecord>());
+export const ApigetYebBalance = post("yeb/yebSummary").gives(unshaped<YebBalance>());
+export const ApiyebTransferIn = post<{ transferMoney: string }>("yeb/yebTransferIn");
+export const ApiyebTransferOut = post<{ transferMoney: string }>("yeb/yebTransferOut");
+export const ApigetbalanceincomerecordQueryByMu = post("balanceincomeconfig/queryByMu").gives(
+  unshaped<BalanceIncomeRules>(),
+);
+export const ApigetIncomeSummary = post("balanceincomerecord/incomeSummary").gives(
+  unshaped<BalanceIncome>(),
+);
+export const ApigetbalanceincomerecordQueryPage = post<PageQuery & DateQuery>(
+  "balanceincomerecord/queryPage",
+).page(unshaped<BalanceIncomeRecord>());

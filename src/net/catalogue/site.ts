@@ -1,7 +1,7 @@
 import type { Params } from "../types";
 import type { DateQuery, Num, PageQuery } from "./common";
 import type { RegisterColumn } from "./member";
-import { post, postChat } from "./operation";
+import { post, postChat, unshaped } from "./operation";
 
 /** `configValue` is JSON text. */
 export interface PageConfigEntry {
@@ -84,48 +84,51 @@ export interface FriendApplication {
 }
 
 export const ApiSysdomainQuery = post("sysdomain/query", "quiet");
-export const ApiRetgistercolumn = post.list<RegisterColumn>("retgistercolumn/list");
-export const Apiservice = post<Params>("sysparam/list");
-export const ApigetPageconfigList = post<string, { isEncrypt?: number; configName?: string }>(
+export const ApiRetgistercolumn = post("retgistercolumn/list").list(unshaped<RegisterColumn>());
+export const Apiservice = post("sysparam/list").gives(unshaped<Params>());
+export const ApigetPageconfigList = post<{ isEncrypt?: number; configName?: string }>(
   "pageconfig/list",
   "queryEcho",
-);
+).gives(unshaped<string>());
 /** The body is the list of configuration keys itself. */
 export const ApigetPageconfig = (keys: readonly string[], configName = "") =>
-  post.list<PageConfigEntry, readonly string[]>(
+  post<readonly string[]>(
     `pageconfig/listByKeys${configName && `?configName=${encodeURIComponent(configName)}`}`,
-  )(keys);
-export const ApigetWebsiteinfo = post<Record<string, WebsiteInfoEntry[]>>("websiteinfo/list");
-export const ApigetNoticeList = post.page<Notice, PageQuery>("notice/getByPage");
-export const getByPage = post.page<Notice, PageQuery>("notice/getByPage");
-export const ApigetNoticePopup = post.list<Notice>("notice/getByPop");
-export const ApigetByscroll = post.list<Notice>("notice/getByScroll");
-export const ApigetLoopimgList = post.list<Banner>("loopimg/list");
-export const ApigetAdminlooprewardList = post.page<Winner, PageQuery>("adminloopreward/getByPage");
-export const ApiMessagedelByIds = post<unknown, readonly Num[]>("websiteMessage/delByIds");
-export const ApigetNoReadAndIsPopMsg = post.page<SiteMessage>(
-  "websiteMessage/getNoReadAndIsPopMsg",
+  ).list(unshaped<PageConfigEntry>())(keys);
+export const ApigetWebsiteinfo = post("websiteinfo/list").gives(
+  unshaped<Record<string, WebsiteInfoEntry[]>>(),
 );
-export const ApigetNoReadMsgCount = post<UnreadMessages>("websiteMessage/getNoReadMsgCount");
-export const ApigetReceiveMessage = post.page<SiteMessage, PageQuery>(
-  "websiteMessage/getReceiveMessage",
+export const ApigetNoticeList = post<PageQuery>("notice/getByPage").page(unshaped<Notice>());
+export const getByPage = post<PageQuery>("notice/getByPage").page(unshaped<Notice>());
+export const ApigetNoticePopup = post("notice/getByPop").list(unshaped<Notice>());
+export const ApigetByscroll = post("notice/getByScroll").list(unshaped<Notice>());
+export const ApigetLoopimgList = post("loopimg/list").list(unshaped<Banner>());
+export const ApigetAdminlooprewardList = post<PageQuery>("adminloopreward/getByPage").page(
+  unshaped<Winner>(),
 );
-export const ApiMessagereadById = post<unknown, { messageId?: Num }>(
-  "websiteMessage/readById",
-  "queryEcho",
+export const ApiMessagedelByIds = post<readonly Num[]>("websiteMessage/delByIds");
+export const ApigetNoReadAndIsPopMsg = post("websiteMessage/getNoReadAndIsPopMsg").page(
+  unshaped<SiteMessage>(),
 );
-export const ApiMessagereadByIds = post<unknown, readonly Num[]>("websiteMessage/readByIds");
-export const DeleteById = post<unknown, { adminFeedbackId: Num }>("adminfeedback/deleteById", {
+export const ApigetNoReadMsgCount = post("websiteMessage/getNoReadMsgCount").gives(
+  unshaped<UnreadMessages>(),
+);
+export const ApigetReceiveMessage = post<PageQuery>("websiteMessage/getReceiveMessage").page(
+  unshaped<SiteMessage>(),
+);
+export const ApiMessagereadById = post<{ messageId?: Num }>("websiteMessage/readById", "queryEcho");
+export const ApiMessagereadByIds = post<readonly Num[]>("websiteMessage/readByIds");
+export const DeleteById = post<{ adminFeedbackId: Num }>("adminfeedback/deleteById", {
   named: "adminFeedbackId",
 });
-export const Apifeedback = post<unknown, FeedbackParams>("adminfeedback/feedback");
-export const ApifeedbackList = post.page<FeedbackThread, FeedbackQuery>("adminfeedback/queryPage");
-export const Apireply = post<unknown, { rootFeedbackId: Num; content: string }>(
-  "adminfeedback/reply",
+export const Apifeedback = post<FeedbackParams>("adminfeedback/feedback");
+export const ApifeedbackList = post<FeedbackQuery>("adminfeedback/queryPage").page(
+  unshaped<FeedbackThread>(),
 );
+export const Apireply = post<{ rootFeedbackId: Num; content: string }>("adminfeedback/reply");
 export const ApiUpload = post("oss/upload");
-export const ApiwxNotReadCount = postChat.list<ChatCount>("wxChat/notReadCount");
+export const ApiwxNotReadCount = postChat("wxChat/notReadCount").list(unshaped<ChatCount>());
 export const ApiwxChatRecent = postChat("wxChat/recent");
-export const ApiqueryPageFriendApplyLog = postChat.page<FriendApplication, PageQuery>(
+export const ApiqueryPageFriendApplyLog = postChat<PageQuery>(
   "wxP2PChat/queryPageFriendApplyLog",
-);
+).page(unshaped<FriendApplication>());

@@ -9,7 +9,7 @@ import type {
   PageQuery,
 } from "./common";
 import type { PasswordChange } from "./member";
-import { post } from "./operation";
+import { post, unshaped } from "./operation";
 
 /** Bounds by kind of payout, under "min" and "max" and the kind's name. */
 export interface AmountLimit {
@@ -160,49 +160,50 @@ export interface CardInfoParams {
   cardBinCheck: boolean;
 }
 
-export const APIgetAmountLimit = post<AmountLimit>("withdrawal/amountLimit");
-export const Apidoit = post<NewWithdrawal, WithdrawalParams>("withdrawal/doit");
-export const APIgetDrawFeeStrategy = post<DrawFee>("withdrawal/getDrawFeeStrategy");
-export const ApiWithdrawalGetRecordById = post<WithdrawalRecord, { recordId: Num }>(
+export const APIgetAmountLimit = post("withdrawal/amountLimit").gives(unshaped<AmountLimit>());
+export const Apidoit = post<WithdrawalParams>("withdrawal/doit").gives(unshaped<NewWithdrawal>());
+export const APIgetDrawFeeStrategy = post("withdrawal/getDrawFeeStrategy").gives(
+  unshaped<DrawFee>(),
+);
+export const ApiWithdrawalGetRecordById = post<{ recordId: Num }>(
   "withdrawal/getRecordById",
   "queryEcho",
+).gives(unshaped<WithdrawalRecord>());
+export const ApiwithdrawalList = post<MoneyRecordQuery>("withdrawal/queryPage").gives(
+  unshaped<MoneyRecordPage<WithdrawalRecord>>(),
 );
-export const ApiwithdrawalList = post<MoneyRecordPage<WithdrawalRecord>, MoneyRecordQuery>(
-  "withdrawal/queryPage",
+export const ApiupdateWithdrawalPw = post<PasswordChange>("wallet/changeTradePw");
+export const ApicheckToken = post("wallet/getBalance", "quiet").gives(
+  unshaped<{ balance?: Num }>(),
 );
-export const ApiupdateWithdrawalPw = post<unknown, PasswordChange>("wallet/changeTradePw");
-export const ApicheckToken = post<{ balance?: Num }>("wallet/getBalance", "quiet");
-export const ApigetUserBalance = post<{ balance?: Num }>("wallet/getBalance");
+export const ApigetUserBalance = post("wallet/getBalance").gives(unshaped<{ balance?: Num }>());
 export const ApigetProxyRpAmount = post("wallet/getWalletStsData");
-export const ApisetTraderPw = post<unknown, { password: string }>("wallet/setTradePw");
-export const ApisetWithdrawPw = post<unknown, { password: string }>("wallet/setTradePw");
-export const ApitransfertoMember = post<unknown, MemberTransferParams>("wallet/transfertoMember");
-export const ApiBindCard = post<unknown, BindCardParams>("memberbankcard/bind");
-export const ApiBankLists = post.list<BankCard>("memberbankcard/list");
-export const ApideleteBankCard = post<unknown, { bankcardId: Num; tradePassword: string }>(
+export const ApisetTraderPw = post<{ password: string }>("wallet/setTradePw");
+export const ApisetWithdrawPw = post<{ password: string }>("wallet/setTradePw");
+export const ApitransfertoMember = post<MemberTransferParams>("wallet/transfertoMember");
+export const ApiBindCard = post<BindCardParams>("memberbankcard/bind");
+export const ApiBankLists = post("memberbankcard/list").list(unshaped<BankCard>());
+export const ApideleteBankCard = post<{ bankcardId: Num; tradePassword: string }>(
   "memberbankcard/unEnable",
 );
-export const ApiBandsList = post.list<BankType>("bankcardType/list");
-export const ApimemberwithdrawalwalletBind = post<unknown, BindWalletParams>(
-  "memberwithdrawalwallet/bind",
-);
-export const ApimemberwithdrawalwalletDefaultSet = post<unknown, { mwwId: Num; isDefault: number }>(
+export const ApiBandsList = post("bankcardType/list").list(unshaped<BankType>());
+export const ApimemberwithdrawalwalletBind = post<BindWalletParams>("memberwithdrawalwallet/bind");
+export const ApimemberwithdrawalwalletDefaultSet = post<{ mwwId: Num; isDefault: number }>(
   "memberwithdrawalwallet/defaultSet",
 );
-export const ApimemberwithdrawalwalletList = post.list<WithdrawalWallet>(
-  "memberwithdrawalwallet/list",
+export const ApimemberwithdrawalwalletList = post("memberwithdrawalwallet/list").list(
+  unshaped<WithdrawalWallet>(),
 );
-export const ApimemberwithdrawalwalletunEnable = post<
-  unknown,
-  { mwwId: Num; tradePassword: string }
->("memberwithdrawalwallet/unEnable");
-export const ApigetAccountType = post.list<AccountType>("accountchange/getAccountType");
-export const ApigetAccountDetail = post<AccountChange, { accountChangeId: Num }>(
+export const ApimemberwithdrawalwalletunEnable = post<{ mwwId: Num; tradePassword: string }>(
+  "memberwithdrawalwallet/unEnable",
+);
+export const ApigetAccountType = post("accountchange/getAccountType").list(unshaped<AccountType>());
+export const ApigetAccountDetail = post<{ accountChangeId: Num }>(
   "accountchange/getById",
   "queryEcho",
-);
-export const ApigetAccountChange = post.page<AccountChange, AccountChangeQuery>(
-  "accountchange/queryPage",
+).gives(unshaped<AccountChange>());
+export const ApigetAccountChange = post<AccountChangeQuery>("accountchange/queryPage").page(
+  unshaped<AccountChange>(),
 );
 /** Answers in a form of its own, not as the platform does. Without an address nothing is sent. */
 export const ApiValidateAndCacheCardInfo = async (

@@ -13,6 +13,7 @@ import {
   ApiyebTransferIn,
   ApiyebTransferOut,
   type MemberLevel,
+  type UserInfo,
 } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
 import { isSuccess } from "@/net/reply";
@@ -57,7 +58,7 @@ const fetchAndStore = <Args extends unknown[], Data>(
 
 export const getUserInfo = fetchAndStore(ApiUserInfo, (data) => {
   // This answer's balance may be older than the wallet's own.
-  const { balance: _older, ...info } = data ?? {};
+  const { balance: _older, ...info } = (data ?? {}) as UserInfo;
   return setUserInfo(info);
 });
 /** Asks who the member is where that is not known yet. Rejects with the answer that doesn't tell. */

@@ -43,7 +43,7 @@ export function SignInRecords({ shown, statistics, until, onClose }: SignInRecor
           ...{ limit: 10, page, startDate: "2000-01-01 00:00:00" },
           endDate: `${Format(until, "yyyy-MM-dd")} 23:59:59`,
         }),
-      ) ?? {},
+      ),
   });
   const counted = records.data?.totalPage;
   if (counted !== undefined && counted !== pages) setPages(counted);
