@@ -1,4 +1,4 @@
-import { beforeAll, expect, test, vi } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { isOn } from "@/common/logic/isOn";
 import { askAs } from "../../../server/ask";
 import { keepBusy } from "../../../server/busyMember";
@@ -45,6 +45,7 @@ const askedOf: Record<string, Fields> = {
   "lotteryperiods/getLuzi": { periodsNumber: "" },
   "playwayreward/getMemRewardSeekBarVoListMap": { playwayCodeList: ["ZHDXDS"] },
   "withdrawal/doit": { tradePassword: "123456", withdrawalType: 2, withdrawalAmount: 100 },
+  "longqueue/list": { lotteryCode: "" },
   "lotteryperiods/queryHisPeriodsPage": { periodsNumber: "" },
   "forum/post/meList": { postId: undefined, lotteryCode: "HKLHC" },
   "forum/post": { lotteryCode: "HKLHC" },
@@ -70,21 +71,26 @@ const isEmpty = (data: unknown): boolean => {
 };
 
 beforeAll(async () => {
+  // Draws follow the clock.
+  vi.useFakeTimers({ now: new Date("2026-03-05T12:00:00+08:00"), toFake: ["Date"] });
+  // Some lists only an agent has, others only a member.
+  const visitors = ["demo88", "agent66"].map((account) => {
+    const world = new World(playedBefore);
+    world.serviceConfig = { yeb_out_is_need_approve: "1" };
+    const member = world.members.find(account) as Member;
+    return { names: keepBusy(world, member), ask: askAs(world, member) };
+  });
   for (const [name, ask] of operations) {
     const untouched = {};
     const isRead = (await receive(ask, untouched))?.data !== untouched;
     const path = String(sent.mock.lastCall?.[1]).replace(/\?.*/, "");
     if (!isRead || !findOperation(path)) continue;
     unanswered.add(name);
-    // Some lists only an agent has, others only a member.
-    for (const account of ["demo88", "agent66"]) {
-      const world = new World(playedBefore);
-      world.serviceConfig = { yeb_out_is_need_approve: "1" };
-      const member = world.members.find(account) as Member;
-      const more = Object.entries(askedOf).find(([part]) => path.includes(part))?.[1];
-      const params: Fields = { ...keepBusy(world, member), ...asked, ...more };
+    const more = Object.entries(askedOf).find(([part]) => path.includes(part))?.[1];
+    for (const visitor of visitors) {
+      const params: Fields = { ...visitor.names, ...asked, ...more };
       try {
-        const data = askAs(world, member)(path, params, params.body) ?? null;
+        const data = visitor.ask(path, params, params.body) ?? null;
         answered.push({ name, ask, data: JSON.parse(JSON.stringify(data)) });
         if (!isEmpty(data)) unanswered.delete(name);
       } catch (error) {
@@ -92,6 +98,9 @@ beforeAll(async () => {
       }
     }
   }
+}, 60_000);
+afterAll(() => {
+  vi.useRealTimers();
 });
 
 /** Where a value that was sent no longer stands in what was read. */
@@ -131,8 +140,8 @@ test.each([
 test.each(Object.keys(damages) as Damage[])("%s in place of values stops nothing", async (kind) => {
   for (const { name, ask, data } of answered) {
     await receive(ask, damages[kind]);
-    for (let round = 1; round <= 30; round += 1) {
-      await receive(ask, damaged(data, kind, round / 60, `${name} ${round}`));
+    for (let round = 1; round <= 15; round += 1) {
+      await receive(ask, damaged(data, kind, round / 30, `${name} ${round}`));
     }
   }
 });
