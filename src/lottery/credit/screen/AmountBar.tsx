@@ -1,17 +1,16 @@
-import Slider from "@react-native-community/slider";
 import type { Ref } from "react";
-import { LayoutAnimation, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { createDateTheme } from "@/common/logic/datePicker";
-import { checkNumber } from "@/common/logic/decimal";
 import { usePicker } from "@/common/overlay/Picker";
-import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
-import { Text, TextInput, type TextInputHandle } from "@/common/ui/Text";
+import { Text, type TextInputHandle } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { rebateTaken } from "@/domain/betting/playSelection";
-import { getCreditQuickAmountList } from "@/lottery/bet/core/quickAmounts";
-import { hasRebateBar } from "@/lottery/bet/core/rebate";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
+import { AmountField } from "@/lottery/bet/stake/AmountField";
+import { getCreditQuickAmountList } from "@/lottery/bet/stake/quickAmounts";
+import { RebateSlider } from "@/lottery/bet/stake/RebateSlider";
+import { hasRebateBar } from "@/lottery/bet/stake/rebate";
 import { NavigationUtil } from "@/shell/navigation";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
@@ -38,7 +37,6 @@ function Amount({ slip, amountField }: Omit<AmountBarProps, "core">) {
   const texts = useTranslateText();
   const theme = useTheme();
   const amounts = getCreditQuickAmountList(useConfig("lotteryHall").creditQuickAmountOptions);
-  const unitAmount = useLiveState(slip, (state) => state.unitAmount);
   const showWheel = usePicker();
   const choose = () =>
     showWheel({
@@ -50,14 +48,11 @@ function Amount({ slip, amountField }: Omit<AmountBarProps, "core">) {
   return (
     <View style={styles.left}>
       <Text style={styles.label}>{texts.amount.name}</Text>
-      <TextInput
+      <AmountField
+        live={slip}
         ref={amountField}
-        testID="unit-amount"
         style={styles.field}
-        keyboardType="number-pad"
         placeholder={`请输入${texts.amount.name}`}
-        value={String(unitAmount)}
-        onChangeText={(text) => slip.set({ unitAmount: checkNumber(text) })}
       />
       <Pressable testID="quick-amounts" accessible={false} style={styles.quick} onPress={choose}>
         <Text style={styles.quickText}>快捷</Text>
@@ -81,40 +76,17 @@ function ToRecords() {
   );
 }
 
-/** A higher rebate is paid for with lower odds: the slider's right end is no rebate. */
 function RebateControl({ core, slip }: Omit<AmountBarProps, "amountField">) {
   const { themeColor } = useTheme();
-  const rpRateCurrent = useLiveState(slip, (state) => state.rpRateCurrent);
-  const rpRateCurrentMax = useLiveState(slip, (state) => state.rpRateCurrentMax);
-  if (!hasRebateBar(core.item, rpRateCurrentMax, "credit")) return null;
-  const step = (by: number) => {
-    const moved = Math.min(rpRateCurrentMax, Math.max(0, rpRateCurrent + by));
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    slip.set({ rpRateCurrent: moved });
-  };
+  const taken = useLiveState(slip, rebateTaken);
+  const highest = useLiveState(slip, (state) => state.rpRateCurrentMax);
+  if (!hasRebateBar(core.item, highest, "credit")) return null;
   return (
     <View style={styles.rebate} testID="rebate-control">
       <Text style={styles.percent} testID="rebate-taken">
-        {rebateTaken({ rpRateCurrent, rpRateCurrentMax })}%
+        {taken}%
       </Text>
-      <Pressable testID="more-rebate" accessible={false} hitSlop={8} onPress={() => step(-1)}>
-        <Icon name="add-circle-outline" size={Screen.width(40)} color={themeColor} />
-      </Pressable>
-      <Slider
-        testID="rebate"
-        style={styles.slider}
-        minimumValue={0}
-        maximumValue={rpRateCurrentMax}
-        step={1}
-        value={rpRateCurrent}
-        minimumTrackTintColor={themeColor}
-        maximumTrackTintColor="#ddd"
-        thumbTintColor={themeColor}
-        onValueChange={(value) => slip.set({ rpRateCurrent: value })}
-      />
-      <Pressable testID="less-rebate" accessible={false} hitSlop={8} onPress={() => step(1)}>
-        <Icon name="remove-circle-outline" size={Screen.width(40)} color={themeColor} />
-      </Pressable>
+      <RebateSlider live={slip} color={themeColor} style={styles.slider} />
     </View>
   );
 }
@@ -168,5 +140,5 @@ const styles = StyleSheet.create({
     fontSize: Screen.size(26),
     textAlign: "center",
   },
-  slider: { width: Screen.width(180), height: Screen.width(64) },
+  slider: { width: Screen.width(180) },
 });

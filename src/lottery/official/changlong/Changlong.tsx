@@ -7,7 +7,7 @@ import { usePagedList } from "@/common/ui/usePagedList";
 import { LotteryPicker, LotteryTitle } from "@/domain/lotteries/LotteryPicker";
 import { periodTime } from "@/domain/periods/period";
 import { useClock, useRunningClock } from "@/domain/periods/serverClock";
-import { getCreditQuickAmountList } from "@/lottery/bet/core/quickAmounts";
+import { getCreditQuickAmountList } from "@/lottery/bet/stake/quickAmounts";
 import { ApigetLongqueueList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";

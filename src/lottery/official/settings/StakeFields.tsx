@@ -8,7 +8,8 @@ import { Text, TextInput, type TextInputHandle } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { recordOf } from "@/domain/betting/order";
 import { rebateTaken } from "@/domain/betting/playSelection";
-import { hasRebateBar } from "@/lottery/bet/core/rebate";
+import { AmountField } from "@/lottery/bet/stake/AmountField";
+import { hasRebateBar } from "@/lottery/bet/stake/rebate";
 import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
@@ -63,14 +64,7 @@ export function StakeFields({
           {texts.bets.name}
           {texts.amount.name}：
         </Text>
-        <TextInput
-          ref={amountField}
-          testID="unit-amount"
-          style={styles.field}
-          keyboardType="number-pad"
-          value={String(unitAmount)}
-          onChangeText={(text) => draft.set({ unitAmount: checkNumber(text) })}
-        />
+        <AmountField live={draft} ref={amountField} style={styles.field} />
         <View style={styles.units}>
           {unitOptions(unitModel, texts.amountUnit.name).map((unit) => (
             <TouchableOpacity
