@@ -1,4 +1,4 @@
-import { test as base, type Page } from "@playwright/test";
+import { test as base, expect, type Page } from "@playwright/test";
 import { startServer } from "../server/index";
 
 type PracticeServer = Awaited<ReturnType<typeof startServer>>;
@@ -8,6 +8,9 @@ export interface Control {
   /** Tells the practice server how to behave from now on: see server/README.md. */
   control(orders: Record<string, unknown>): Promise<void>;
 }
+
+/** What Android draws over the window: the status bar above, three buttons below. */
+export const bars = { top: 24, bottom: 48 };
 
 /** Every worker has a practice server of its own, which each test finds as new. */
 export const test = base.extend<{ server: Control }, { practice: PracticeServer }>({
@@ -37,9 +40,71 @@ export const test = base.extend<{ server: Control }, { practice: PracticeServer 
     { auto: true },
   ],
   baseURL: async ({ practice }, use) => use(practice.origin),
+  page: async ({ page }, use) => {
+    const browser = await page.context().newCDPSession(page);
+    await browser.send("Emulation.setSafeAreaInsetsOverride", { insets: bars });
+    await use(page);
+  },
 });
 
-export { expect } from "@playwright/test";
+export { expect };
+
+/** What can be pressed, and which web pages stand, under the lower bar when all is scrolled to its end. */
+export const underLowerBar = (page: Page) =>
+  page.evaluate(async (height) => {
+    const nextFrame = () => new Promise(requestAnimationFrame);
+    const look = () => {
+      const found = new Set<Element>();
+      for (let y = innerHeight - height + 2; y < innerHeight; y += 9) {
+        for (let x = 4; x < innerWidth; x += 8) {
+          const element = document.elementFromPoint(x, y);
+          if (element) found.add(element);
+        }
+      }
+      return [...found];
+    };
+    /** Scrolls what reaches under the bar, and tells whether anything has moved. */
+    const scroll = () => {
+      let moved = false;
+      for (const element of look()) {
+        for (let box: Element | null = element; box; box = box.parentElement) {
+          if (!/auto|scroll/.test(getComputedStyle(box).overflowY)) continue;
+          const before = box.scrollTop;
+          box.scrollTop = box.scrollHeight;
+          moved ||= box.scrollTop > before;
+        }
+      }
+      return moved;
+    };
+    // A list may load more at its end.
+    for (let rounds = 0; rounds < 50 && scroll(); rounds += 1) {
+      await nextFrame();
+      await nextFrame();
+    }
+    const hidden = look()
+      .filter(
+        (element) =>
+          (getComputedStyle(element).cursor === "pointer" ||
+            element.closest("iframe, input, textarea, [aria-disabled=true]")) &&
+          // All that is dim around a popup closes it.
+          !element.closest('[data-testid="touch-outside"]'),
+      )
+      .map((element) => {
+        const name = element.closest("[data-testid]")?.getAttribute("data-testid");
+        return `${name ?? element.tagName} ${element.textContent?.slice(0, 20)}`;
+      });
+    return [...new Set(hidden)];
+  }, bars.bottom);
+
+/**
+ * Asks that the system's buttons hide nothing: scrolled to the end, nothing to press and no web page
+ * lies under the lower bar. For every screen, sheet and drawer that has a place of its own there.
+ */
+export async function expectClearOfBar(page: Page) {
+  // It covers a popup that has just opened, which then also stands still.
+  await expect(page.getByTestId("second-tap-shield")).toHaveCount(0);
+  await expect.poll(() => underLowerBar(page)).toEqual([]);
+}
 
 interface Sent {
   path: string;

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, openHome, openLoggedIn, test } from "./app";
+import { bars, expect, openHome, openLoggedIn, test, underLowerBar } from "./app";
 import { linkedHome, routes } from "./everyRoute";
 
 /** Presses a link of the home, which may lie under another screen. */
@@ -9,10 +9,9 @@ const press = (page: Page, key: string) =>
 /** Whether a screen lies over the home, whose tab bar is then out of reach. */
 const covered = (page: Page) =>
   page.evaluate(
-    () =>
-      !document
-        .elementFromPoint(innerWidth / 2, innerHeight - 10)
-        ?.closest('[data-testid^="tab-"]'),
+    (y) =>
+      !document.elementFromPoint(innerWidth / 2, innerHeight - y)?.closest('[data-testid^="tab-"]'),
+    bars.bottom + 10,
   );
 
 /** What keeps a screen from being used once it has had time to load; nothing when it stands. */
@@ -47,6 +46,8 @@ for (const visitor of ["a guest", "demo88", "agent66"]) {
       const found = await trouble(page);
       if (await covered(page)) opened += 1;
       if (found) broken.push(`${key}: ${found}`);
+      const hidden = await underLowerBar(page);
+      if (hidden.length) broken.push(`${key}: under the lower bar: ${hidden.join(", ")}`);
       if (found === "the error page") await page.getByText("继续尝试").click();
       await press(page, "home");
     }

@@ -1,5 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
-import type { ReactNode } from "react";
+import { createContext, type ReactNode, use } from "react";
 import { StatusBar, type StatusBarStyle, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { gradientColours, leftToRight } from "./header/gradient";
@@ -15,20 +15,21 @@ export const TopInsetSpacer = ({
   return <View style={[styles.top, { height: enabled ? top : 0, backgroundColor }]} />;
 };
 
-export const BottomInsetSpacer = ({
-  enabled = true,
-  backgroundColor = "rgba(255,255,255,0.5)",
-}: SpacerProps) => {
+/** As tall as the system's bar or buttons at the window's lower edge. */
+export const BottomInsetSpacer = ({ enabled = true, backgroundColor }: SpacerProps) => {
   const { bottom } = useSafeAreaInsets();
   return <View style={{ height: enabled ? bottom : 0, backgroundColor }} />;
 };
+
+/** True for screens above something that keeps clear of the lower edge itself, as the tab bar does. */
+export const LowerEdgeIsKept = createContext(false);
 
 export type InsetFrameProps = {
   topInset?: boolean;
   topInsetBackgroundColor?: string;
   /** The header's gradient, which the area behind the status bar continues. */
   topInsetGradient?: string;
-  bottomInset?: boolean;
+  /** Continues a bar at the page's foot; without it the page's own ground shows. */
   bottomColor?: string;
   barStyle?: StatusBarStyle;
   children?: ReactNode;
@@ -39,12 +40,12 @@ export const InsetFrame = ({
   topInset = true,
   topInsetBackgroundColor,
   topInsetGradient,
-  bottomInset = false,
   bottomColor,
   barStyle,
   children,
 }: InsetFrameProps) => {
   const { top } = useSafeAreaInsets();
+  const isKept = use(LowerEdgeIsKept);
   const colours = topInset && top > 0 ? gradientColours(topInsetGradient) : null;
   return (
     <View style={styles.fill}>
@@ -55,7 +56,7 @@ export const InsetFrame = ({
       )}
       {barStyle ? <StatusBar barStyle={barStyle} /> : null}
       {children}
-      <BottomInsetSpacer enabled={bottomInset} backgroundColor={bottomColor} />
+      <BottomInsetSpacer enabled={!isKept} backgroundColor={bottomColor} />
     </View>
   );
 };

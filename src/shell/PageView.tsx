@@ -24,7 +24,6 @@ export type PageViewProps = PageHeaderProps & {
   appBackgroundColor?: string;
   barStyle?: StatusBarStyle;
   topInset?: boolean;
-  bottomInset?: boolean;
   bottomColor?: string;
   /** Texts of the retry view. */
   tryTips?: string;
@@ -43,7 +42,6 @@ export const PageView = ({
   appBackgroundColor,
   barStyle,
   topInset,
-  bottomInset,
   bottomColor,
   tryTips,
   tips,
@@ -60,7 +58,6 @@ export const PageView = ({
         topInset={topInset}
         topInsetBackgroundColor={header.headerBgColor || theme.headerBgColor}
         topInsetGradient={header.noShowColor ? undefined : theme.headerBgColorGradient}
-        bottomInset={bottomInset}
         bottomColor={bottomColor}
         barStyle={barStyle || theme.barStyle}
       >

@@ -30,7 +30,6 @@ export function MessageCenter({ route }: ScreenProps<"MessageCenter">) {
       title="消息中心"
       content="normal"
       appBackgroundColor={theme.bgeee}
-      bottomInset
       bottomColor={theme.bg3}
       right={
         selected === 1 ? (

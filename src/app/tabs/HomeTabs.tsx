@@ -4,6 +4,7 @@ import { useEffect, useState } from "react";
 import { isOn } from "@/common/logic/isOn";
 import { loadMissingMember } from "@/domain/landing/landing";
 import { useDoubleBackExit } from "@/shell/doubleBackExit";
+import { LowerEdgeIsKept } from "@/shell/InsetFrame";
 import { NavigationUtil } from "@/shell/navigation";
 import { dispatch, store, useAppSelector } from "@/store";
 import { setHomeIsFocused, setHomeTab, setImPopShow } from "@/store/app/state";
@@ -59,20 +60,22 @@ export function HomeTabs() {
   });
 
   return (
-    <Tabs.Navigator
-      initialRouteName={start.name}
-      backBehavior="none"
-      screenOptions={{ headerShown: false }}
-      tabBar={(bar) =>
-        showTab ? <TabBar tabs={tabs} state={bar.state} navigation={bar.navigation} /> : null
-      }
-    >
-      {tabs.map(({ name, item }) => (
-        <Tabs.Screen key={name} name={name}>
-          {(props) => <TabContent {...props} item={item} />}
-        </Tabs.Screen>
-      ))}
-    </Tabs.Navigator>
+    <LowerEdgeIsKept value={showTab}>
+      <Tabs.Navigator
+        initialRouteName={start.name}
+        backBehavior="none"
+        screenOptions={{ headerShown: false }}
+        tabBar={(bar) =>
+          showTab ? <TabBar tabs={tabs} state={bar.state} navigation={bar.navigation} /> : null
+        }
+      >
+        {tabs.map(({ name, item }) => (
+          <Tabs.Screen key={name} name={name}>
+            {(props) => <TabContent {...props} item={item} />}
+          </Tabs.Screen>
+        ))}
+      </Tabs.Navigator>
+    </LowerEdgeIsKept>
   );
 }
 

@@ -55,7 +55,11 @@ function SecondTapShield() {
     const timer = setTimeout(() => setStands(false), doubleTap);
     return () => clearTimeout(timer);
   }, []);
-  return stands && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+  return (
+    stands && (
+      <View testID="second-tap-shield" collapsable={false} style={StyleSheet.absoluteFill} />
+    )
+  );
 }
 
 const layer = { ...StyleSheet.absoluteFill, zIndex: 1000 } as const;

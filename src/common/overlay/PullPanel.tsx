@@ -8,8 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { isIphoneXScreen } from "@/platform/statusBar";
-import { Screen } from "../ui/Screen";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useCloseRequest } from "./useCloseRequest";
 import { type Placed, useOverlay } from "./useOverlay";
 
@@ -22,9 +21,6 @@ interface PanelProps {
   /** A touch beside the panel, or the back key. */
   onTouchOutside?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Leaves room for the home indicator at the lower edge. */
-  bottomInset?: boolean;
-  bottomColor?: string;
 }
 
 /** A panel that slides over the screen while `visible`. Removed while open, it closes at once. */
@@ -61,12 +57,11 @@ export function SlidingPanel({
   side = "bottom",
   onTouchOutside,
   containerStyle,
-  bottomInset = false,
-  bottomColor,
   open = true,
   onClosed,
 }: PanelProps & { open?: boolean; onClosed?: () => void }) {
   useCloseRequest(onTouchOutside);
+  const { bottom } = useSafeAreaInsets();
   const [shown] = useState(() => new Animated.Value(0));
   /** How far the panel has to move to be out of sight; unknown until it is laid out. */
   const [way, setWay] = useState(0);
@@ -109,9 +104,7 @@ export function SlidingPanel({
         onLayout={({ nativeEvent: { layout } }) => setWay(isUpright ? layout.height : layout.width)}
       >
         {children}
-        {bottomInset && side === "bottom" && isIphoneXScreen && (
-          <View style={{ height: Screen.width(34), backgroundColor: bottomColor }} />
-        )}
+        {side !== "top" && <View style={{ height: bottom }} />}
       </Animated.View>
     </View>
   );

@@ -48,7 +48,6 @@ function AskingPanel<Answer>({
   return (
     <SlidingPanel
       open={end === undefined}
-      bottomInset
       containerStyle={containerStyle}
       onTouchOutside={() => answer()}
       onClosed={() => onClosed(end?.given)}

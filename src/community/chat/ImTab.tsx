@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from "react";
 import { onBackKey } from "@/platform/backKey";
 import type { ImWebViewHandle } from "@/shell/chat/ImWebView.types";
 import { InsetFrame } from "@/shell/InsetFrame";
-import { dispatch, useAppSelector } from "@/store";
+import { dispatch } from "@/store";
 import { setShowTab } from "@/store/app/state";
 import { getLotteryList } from "@/store/lottery/operations";
 import { isGuest } from "@/store/member";
@@ -18,7 +18,6 @@ export function ImTab({ route }: { route?: { params?: { routeName?: string } } }
   const wanted = route?.params?.routeName;
   const isFocused = useIsFocused();
   const [isInner, setIsInner] = useState(false);
-  const showTab = useAppSelector(({ App }) => App.showTab);
 
   useEffect(() => {
     dispatch(getLotteryList()).catch(() => undefined);
@@ -44,7 +43,6 @@ export function ImTab({ route }: { route?: { params?: { routeName?: string } } }
   return (
     <InsetFrame
       topInsetBackgroundColor={edge}
-      bottomInset={!showTab}
       bottomColor={edge}
       barStyle={isFocused ? "dark-content" : undefined}
     >

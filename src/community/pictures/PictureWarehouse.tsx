@@ -90,7 +90,6 @@ export function PictureWarehouse({ isBottomIndex }: TabScreenProps) {
       title={`${lottery?.label ?? ""}图库`}
       content="normal"
       left={isBottomIndex ? null : undefined}
-      bottomInset={!isBottomIndex}
       right={
         <View style={styles.colours}>
           {colours.map(({ key, title }) => (

@@ -48,7 +48,6 @@ export function PictureWarehouseDetail({ route }: ScreenProps<"PictureWarehouseD
       title={params.picture_name}
       pageLoadingState={pageState}
       reloadHandle={retry}
-      bottomInset
       right={
         <HeaderTextButton
           testID="draw-records"

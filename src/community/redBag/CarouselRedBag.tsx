@@ -31,7 +31,6 @@ export function CarouselRedBag({ look, redBag }: { look: RedBagLook; redBag: Red
       title="红包活动"
       content="normal"
       appBackgroundColor={ground}
-      bottomInset
       bottomColor={ground}
       pageLoadingState={info.pageState}
       reloadHandle={info.retry}

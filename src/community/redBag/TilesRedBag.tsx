@@ -43,7 +43,6 @@ export function TilesRedBag({ look, redBag }: { look: RedBagLook; redBag: RedBag
       appBackgroundColor={ground}
       headerBgColor={ground}
       noShowColor
-      bottomInset
       bottomColor="#ff9c00"
     >
       {info.pageState === 1 ? <LoadingView /> : null}

@@ -25,7 +25,7 @@ export function Webview({ route }: ScreenProps<"Webview">) {
   const game = { gameItem, platform, cdn: useConfig("site_config").cdn };
   const close = useCloseScreen();
   const { height } = useWindowDimensions();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const page = useRef<WebPageHandle>(null);
   const [progress, setProgress] = useState(0);
   const [failed, setFailed] = useState<string>();
@@ -72,7 +72,7 @@ export function Webview({ route }: ScreenProps<"Webview">) {
         <DraggableFloat
           testID="DragButton"
           MINY={0}
-          MAXY={height - top}
+          MAXY={height - top - bottom}
           onClick={() => setShowsConsole(true)}
         >
           <View style={styles.button}>

@@ -12,7 +12,7 @@ export function LotteryMiddlePage({ route }: ScreenProps<"LotteryMiddlePage">) {
   const lottery = route.params?.lottery;
   const cards = useConfig("app_config").lotteryJumpToTransitionList;
   return (
-    <PageView title={lottery?.lotteryName} bottomInset>
+    <PageView title={lottery?.lotteryName}>
       <View style={styles.cards}>
         {cards.map(({ imgUrl, tips }, place) => (
           <TouchableOpacity

@@ -39,7 +39,6 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
     <PageView
       title={`${lotteryName}-${texts.drawLottery2.name}历史`}
       content="normal"
-      bottomInset
       bottomColor="#fff"
       right={
         <HeaderTextButton

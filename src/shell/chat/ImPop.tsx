@@ -90,7 +90,6 @@ function ChatPanel({ ImWebView, animaDuration = 250 }: ImPopProps) {
         {wanted ? (
           <InsetFrame
             topInsetBackgroundColor={edge}
-            bottomInset
             bottomColor={edge}
             // Closed, the panel leaves the status bar to the screen below.
             barStyle={open ? "dark-content" : undefined}

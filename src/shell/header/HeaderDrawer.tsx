@@ -25,9 +25,12 @@ export const showHeaderDrawer = (side: Side): void => {
 
 const Drawer = ({ side, close }: Closable & { side: Side }) => {
   const { height } = useWindowDimensions();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   return (
-    <View testID={`drawer-${side}`} style={[styles.panel, { height, paddingTop: top }]}>
+    <View
+      testID={`drawer-${side}`}
+      style={[styles.panel, { height, paddingTop: top, paddingBottom: bottom }]}
+    >
       {side === "left" ? <LeftDrawer close={close} /> : <RightDrawer close={close} />}
     </View>
   );

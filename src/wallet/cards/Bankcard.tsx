@@ -50,12 +50,7 @@ export function Bankcard({ route }: ScreenProps<"Bankcard">) {
   );
 
   return (
-    <PageView
-      title={`${name}管理`}
-      pageLoadingState={page.pageState}
-      reloadHandle={page.retry}
-      bottomInset
-    >
+    <PageView title={`${name}管理`} pageLoadingState={page.pageState} reloadHandle={page.retry}>
       <View style={styles.page}>
         {(isBank ? cards : shown).length === 0 && <NoAccount code={code} name={name} />}
         {isBank &&

@@ -56,12 +56,7 @@ export function UnbindCard({ route }: ScreenProps<"UnbindCard">) {
   const labelOf = (wallet: HeldWallet) =>
     wallet.wallet?.displayName ?? (same(code, 10) ? usdtNetwork(wallet) : name);
   return (
-    <PageView
-      title={`${name}管理`}
-      pageLoadingState={page.pageState}
-      reloadHandle={page.retry}
-      bottomInset
-    >
+    <PageView title={`${name}管理`} pageLoadingState={page.pageState} reloadHandle={page.retry}>
       {isBank &&
         cards.map((card) => (
           <ListRow

@@ -64,7 +64,6 @@ export function Recharge({ route }: ScreenProps<"Recharge">) {
     <PageView
       title={isMultiWallet ? params.name || "聚合钱包存款" : "充值"}
       content="normal"
-      bottomInset
       bottomColor="#fff"
     >
       <KeyboardAwareBox keyboardVerticalOffset={Screen.height(140)}>

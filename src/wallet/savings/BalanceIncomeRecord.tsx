@@ -18,7 +18,7 @@ export function BalanceIncomeRecord() {
     end: "totalCount",
   });
   return (
-    <PageView title="收益账单" content="normal" bottomInset>
+    <PageView title="收益账单" content="normal">
       <DayPresetBar days={days} />
       <DayRangeBar days={days} />
       <PagedList

@@ -62,7 +62,6 @@ export function YebApproveRecord() {
     <PageView
       title="审批记录"
       content="normal"
-      bottomInset
       pageLoadingState={labels.pageState}
       reloadHandle={labels.retry}
     >

@@ -32,7 +32,7 @@ export function YebRecord() {
     load: async (page, filter) => dataOf(await ApigetYebRecordList({ ...filter, page })),
   });
   return (
-    <PageView title="资金明细" content="normal" bottomInset>
+    <PageView title="资金明细" content="normal">
       <DayPresetBar days={days} presets={presets} />
       <DayRangeBar days={days} />
       <PagedList

@@ -29,7 +29,7 @@ export function PayeePicker({
   const isBank = isBankKind(kind.code);
   const mayBind = !isBank || cardsLeft(mostCards, payees.length) !== 0;
   return (
-    <PullPanel visible={visible} onTouchOutside={close} bottomInset>
+    <PullPanel visible={visible} onTouchOutside={close}>
       <PanelHeader title={`选择到账${name}`} onClose={close} />
       <ScrollView style={styles.list}>
         {payees.map((payee) => (

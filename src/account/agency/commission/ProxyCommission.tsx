@@ -59,7 +59,6 @@ export function ProxyCommission() {
     <PageView
       title="代理佣金"
       content="normal"
-      bottomInset
       pageLoadingState={sinceStart.pageState}
       reloadHandle={sinceStart.retry}
     >

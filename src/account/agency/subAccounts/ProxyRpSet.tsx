@@ -30,12 +30,7 @@ export function ProxyRpSet({ route }: ScreenProps<"proxyRpSet">) {
   const { userInfo: account, ...params } = route.params ?? {};
   const table = usePage({ load: async () => dataOf(await ApigetListRpBonus()) ?? [] });
   return (
-    <PageView
-      title="返点设定"
-      bottomInset
-      pageLoadingState={table.pageState}
-      reloadHandle={table.retry}
-    >
+    <PageView title="返点设定" pageLoadingState={table.pageState} reloadHandle={table.retry}>
       {account?.memberId == null ? (
         <EmptyText />
       ) : (

@@ -30,7 +30,7 @@ const linesOf = (account: LowerMember): [label: string, value: string | number][
 export function UserDetail({ route }: ScreenProps<"UserDetail">) {
   const account = route.params?.userInfo;
   return (
-    <PageView title="用户详情" bottomInset>
+    <PageView title="用户详情">
       {account?.memberAccount ? (
         <View style={styles.card}>
           {linesOf(account).map(([label, value]) => (

@@ -48,7 +48,6 @@ export function UserManage() {
     <PageView
       title={total == null ? "用户管理" : `用户管理(总人数${total}人)`}
       content="normal"
-      bottomInset
       right={
         <HeaderTextButton
           testID="show-search"

@@ -81,7 +81,6 @@ export function ActivitiesDetail({ route: { params = {} } }: ScreenProps<"Activi
       content="normal"
       pageLoadingState={activityId === "" ? 2 : activity.pageState}
       reloadHandle={retry}
-      bottomInset
       bottomColor={isOpen ? colours.t6 : undefined}
     >
       {detail ? <ActivityPage html={detail.html} /> : <EmptyText />}

@@ -91,7 +91,7 @@ export function ApplySheet(sheet: ApplySheetProps) {
             {"    "}申请失败: {times(counts.totalApplyFailNum)}
           </Text>
         ) : null}
-        <BottomInsetSpacer backgroundColor="transparent" />
+        <BottomInsetSpacer />
       </View>
     </PopView>
   );

@@ -38,7 +38,6 @@ export function CheckRegisterIntegralFilter({ route }: ScreenProps<"CheckRegiste
     <PageView
       title="积分记录筛选"
       content="normal"
-      bottomInset
       bottomColor="transparent"
       pageLoadingState={types.pageState}
       reloadHandle={types.retry}

@@ -23,7 +23,6 @@ export function Herolist() {
       appBackgroundColor="#FFF"
       pageLoadingState={winners.pageState}
       reloadHandle={winners.retry}
-      bottomInset
     >
       <View style={[styles.row, styles.head]}>
         <Text style={[styles.text, styles.account]}>用户名</Text>

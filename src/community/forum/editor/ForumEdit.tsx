@@ -99,7 +99,6 @@ export function ForumEdit({ route }: ScreenProps<"ForumEdit">) {
       pageLoadingState={pageState}
       reloadHandle={retry}
       appBackgroundColor="#fff"
-      bottomInset
       bottomColor="#fff"
     >
       {forumAreaList ? (

@@ -37,12 +37,7 @@ export function ForumLikeList({ route }: ScreenProps<"ForumLikeList">) {
   const theme = useTheme();
   const [selected, setSelected] = useState(type === "fans" ? 1 : 0);
   return (
-    <PageView
-      title="我的关注/粉丝"
-      content="normal"
-      left={isOff(back) ? null : undefined}
-      bottomInset
-    >
+    <PageView title="我的关注/粉丝" content="normal" left={isOff(back) ? null : undefined}>
       <TabPages
         tabs={tabs}
         selected={selected}

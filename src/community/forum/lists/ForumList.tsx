@@ -37,7 +37,6 @@ export function ForumList({ route, isBottomIndex }: ScreenProps<"ForumList"> & T
       center={lottery.title}
       pageLoadingState={pageState}
       reloadHandle={retry}
-      bottomInset={!isBottomIndex}
     >
       <TabPages
         key={lottery.lotteryCode}

@@ -14,12 +14,7 @@ export function ForumTopList({ route }: ScreenProps<"ForumTopList">) {
   const posts = usePostList({ query: { type, memberId, lotteryCode: lottery.lotteryCode } });
   useRunningClock(useIsFocused());
   return (
-    <PageView
-      content="normal"
-      left={isOff(back) ? null : undefined}
-      center={lottery.title}
-      bottomInset
-    >
+    <PageView content="normal" left={isOff(back) ? null : undefined} center={lottery.title}>
       <PostList posts={posts} detailTitle="头条详情" />
       {lottery.picker}
     </PageView>

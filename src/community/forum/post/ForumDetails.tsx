@@ -108,7 +108,6 @@ export function ForumDetails({ route }: ScreenProps<"ForumDetails">) {
       pageLoadingState={page.pageState}
       reloadHandle={page.retry}
       appBackgroundColor="#fff"
-      bottomInset
       bottomColor="#fff"
     >
       {post ? (

@@ -33,7 +33,6 @@ export function RepliesPanel({
     <PullPanel
       visible={comment !== undefined}
       onTouchOutside={close}
-      bottomInset
       containerStyle={{ height: height * 0.8 }}
     >
       {comment ? (

@@ -7,6 +7,7 @@ import { Text, TextInput } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useLiveState } from "@/common/ui/useLiveState";
 import type { Num } from "@/net/catalogue";
+import { BottomInsetSpacer } from "@/shell/InsetFrame";
 import { answerGuest } from "@/shell/navigation";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { TickBox } from "@/shell/ui/TickBox";
@@ -87,6 +88,7 @@ export function useComposer({ offersFollow, send }: ComposerOptions) {
               onClick={submit}
             />
           </View>
+          <BottomInsetSpacer />
         </View>
       </PopView>
     ),

@@ -29,7 +29,7 @@ export function TipRecord() {
   const theme = useTheme();
   const [selected, setSelected] = useState(0);
   return (
-    <PageView title="打赏记录" content="normal" bottomInset>
+    <PageView title="打赏记录" content="normal">
       <TabPages
         tabs={tabs}
         selected={selected}

@@ -1,4 +1,4 @@
-import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { recordOf } from "@/domain/betting/order";
@@ -20,9 +20,8 @@ export function LotteryListLeftPop({ core, betType, close }: LotteryPanelProps) 
   const { look } = core;
   const { lotteryCode, lotteryName } = core.lottery;
   const lotteries = useAppSelector((state) => state.Lottery.lotteryList);
-  const { height } = useWindowDimensions();
   return (
-    <View style={[styles.panel, { height }]} testID="lotteries">
+    <View style={styles.panel} testID="lotteries">
       <View style={styles.head}>
         <LotteryImage
           lottery={recordOf(lotteries, lotteryCode) ?? { lotteryCode }}
@@ -59,7 +58,7 @@ export function LotteryListLeftPop({ core, betType, close }: LotteryPanelProps) 
 }
 
 const styles = StyleSheet.create({
-  panel: { width: Screen.width(350), backgroundColor: "#fff" },
+  panel: { flex: 1, width: Screen.width(350), backgroundColor: "#fff" },
   head: {
     height: Screen.width(300),
     borderBottomWidth: 1,

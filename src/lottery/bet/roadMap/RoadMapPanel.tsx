@@ -10,7 +10,7 @@ interface RoadMapPanelProps {
 
 /** The lottery's road maps, pulled up over the bet screen. */
 export const RoadMapPanel = ({ core, visible, close }: RoadMapPanelProps) => (
-  <PullPanel visible={visible} onTouchOutside={close} bottomInset>
+  <PullPanel visible={visible} onTouchOutside={close}>
     <LotteryLuzi core={core} close={close} />
   </PullPanel>
 );

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Keyboard, Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { accMul } from "@/common/logic/decimal";
 import { PopView } from "@/common/overlay/PopView";
 import { Screen } from "@/common/ui/Screen";
@@ -46,6 +47,7 @@ function RandomOrReset({ picker }: BottomBarProps) {
   );
   const { look } = picker;
   const [choosing, setChoosing] = useState(false);
+  const { bottom } = useSafeAreaInsets();
   const press = () => {
     if (!isEmpty) picker.change(clearPicks);
     else if (picker.get().playwayCurr) setChoosing(true);
@@ -58,7 +60,10 @@ function RandomOrReset({ picker }: BottomBarProps) {
         KeyboardViewStyles={styles.menuPlace}
         onTouchOutside={() => setChoosing(false)}
       >
-        <View style={styles.menu} testID="random-menu">
+        <View
+          style={[styles.menu, { marginBottom: bottom + barHeight + Screen.width(8) }]}
+          testID="random-menu"
+        >
           {[1, 2, 3].map((n) => (
             <Pressable
               key={n}
@@ -177,7 +182,6 @@ const styles = StyleSheet.create({
   menuPlace: {
     alignItems: "flex-start",
     justifyContent: "flex-end",
-    paddingBottom: barHeight + Screen.width(8),
     paddingLeft: Screen.width(16),
   },
   menu: {

@@ -31,7 +31,7 @@ export function ChooserSheet<Item>({
 }: ChooserSheetProps<Item>) {
   const { themeColor } = useTheme();
   return (
-    <PullPanel visible={visible} onTouchOutside={onClose} containerStyle={styles.panel} bottomInset>
+    <PullPanel visible={visible} onTouchOutside={onClose} containerStyle={styles.panel}>
       <PanelHeader title={title} onClose={onClose} />
       <ScrollView>
         {items.map((item) => (

@@ -56,7 +56,7 @@ function CoinOrder({
   };
 
   return (
-    <PageView title={`${coinType}扫码支付提交订单`} content="normal" bottomInset>
+    <PageView title={`${coinType}扫码支付提交订单`} content="normal">
       <ScrollView>
         <View style={styles.head}>
           <WarningText text={`请务必确保到账${word}准确无误，否则无法入账。`} />

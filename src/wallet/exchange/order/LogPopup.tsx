@@ -28,7 +28,7 @@ interface LogPopupProps {
 /** All that has happened to an order, newest first, over the whole screen. */
 export function LogPopup({ visible, onClose, log, onRefresh, onPictures }: LogPopupProps) {
   const { height } = useWindowDimensions();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const [refresh, isRefreshing] = useBusyPress(onRefresh);
   return (
     <PullPanel visible={visible} onTouchOutside={onClose} containerStyle={{ height: height - top }}>
@@ -55,9 +55,7 @@ export function LogPopup({ visible, onClose, log, onRefresh, onPictures }: LogPo
         {isRefreshing ? (
           <ActivityIndicator size="large" color="#aaa" style={styles.fill} />
         ) : (
-          <ScrollView
-            contentContainerStyle={[styles.list, { paddingBottom: Screen.width(40) + bottom }]}
-          >
+          <ScrollView contentContainerStyle={styles.list}>
             {log.length === 0 && <EmptyText />}
             {log.map((entry, place) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: steps have no number of their own
@@ -112,7 +110,7 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1, color: "#333", fontSize: Screen.size(32), textAlign: "center" },
   refresh: { color: "#409eff", fontSize: Screen.size(28) },
-  list: { padding: Screen.width(32) },
+  list: { padding: Screen.width(32), paddingBottom: Screen.width(40) },
   step: { flexDirection: "row" },
   rail: { width: Screen.width(44), alignItems: "flex-start" },
   dot: {

@@ -86,7 +86,6 @@ export function OrderPage({ side, orderNo, Body }: OrderPageProps) {
       title={side.title}
       pageLoadingState={pageState}
       reloadHandle={reload}
-      bottomInset
       right={
         <TouchableOpacity
           testID="refresh-order"

@@ -21,7 +21,7 @@ export function LotteryOrderDetailContent({ route }: ScreenProps<"LotteryOrderDe
   const order = route.params?.order as Partial<OrderDetailRow> | undefined;
   const detail = route.params?.orderDetail as OrderDetailRow | undefined;
   return (
-    <PageView title={`${lottery.name}详情`} content="normal" bottomInset bottomColor="#fff">
+    <PageView title={`${lottery.name}详情`} content="normal" bottomColor="#fff">
       {detail?.orderDetailId ? (
         <BetOrder
           // The screen may be returned to with another bet.

@@ -23,7 +23,6 @@ function MoneyRecords({ asked }: { asked: MoneyKind }) {
   return (
     <PageView
       content="normal"
-      bottomInset
       bottomColor="#fff"
       pageLoadingState={visit.pageState}
       reloadHandle={visit.retry}
