@@ -22,4 +22,11 @@ function updates() {
   };
 }
 
-module.exports = ({ config }) => withComponentName({ ...config, updates: updates() });
+/** Server lines, games and payment pages may have plain `http://` addresses, which Android refuses. */
+const plainHttp = [
+  "expo-build-properties",
+  { android: { usesCleartextTraffic: !process.env.HTTPS_ONLY } },
+];
+
+module.exports = ({ config }) =>
+  withComponentName({ ...config, plugins: [...config.plugins, plainHttp], updates: updates() });

@@ -11,8 +11,13 @@ const host = process.env.HOST || "localhost";
 const practiceOrigin = `http://${host}:${serverPort}`;
 const appAddress = `http://${host}:${appPort}`;
 
-const run = (args, env) =>
-  spawn("npx", args, { cwd: root, stdio: "inherit", env: { ...process.env, ...env } });
+/** Without `npx` between, which keeps a signal to itself. */
+const run = ([tool, ...args], env) =>
+  spawn(`${root}node_modules/.bin/${tool}`, args, {
+    cwd: root,
+    stdio: "inherit",
+    env: { ...process.env, ...env },
+  });
 
 const parts = [
   run(["tsx", "watch", "--clear-screen=false", "server/main.ts"], { PORT: serverPort, HOST: host }),
@@ -45,6 +50,8 @@ const answers = (address) =>
   );
 while (!(await answers(appAddress)) || !(await answers(`${practiceOrigin}/outside/ip`))) {
   await new Promise((resolve) => setTimeout(resolve, 500));
+  // A part has ended, and the others with it.
+  if (process.exitCode !== undefined) process.exit();
 }
 console.log(`
   The app:             ${appAddress}

@@ -38,6 +38,14 @@ export class Refusal extends Error {
   }
 }
 
+/** What trial accounts are refused: their money isn't real, so it stays where it is. */
+export const forMembers =
+  <Data>(answer: (call: Call) => Data) =>
+  (call: Call) => {
+    if (call.member.memberType === 3) throw new Refusal(40415, "试玩账号无此权限");
+    return answer(call);
+  };
+
 export const text = (value: unknown): string =>
   value === undefined || value === null ? "" : String(value);
 

@@ -4,6 +4,7 @@ import type { LongQueueRecord, MemRewardSeekBarVo, PlaywayNode } from "@/net/cat
 import type { Call, Fields } from "./call";
 import { bettingOperations } from "./operations/betting";
 import { BetBook } from "./world/betBook";
+import { settle } from "./world/creditRules";
 import { drawNumbers } from "./world/draws";
 import { findLottery, type Lottery, lotteries } from "./world/lotteries";
 import type { Member } from "./world/members";
@@ -87,6 +88,15 @@ describe("a bet", () => {
     world.part(BetBook).settle();
     expect(member.cents).toBe(90_000 + prize * 100);
   });
+});
+
+it.each([
+  ["总大", "lost"],
+  ["总小", "lost"],
+  ["总单", "lost"],
+  ["总双", "won"],
+])("at a sum of 30 in 11X5, %s has %s", (content, outcome) => {
+  expect(settle("11X5", "LMZH", content, ["03", "04", "05", "07", "11"])).toBe(outcome);
 });
 
 it("takes the plays that both kinds have in both ways, for the same prize", () => {

@@ -101,6 +101,13 @@ describe("a login", () => {
   });
 });
 
+it("moves no money of a trial account", async () => {
+  const { token = "" } = await ask("memberuser/register", { isTry: 1 });
+  for (const path of ["dsfplayer/transferIn", "yeb/yebTransferIn", "wallet/transfertoMember"]) {
+    expect(await ask(path, {}, { "x-auth-token": token })).toMatchObject({ code: 40415 });
+  }
+});
+
 it("is reached from this machine only", async () => {
   const own = Object.values(networkInterfaces())
     .flat()

@@ -1,4 +1,4 @@
-import { type Call, type Operations, Refusal, text } from "../call";
+import { forMembers, type Operations, Refusal, text } from "../call";
 import { coinAccounts, onlineOffer, receivingCards, scanAccounts } from "../world/depositOffer";
 import { Deposits } from "../world/deposits";
 
@@ -8,14 +8,6 @@ const channelsOf = ({ channels }: (typeof onlineOffer)[number]) =>
 /** Pictures of codes lie on this server, whatever its address. */
 const scanAccountsAt = (origin: string) =>
   scanAccounts.map((account) => ({ ...account, qrCodeUrl: origin + account.qrCodeUrl }));
-
-/** Only members with an account of their own are told where to pay. */
-const forMembers =
-  <Data>(read: (call: Call) => Data) =>
-  (call: Call) => {
-    if (call.member.memberType === 3) throw new Refusal(40415, "试玩账号不能充值");
-    return read(call);
-  };
 
 /** Orders a deposit to the account that the request names. */
 const deposit = <Account extends object>(

@@ -1,4 +1,4 @@
-import { type Call, type Fields, type Operations, Refusal, text } from "../call";
+import { type Call, type Fields, forMembers, type Operations, Refusal, text } from "../call";
 import { gamePage } from "../gameRoutes";
 import { Games, type ListedKind } from "../world/games";
 import { GameTables } from "../world/gameTables";
@@ -44,9 +44,11 @@ export const platformOperations: Operations = {
   "dsfplayer/tryLanuchGame": launch(true),
   "dsfplayer/balance": ({ world, member, params }) =>
     yuan(world.part(PlatformWallets).of(member, askedPlatform(params))),
-  "dsfplayer/transferIn": ({ world, member, params }) =>
+  "dsfplayer/transferIn": forMembers(({ world, member, params }) =>
     world.part(PlatformWallets).move(member, askedPlatform(params), centsOf(params.amount)),
-  "dsfplayer/transferOut": ({ world, member, params }) =>
+  ),
+  "dsfplayer/transferOut": forMembers(({ world, member, params }) =>
     world.part(PlatformWallets).move(member, askedPlatform(params), -centsOf(params.amount)),
+  ),
   "dsfplayer/transferToLocal": ({ world, member }) => world.part(PlatformWallets).empty(member),
 };

@@ -1,4 +1,4 @@
-import { type Call, type Operations, page, text } from "../call";
+import { type Call, forMembers, type Operations, page, text } from "../call";
 import { approvalStates, incomeRules, Savings, savingsChanges } from "../world/savings";
 
 /** Bounds that name days count with the whole last day. */
@@ -11,10 +11,12 @@ const isAsked = (asked: unknown, code: unknown): boolean =>
 
 export const savingsOperations: Operations = {
   "yeb/yebSummary": ({ world, member }) => world.part(Savings).summaryOf(member),
-  "yeb/yebTransferIn": ({ world, member, params }) =>
+  "yeb/yebTransferIn": forMembers(({ world, member, params }) =>
     world.part(Savings).transfer(member, 10, params.transferMoney),
-  "yeb/yebTransferOut": ({ world, member, params }) =>
+  ),
+  "yeb/yebTransferOut": forMembers(({ world, member, params }) =>
     world.part(Savings).transfer(member, 20, params.transferMoney),
+  ),
   "yeb/yebCrQueryPage": (call) =>
     page(
       call.world

@@ -1,4 +1,4 @@
-import { type Operations, Refusal, text } from "../call";
+import { forMembers, type Operations, Refusal, text } from "../call";
 import { ExchangeOrders } from "../world/exchangeOrders";
 import { Ledger } from "../world/ledger";
 import { centsOf } from "../world/money";
@@ -25,7 +25,7 @@ export const withdrawalOperations: Operations = {
     return found;
   },
 
-  "wallet/transfertoMember": ({ world, member, params }) => {
+  "wallet/transfertoMember": forMembers(({ world, member, params }) => {
     checkTradePassword(member, params.password);
     const receiver = world.members.find(text(params.receiverAccount));
     if (!receiver || receiver === member || receiver.memberType === 3) {
@@ -36,5 +36,5 @@ export const withdrawalOperations: Operations = {
     const remarks = text(params.remark);
     world.part(Ledger).move(member, "toMember", -cents, { remarks });
     world.part(Ledger).move(receiver, "fromMember", cents, { remarks });
-  },
+  }),
 };

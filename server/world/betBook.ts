@@ -167,7 +167,7 @@ export class BetBook {
       lotteryCode: bet.lottery.lotteryCode,
       lotteryName: bet.lottery.lotteryName,
       periodsNumber,
-      playwayId: bet.playwayCode,
+      playwayId: numbered[bet.playwayCode] ?? bet.playwayCode,
       playwayName: bet.playwayName,
       playwayModel: bet.playwayModel,
       betContent: bet.betContent,
@@ -227,6 +227,9 @@ export class BetBook {
     });
   }
 }
+
+/** Plays that the app knows by their numbers: K3's on big, small, odd and even. */
+const numbered: Partial<Record<string, number>> = { DXDS: 423, DXDS2: 473 };
 
 const rewardOf = ({ unitAmount, betMultiplier, chaseMultiplier }: BookedBet, perYuan: number) =>
   Math.floor(unitAmount * betMultiplier * chaseMultiplier * perYuan * 100);

@@ -7,7 +7,10 @@ import { waysOfSum } from "./waysOfSum";
  * of dragon and tiger, and of sums. All other plays have no rule here.
  */
 type Rule =
-  /** On the sum of the numbers at these places. `tie` gives the stakes back, `neither` none wins at. */
+  /**
+   * On the sum of the numbers at these places. `tie` gives the stakes back; one that is `neither` is
+   * not big and not small.
+   */
   | { kind: "sum"; places: readonly number[]; bigFrom?: number; tie?: number; neither?: number }
   /** On which of two places holds the higher number. */
   | { kind: "duel"; places: readonly [number, number] }
@@ -123,14 +126,20 @@ const sides: Record<string, (value: number, bigFrom: number) => boolean> = {
 };
 
 /** What an option says of a sum; nothing for one that this server doesn't know, such as 尾大. */
-function testOf(content: string, bigFrom = 0): ((value: number) => boolean) | undefined {
+function testOf(
+  content: string,
+  { bigFrom = 0, neither }: { bigFrom?: number; neither?: number },
+): ((value: number) => boolean) | undefined {
   const [from, to] = content.split("~").map(Number);
   if (to !== undefined) return (value) => value >= Number(from) && value <= to;
   if (/^[\d ]+$/.test(content)) return (value) => content.split(" ").map(Number).includes(value);
   if (content === "极大") return (value) => value >= 22;
   if (content === "极小") return (value) => value <= 5;
   const [, words] = /^(?:总|冠亚|特|和)?([大小单双涨跌]{1,2})股?$/.exec(content) ?? [];
-  return words ? (value) => [...words].every((word) => sides[word]?.(value, bigFrom)) : undefined;
+  if (!words) return undefined;
+  const isSize = /[大小]/.test(words);
+  return (value) =>
+    !(isSize && value === neither) && [...words].every((word) => sides[word]?.(value, bigFrom));
 }
 
 export type Settled = "won" | "lost" | "void";
@@ -147,10 +156,10 @@ export function settle(
   const outcome = (won: boolean): Settled => (won ? "won" : "lost");
   switch (rule?.kind) {
     case "sum": {
-      const test = testOf(content, rule.bigFrom);
+      const test = testOf(content, rule);
       const total = values.reduce((a, b) => a + b, 0);
       if (!test) return undefined;
-      return total === rule.tie ? "void" : outcome(total !== rule.neither && test(total));
+      return total === rule.tie ? "void" : outcome(test(total));
     }
     case "any":
       return outcome(values.includes(Number(content)) !== (rule.missing ?? false));
@@ -197,7 +206,7 @@ export function oneIn(
     const drawn = repeats ? 1 - (1 - 1 / pool.length) ** count : count / pool.length;
     return 1 / (rule.missing ? 1 - drawn : drawn);
   }
-  const test = testOf(content, rule.bigFrom);
+  const test = testOf(content, rule);
   if (!test) return undefined;
   // Numbers that are drawn in rising order are odd and even about as often.
   if (type === "SSQ" || type === "DLT") return 2;
@@ -206,7 +215,7 @@ export function oneIn(
   for (const [total, ways] of waysOfSum(pool, count, repeats)) {
     if (total === rule.tie) continue;
     counted += ways;
-    if (total !== rule.neither && test(total)) won += ways;
+    if (test(total)) won += ways;
   }
   return counted / won;
 }
