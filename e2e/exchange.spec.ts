@@ -205,7 +205,6 @@ test("a member sells: one order, though its answer is lost, and paid out once", 
   await back(page);
   await expect(page.getByTestId("method-20").getByTestId("method-on")).toBeVisible();
   await page.getByTestId("sell").click();
-  await confirmWith(page, "123456");
   await expect(page.getByTestId("confirm-box")).toContainText("可能已经成功");
   await answer(page, "取消");
   expect(await sentTo(server, "withdrawal/doit")).toHaveLength(1);

@@ -41,6 +41,32 @@ test("who has no trade password sets one before sending money", async ({ page, s
   await expect(page.getByTestId("toast").last()).toContainText("转账成功");
 });
 
+test("after a new start the app still asks before the same transfer goes out again", async ({
+  page,
+  server,
+}) => {
+  await server.control({ config: sideMenu(toMember) });
+  const transfer = async (amount: string) => {
+    await openFromSideMenu(page, toMember.label);
+    await page.getByTestId("receiver").fill("agent66");
+    await page.getByTestId("transfer-amount").fill(amount);
+    await page.getByTestId("transfer").click();
+  };
+  await openLoggedIn(page);
+  await server.control({ paths: { "wallet/transfertoMember": { lost: true, times: 1 } } });
+  await transfer("100");
+  await confirmWith(page, "123456");
+  await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
+
+  await page.goto("/");
+  await transfer("100");
+  await expect(page.getByTestId("confirm-box")).toContainText("可能已经成功");
+  await page.getByText("再次提交").click();
+  await confirmWith(page, "123456");
+  await expect(page.getByTestId("toast").last()).toContainText("转账成功");
+  expect(await sentTo(server, "wallet/transfertoMember")).toHaveLength(2);
+});
+
 test("money goes to an outside platform and is called back", async ({ page, server }) => {
   await server.control({ config: sideMenu(toPlatform) });
   await openLoggedIn(page);

@@ -97,8 +97,8 @@ test("what stops a withdrawal, what it costs, and one whose answer is lost", asy
   // The notice about it goes by itself.
   await expect(page.getByTestId("net-error")).toBeHidden();
 
+  // Asked before the trade password.
   await submit(page).click();
-  await confirmWith(page, "123456");
   const question = page.getByTestId("confirm-box");
   await expect(question).toContainText("没有收到答复");
   await question.getByText("取消", { exact: true }).click();

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { delay } from "@/common/logic/timing";
-import { createDoubts } from "../money/doubts";
+import { createLedger } from "../money/ledger";
 import { connectPlays } from "../plays/host";
 import { createBetParam } from "../plays/official/betRecord";
-import { type BetOrder, type NormalOrder, normalBetBody } from "./order";
-import { type BetOutcome, createSubmission } from "./submission";
+import { type BetLine, type BetOrder, type NormalOrder, normalBetBody } from "./order";
+import { type BetOutcome, createSubmission, type SubmissionParts } from "./submission";
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -28,6 +28,15 @@ function chanceOf(seed: number) {
     upTo: (most: number) => Math.floor(next() * (most + 1)),
     of: <T>(list: readonly T[]) => list[Math.floor(next() * list.length)] as T,
   };
+}
+
+/** A ledger of its own, whose questions a member always answers with yes. */
+function openOrders(
+  login: () => number,
+  { member = async () => "demo88", sendAgain = async () => true } = {},
+): SubmissionParts["openOrder"] {
+  const ledger = createLedger({ member, login, load: async () => [], save: async () => {} });
+  return (content) => ledger.order(content, sendAgain);
 }
 
 const periodLength = 8000;
@@ -112,7 +121,7 @@ async function runSchedule(seed: number) {
     cutoffStyle: () => style,
     login: () => login,
     toast: () => {},
-    doubtAbout: createDoubts({ member: () => "", sendAgain: async () => true }),
+    openOrder: openOrders(() => login),
     cover: () => {
       masks += 1;
       return () => {
@@ -238,7 +247,7 @@ describe("a period that has closed", () => {
       cutoffStyle: () => style,
       login: () => 1,
       toast: (message) => toasts.push(message),
-      doubtAbout: createDoubts({ member: () => "", sendAgain: async () => true }),
+      openOrder: openOrders(() => 1),
       cover: () => () => {},
       wait: delay,
     });
@@ -290,50 +299,43 @@ describe("a period that has closed", () => {
   });
 });
 
-it("asks before it sends an order again that no answer came for", async () => {
-  let member = "";
+it("asks before it sends the same bet again that no answer came for", async () => {
   const sendAgain = vi.fn(async () => false);
-  const doubtAbout = createDoubts({ member: () => member, sendAgain });
+  const openOrder = openOrders(() => 1, { sendAgain });
   const send = vi.fn(async (): Promise<{ code: number }> => {
     throw new Error("no answer");
   });
-  let login = 1;
-  const bet = async (betContent: string, account = "demo88") => {
-    member = account;
+  const bet = async (line: Partial<BetLine> & Record<string, unknown>) => {
     const submission = createSubmission({
       send,
-      doubtAbout,
+      openOrder,
       periodOnSale: () => "101",
       refreshPeriods: async () => {},
       refreshBalance: () => {},
       cutoffStyle: () => "10",
-      login: () => login,
+      login: () => 1,
       toast: () => {},
       cover: () => () => {},
       wait: delay,
     });
-    const line = { playwayCode: "DWD", betContent, betMultiplier: 1, unitAmount: 2, rpRate: 0 };
+    const usual = {
+      playwayCode: "DWD",
+      betContent: "1",
+      betMultiplier: 1,
+      unitAmount: 2,
+      rpRate: 0,
+    };
     const lottery = { lotteryCode: "FFSSC", lotteryTypeCode: "SSC" };
-    return (await submission.submit({ kind: "bets", ...lottery, records: [line] })).result;
+    const records = [{ ...usual, ...line }];
+    return (await submission.submit({ kind: "bets", ...lottery, records })).result;
   };
 
-  expect(await bet("1")).toBe("unanswered");
-  expect(await bet("1")).toBe("refused");
+  expect(await bet({})).toBe("unanswered");
+  // What a screen adds for itself, and how a number is written, make no other bet.
+  expect(await bet({ unitAmount: "2.00", colour: "red" })).toBe("refused");
   expect(send).toHaveBeenCalledTimes(1);
-
-  // Another bet, and another member's, go out unasked.
   send.mockResolvedValue({ code: 12200 });
-  expect(await bet("2")).toBe("booked");
-  expect(await bet("1", "agent66")).toBe("booked");
+  expect(await bet({ betContent: "2" })).toBe("booked");
+  expect(await bet({ betMultiplier: 2 })).toBe("booked");
   expect(sendAgain).toHaveBeenCalledTimes(1);
-
-  // A refusal of the second try says nothing about the first one, and neither does a new login.
-  sendAgain.mockResolvedValue(true);
-  send.mockResolvedValueOnce({ code: 33320 });
-  expect(await bet("1")).toBe("refused");
-  login += 1;
-  expect(await bet("1")).toBe("booked");
-  expect(sendAgain).toHaveBeenCalledTimes(3);
-  expect(await bet("1")).toBe("booked");
-  expect(sendAgain).toHaveBeenCalledTimes(3);
 });

@@ -1,5 +1,6 @@
+import { plainNumber } from "@/common/logic/decimal";
 import { hasCode } from "@/net/reply";
-import type { DoubtAbout } from "../money/doubts";
+import type { Order } from "../money/ledger";
 import { checkLatestPeriodsNumber } from "./closedPeriod";
 import type { BetOrder, NormalOrder } from "./order";
 
@@ -8,7 +9,7 @@ import type { BetOrder, NormalOrder } from "./order";
  * - "refused": server, operator or member turned it down, and has been told why;
  * - "declined": its period has closed, and no other one was to take it;
  * - "unanswered": no answer came, so the order may have been booked;
- * - "stopped": its popup, screen or login went before it was sent again;
+ * - "stopped": its popup, screen or login went before it was sent;
  * - "ignored": another press is still under way.
  */
 export type BetResult = "booked" | "refused" | "declined" | "unanswered" | "stopped" | "ignored";
@@ -39,8 +40,8 @@ export interface SubmissionParts {
   cutoffStyle: () => string | number | undefined;
   login: () => number;
   toast: (message: string) => void;
-  /** What went out without an answer, shared by all popups and screens. */
-  doubtAbout: DoubtAbout;
+  /** Opens an order in the ledger, by what tells it from others. */
+  openOrder: (content: unknown) => Order;
   /**
    * Covers the app, from the first request to the end of the press; questions stand above it.
    * Returns what takes the cover away.
@@ -64,6 +65,17 @@ const beforeResend = 500;
 const changedPeriod = "期号已变更，请重新选择";
 const notOnSale = "该彩种暂停销售";
 
+/** The same bet is the same in any period, and whatever a screen adds to its lines. */
+const contentOf = ({ lotteryCode, records }: BetOrder) => [
+  "bet",
+  lotteryCode,
+  records.map(({ playwayCode, betContent, betMultiplier, unitAmount, rpRate }) => [
+    playwayCode,
+    betContent,
+    ...[betMultiplier, unitAmount, rpRate].map(plainNumber),
+  ]),
+];
+
 /** The way of every bet to the server. One for each popup or screen that bets. */
 export function createSubmission(parts: SubmissionParts): Submission {
   let busy = false;
@@ -82,6 +94,7 @@ export function createSubmission(parts: SubmissionParts): Submission {
       return { result: "refused" };
     };
     const mayGoOn = () => visit === visits && sameMember();
+    const heldBack = (): BetOutcome => (mayGoOn() ? refuse() : { result: "stopped" });
 
     /** The order as the cut-off style wants it sent now, or nothing when it is dropped. */
     async function forPeriodOnSale(sent: NormalOrder): Promise<NormalOrder | undefined> {
@@ -110,8 +123,8 @@ export function createSubmission(parts: SubmissionParts): Submission {
     if (order.records.length === 0) return refuse("投注内容为空，请先选择投注号码");
     const picked = order.kind === "bets" || order.kind === "basket";
     if (picked && parts.periodOnSale(order.lotteryCode) === undefined) return refuse(notOnSale);
-    const doubt = parts.doubtAbout([order.lotteryCode, order.records]);
-    if (!(await doubt.maySend())) return refuse();
+    const open = parts.openOrder(contentOf(order));
+    if (!(await open.mayLeave())) return heldBack();
     if (confirm && !(await confirm())) return refuse();
 
     let next: BetOrder | undefined = order;
@@ -120,43 +133,32 @@ export function createSubmission(parts: SubmissionParts): Submission {
     for (let resends = 0; next; ) {
       if (!mayGoOn()) return { result: "stopped" };
       cover();
-      const answer = await answerTo(next);
-      if (answer === "none") {
-        doubt.unanswered();
+      const sent = next;
+      const { end, reply } = await open.send(() => parts.send(sent));
+      if (end === "held") return heldBack();
+      if (end === "unanswered") {
         tell("网络超时,请重试");
         if (sameMember()) cleanUp(parts.refreshBalance);
         return { result: "unanswered" };
       }
-      if (hasCode(answer, 12200)) {
-        doubt.booked();
+      if (end === "booked") {
         cleanUp(() => onBooked?.());
         if (sameMember()) cleanUp(parts.refreshBalance);
-        const { betPeriodsNumber } = (answer?.data ?? {}) as { betPeriodsNumber?: string };
+        const { betPeriodsNumber } = (reply.data ?? {}) as { betPeriodsNumber?: string };
         return { result: "booked", betPeriodsNumber };
       }
-      if (!hasCode(answer, periodClosed)) return refuse();
-      if (!picked || resends >= automaticResends) return refuse(answer?.msg || changedPeriod);
+      if (!hasCode(reply, periodClosed)) return refuse();
+      if (!picked || resends >= automaticResends) return refuse(reply.msg || changedPeriod);
 
       await parts.refreshPeriods().catch(() => undefined);
       await parts.wait(beforeResend);
       if (!mayGoOn()) return { result: "stopped" };
-      const sent = next as NormalOrder;
-      next = await forPeriodOnSale(sent);
+      next = await forPeriodOnSale(sent as NormalOrder);
       // One that the member has just confirmed is no automatic one.
       if (next === sent) resends += 1;
     }
     return { result: "declined" };
   }
-
-  const answerTo = async (order: BetOrder): Promise<BetReply | "none"> => {
-    try {
-      const reply = await parts.send(order);
-      // A server in between may answer with a page of its own, which tells nothing.
-      return reply?.code == null ? "none" : reply;
-    } catch {
-      return "none";
-    }
-  };
 
   const cover = () => {
     uncover ??= parts.cover();

@@ -6,7 +6,7 @@ import { ApichaseBet, ApinormalBet } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
 import { dispatch, store } from "@/store";
 import { getAllLotteryList } from "@/store/lottery/operations";
-import { doubtsOfMember, refreshBalance } from "../money/sendMoney";
+import { askToSendAgain, ledger, refreshBalance } from "../money/sendMoney";
 import { periodOnSale } from "../periods/period";
 import { chaseBetBody, normalBetBody, recordOf } from "./order";
 import { createSubmission, type Submission, type SubmissionParts } from "./submission";
@@ -26,10 +26,13 @@ const phone: SubmissionParts = {
   cutoffStyle: () => host.cutoffStyle(),
   login: currentLogin,
   toast: (message) => RT.toast(message),
-  doubtAbout: doubtsOfMember(
-    "上一笔相同的投注没有收到答复，可能已经成功。请先核对余额，确定再投一次吗？",
-    "再投一次",
-  ),
+  openOrder: (content) =>
+    ledger.order(content, () =>
+      askToSendAgain(
+        "上一笔相同的投注没有收到答复，可能已经成功。请先核对余额，确定再投一次吗？",
+        "再投一次",
+      ),
+    ),
   cover: () => showMaskLoading("提交订单中"),
   wait: delay,
 };

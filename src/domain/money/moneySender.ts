@@ -1,8 +1,27 @@
-import { hasCode } from "@/common/logic/reply";
-import type { DoubtAbout } from "./doubts";
+import { type Amount, plainNumber } from "@/common/logic/decimal";
+import type { Ledger, Order } from "./ledger";
+
+/**
+ * What tells one order from another: the operation, whom or what it is for, and the amount. Neither
+ * passwords nor remarks belong to it: with a corrected one it is no other order.
+ */
+export type MoneyOrder = readonly [operation: string, about: unknown, amount?: Amount];
+
+type AnyReply = { code?: unknown } | null | undefined;
+
+export interface OpenMoneyOrder {
+  /** On the press, before the trade password and any request: see `Order` of the ledger. */
+  mayLeave: Order["mayLeave"];
+  /** The reply, or nothing when none came, or when the order was held back. */
+  send: <Reply extends AnyReply>(
+    request: () => Promise<Reply>,
+  ) => Promise<NonNullable<Reply> | undefined>;
+}
 
 export interface SenderParts {
-  doubtAbout: DoubtAbout;
+  ledger: Ledger;
+  /** Whether the member wants to send the same once more, though it may have been booked. */
+  sendAgain: () => Promise<boolean>;
   refreshBalance: () => void;
   login: () => number;
   toast: (message: string, duration?: number) => void;
@@ -10,28 +29,24 @@ export interface SenderParts {
 
 const noAnswer = "没有收到答复，可能已经提交成功。请先核对余额和记录，不要重复提交";
 
-type AnyReply = { code?: unknown } | undefined;
-
-export const createMoneySender =
-  ({ doubtAbout, refreshBalance, login, toast }: SenderParts) =>
-  async <Reply extends AnyReply>(
-    order: unknown,
-    send: () => Promise<Reply>,
-  ): Promise<Reply | undefined> => {
-    const sentUnder = login();
-    const doubt = doubtAbout(order);
-    if (!(await doubt.maySend()) || sentUnder !== login()) return undefined;
-    // From now on: members may leave the screen and send the same from a new one.
-    doubt.unanswered();
-    const reply = await send().catch(() => undefined);
-    // A server in between may answer with a page of its own, which tells nothing.
-    const isAnswered = reply?.code != null;
-    const isBooked = hasCode(reply, 12200);
-    if (isBooked) doubt.booked();
-    else if (isAnswered) doubt.refused();
-    if (sentUnder === login()) {
-      if (!isAnswered) toast(noAnswer, 5000);
-      if (isBooked || !isAnswered) refreshBalance();
-    }
-    return isAnswered ? reply : undefined;
+/** An order for money, from the press on. */
+export const createMoneyOrders =
+  ({ ledger, sendAgain, refreshBalance, login, toast }: SenderParts) =>
+  ([operation, about, amount]: MoneyOrder): OpenMoneyOrder => {
+    const pressedUnder = login();
+    // "0100" and "100.00" are 100.
+    const content = [operation, about, amount === undefined ? null : plainNumber(amount)];
+    const order = ledger.order(content, sendAgain);
+    return {
+      mayLeave: order.mayLeave,
+      async send(request) {
+        const { end, reply } = await order.send(request);
+        if (end === "held" || end === "refused") return reply;
+        // Whoever has logged in meanwhile hears nothing of it.
+        if (pressedUnder !== login()) return undefined;
+        if (end === "unanswered") toast(noAnswer, 5000);
+        refreshBalance();
+        return reply;
+      },
+    };
   };

@@ -1,7 +1,14 @@
-import { ApitransferIn, ApitransferOut } from "@/net/catalogue";
+import { cutDecimals, Subtr } from "@/common/logic/decimal";
+import { RT } from "@/common/overlay/RT";
+import { ApitransferIn, ApitransferOut, type Num } from "@/net/catalogue";
+import { currentLogin } from "@/net/login";
 import { isSuccess } from "@/net/reply";
-import { dispatch } from "@/store";
-import { refreshPlatformBalance } from "@/store/dsf/operations";
+import type { Answer } from "@/net/types";
+import { type AppThunk, dispatch } from "@/store";
+import { askPlatformBalance, listedPlatform, refreshPlatformBalance } from "@/store/dsf/operations";
+import { updatePlatform } from "@/store/dsf/state";
+import { isGuest, isTrial } from "@/store/member";
+import { getUserBalance, knowMember } from "@/store/user/operations";
 import { sendMoney } from "./sendMoney";
 
 const requests = { transIn: ApitransferIn, transOut: ApitransferOut };
@@ -13,7 +20,7 @@ const requests = { transIn: ApitransferIn, transOut: ApitransferOut };
 export async function transferPlatform(
   direction: keyof typeof requests,
   platformCode: string,
-  amount: number | string,
+  amount: Num,
 ) {
   const reply = await sendMoney([direction, platformCode, amount], () =>
     requests[direction]({ platformCode, amount }),
@@ -21,3 +28,37 @@ export async function transferPlatform(
   if (!reply || isSuccess(reply)) dispatch(refreshPlatformBalance(platformCode));
   return reply;
 }
+
+/**
+ * Moves the whole units of the member's balance on a platform to the central wallet. Rejects when
+ * nothing has moved, or when no answer tells whether it has.
+ */
+export const PlatformTransinWallet =
+  (platformCode: string): AppThunk<Promise<Answer>> =>
+  async (dispatch) => {
+    const login = currentLogin();
+    let balance: Num | undefined;
+    await dispatch(knowMember());
+    if (!isGuest() && !isTrial()) {
+      const asked = await dispatch(askPlatformBalance(platformCode));
+      // Nor does anybody's money move because the member before them pressed a button.
+      if (!isSuccess(asked) || login !== currentLogin()) throw asked;
+      balance = asked.data;
+    }
+
+    const amount = Number(cutDecimals(balance, 0));
+    if (amount < 1) {
+      const msg = `${dispatch(listedPlatform(platformCode))?.platformName ?? ""}余额不足`;
+      RT.toast(msg);
+      throw { msg };
+    }
+    const answer = await sendMoney(["transOut", platformCode, amount], () =>
+      ApitransferOut({ platformCode, amount }),
+    );
+    if (!answer) dispatch(refreshPlatformBalance(platformCode));
+    if (!isSuccess(answer)) throw answer;
+    dispatch(updatePlatform({ platformCode, balance: Number(Subtr(balance, amount)) }));
+    // The transfer stands, whether or not the new balance can be read now.
+    await dispatch(getUserBalance()).catch(() => undefined);
+    return answer;
+  };

@@ -23,11 +23,15 @@ export async function offerTradePassword(): Promise<void> {
   if (wants) NavigationUtil.goPage("SetTraderPassword");
 }
 
-/** Goes on only for members who have set a trade password; leads the others to where it is set. */
-export const passWithTradePassword = once(async (goOn: () => unknown) => {
+/** True for members who have set a trade password; leads the others to where it is set. */
+export async function needTradePassword(): Promise<boolean> {
   const isSet = await withMask("加载中", hasTradePassword);
-  if (isSet) goOn();
-  else if (isSet === false) await offerTradePassword();
+  if (isSet === false) await offerTradePassword();
+  return isSet === true;
+}
+
+const passWithTradePassword = once(async (goOn: () => unknown) => {
+  if (await needTradePassword()) goOn();
 });
 
 /** Opens a screen that needs the trade password, for members who have set one. */

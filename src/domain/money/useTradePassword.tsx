@@ -1,14 +1,9 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
-import { RT } from "@/common/overlay/RT";
 import { useAskPanel } from "@/common/overlay/useAskPanel";
 import { useOnce } from "@/common/ui/useOnce";
-import { isSuccess } from "@/net/reply";
-import type { Answer } from "@/net/types";
 import { TradePasswordKeypad } from "./TradePasswordKeypad";
-
-/** A fault, in words for the member; false where they turned back themselves. */
-type Hurdle = string | false | undefined;
+import { sendTradeForm, type TradeForm } from "./tradeForm";
 
 /**
  * A press that the member confirms with the trade password: check the form, ask for the six digits,
@@ -21,35 +16,20 @@ type Hurdle = string | false | undefined;
  *       done: close,
  *     });
  *
- * What moves money is sent through `sendMoney`. The password is kept nowhere: `send` gets it, and a
- * new try asks for it again.
+ * What moves money also names its `order`, and then goes the way of `sendMoney`. The password is kept
+ * nowhere: `send` gets it, and a new try asks for it again.
  */
-export function useTradePassword<Data, Args extends unknown[] = []>({
-  check,
-  send,
-  done,
-}: {
-  check?: (...args: Args) => Hurdle | Promise<Hurdle>;
-  /** The client has told of a refusal, and of a network that failed. */
-  send: (tradePassword: string, ...args: Args) => Promise<Answer<Data> | undefined>;
-  done: (data: Data | undefined, ...args: Args) => unknown;
-}) {
+export function useTradePassword<Data, Args extends unknown[] = []>(form: TradeForm<Data, Args>) {
   const [isSending, setIsSending] = useState(false);
   const askPanel = useAskPanel();
 
-  const press = useOnce(async (...args: Args) => {
+  const press = useOnce((...args: Args) => {
     Keyboard.dismiss();
-    const hurdle = await check?.(...args);
-    if (hurdle) RT.toast(hurdle);
-    if (hurdle !== undefined) return;
-    const tradePassword = await askPanel<string>((answer) => (
-      <TradePasswordKeypad onClickClose={answer} onSuccess={answer} />
-    ));
-    if (tradePassword === undefined) return;
-    setIsSending(true);
-    const answer = await send(tradePassword, ...args).catch(() => undefined);
-    setIsSending(false);
-    if (isSuccess(answer)) await done(answer.data, ...args);
+    const askPassword = () =>
+      askPanel<string>((answer) => (
+        <TradePasswordKeypad onClickClose={answer} onSuccess={answer} />
+      ));
+    return sendTradeForm(form, { askPassword, showBusy: setIsSending }, ...args);
   });
   return { press, isSending };
 }

@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard, Platform, Pressable, StyleSheet, TouchableOpacity, View } from "react-native";
 import { PopView } from "@/common/overlay/PopView";
+import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
 import { Text, type TextInputHandle } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
+import { useIsMounted } from "@/common/ui/useIsMounted";
 import { mayTransfer } from "@/domain/games/platforms";
 import { transferPlatform } from "@/domain/money/platformTransfer";
 import { isSuccess } from "@/net/reply";
@@ -50,6 +52,7 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
     state.Dsf.platformList.find((one) => one.platformCode === platformCode),
   );
   const [note, say] = useNote();
+  const isMounted = useIsMounted();
   const [amount, setAmount] = useState("");
   const [reloads, setReloads] = useState(0);
   const field = useRef<TextInputHandle>(null);
@@ -81,7 +84,9 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
     if (!reply) return;
     if (!isSuccess(reply)) return say(reply.msg || "转账失败");
     setAmount("");
-    say(typeof reply.data === "string" && reply.data ? reply.data : "转账成功");
+    const outcome = typeof reply.data === "string" && reply.data ? reply.data : "转账成功";
+    if (isMounted()) say(outcome);
+    else RT.toast(outcome);
   });
 
   const isAsked = isRefreshing || platform?.loading === true;

@@ -1,12 +1,5 @@
-import { cutDecimals, Subtr } from "@/common/logic/decimal";
 import { inOrder } from "@/common/logic/timing";
-import { RT } from "@/common/overlay/RT";
-import {
-  ApigetBalance,
-  ApigetPlatformList,
-  ApitransferOut,
-  type PlatformTransferParams,
-} from "@/net/catalogue";
+import { ApigetBalance, ApigetPlatformList } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
 import { isSuccess } from "@/net/reply";
 import type { Answer, Reply } from "@/net/types";
@@ -14,7 +7,6 @@ import { storage } from "@/platform/storage";
 import type { AppThunk } from "../index";
 import { keep } from "../keep";
 import { isGuest, isTrial } from "../member";
-import { getUserBalance, knowMember } from "../user/memberData";
 import { type Platform, setPlatformList, updatePlatform } from "./state";
 
 const listAnswer = (data: Platform[]): Reply<Platform[]> => ({ code: "12200", data });
@@ -45,7 +37,7 @@ export const getPlatformList =
 
 type Balance = Platform["balance"] | undefined;
 
-const listedPlatform =
+export const listedPlatform =
   (platformCode: string): AppThunk<Platform | undefined> =>
   (_dispatch, getState) =>
     getState().Dsf.platformList.find((platform) => platform.platformCode === platformCode);
@@ -53,7 +45,8 @@ const listedPlatform =
 /** For each platform: an older answer never replaces the balance of a newer one. */
 const turns = new Map<string, ReturnType<typeof inOrder>>();
 
-const askBalance =
+/** The platform's own answer, which may be a refusal. */
+export const askPlatformBalance =
   (platformCode: string): AppThunk<Promise<Answer<number | string>>> =>
   async (dispatch) => {
     const login = currentLogin();
@@ -75,7 +68,7 @@ export const getPlatformBalance =
   (platformCode: string): AppThunk<Promise<Balance>> =>
   async (dispatch) => {
     if (isGuest() || isTrial()) return "";
-    const answer = await dispatch(askBalance(platformCode));
+    const answer = await dispatch(askPlatformBalance(platformCode));
     return isSuccess(answer) ? answer.data : dispatch(listedPlatform(platformCode))?.balance;
   };
 
@@ -88,42 +81,6 @@ export const refreshPlatformBalance =
     // Without an answer the balance already listed stands.
     await dispatch(getPlatformBalance(platformCode)).catch(() => undefined);
     dispatch(updatePlatform({ platformCode, loading: false }));
-  };
-
-/**
- * Moves the whole units of the member's balance on a platform to the central wallet. `send` may do
- * more about the request than send it.
- */
-export const PlatformTransinWallet =
-  (
-    platformCode: string,
-    send: (order: PlatformTransferParams) => Promise<Answer> = ApitransferOut,
-  ): AppThunk<Promise<Answer>> =>
-  async (dispatch) => {
-    const login = currentLogin();
-    let balance: Balance = "";
-    await dispatch(knowMember());
-    if (!isGuest() && !isTrial()) {
-      const asked = await dispatch(askBalance(platformCode));
-      // Nor does anybody's money move because the member before them pressed a button.
-      if (!isSuccess(asked) || login !== currentLogin()) throw asked;
-      balance = asked.data;
-    }
-
-    const amount = Number(cutDecimals(balance, 0));
-    if (amount < 1) {
-      const msg = `${dispatch(listedPlatform(platformCode))?.platformName ?? ""}余额不足`;
-      RT.toast(msg);
-      throw { msg };
-    }
-    const answer = await send({ platformCode, amount });
-    if (!isSuccess(answer)) throw answer;
-    if (login === currentLogin()) {
-      dispatch(updatePlatform({ platformCode, balance: Number(Subtr(balance, amount)) }));
-      // The transfer stands, whether or not the new balance can be read now.
-      await dispatch(getUserBalance()).catch(() => undefined);
-    }
-    return answer;
   };
 
 /** Forgets what the last member had on the platforms. */

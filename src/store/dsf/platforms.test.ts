@@ -1,15 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { dispatch, store } from "../index";
-import { storage, toasts } from "../testing/phone";
+import { storage } from "../testing/phone";
 import { answer, later, ok, sentTo, startPlatform } from "../testing/platform";
 import { clearAll } from "../user/operations";
 import { setToken, setUserInfo } from "../user/state";
-import {
-  getPlatformBalance,
-  getPlatformList,
-  PlatformTransinWallet,
-  refreshPlatformBalance,
-} from "./operations";
+import { getPlatformBalance, getPlatformList, refreshPlatformBalance } from "./operations";
 import { setPlatformList, updatePlatform } from "./state";
 
 vi.mock("@/platform/storage", () => import("../testing/phone"));
@@ -33,10 +28,7 @@ beforeEach(async () => {
   dispatch(clearAll());
   dispatch(setPlatformList([]));
   await storage.remove({ key: "PLATFORMLIST" });
-  toasts.length = 0;
   answer("dsfplatform/list", ok(platforms));
-  answer("dsfplayer/transferOut", ok());
-  answer("wallet/getBalance", ok({ balance: 112 }));
 });
 
 describe("the list of platforms", () => {
@@ -78,13 +70,11 @@ describe("a member's balance on a platform", () => {
     expect(sentTo("dsfplayer/balance")).toHaveLength(0);
   });
 
-  it("stands when the platform refuses, and is not moved then", async () => {
+  it("stands when the platform refuses", async () => {
     answer("dsfplayer/balance", ok(12.56));
     expect(await dispatch(getPlatformBalance("AG"))).toBe(12.56);
     answer("dsfplayer/balance", { code: 500, msg: "busy" });
     expect(await dispatch(getPlatformBalance("AG"))).toBe(12.56);
-    await expect(dispatch(PlatformTransinWallet("AG"))).rejects.toMatchObject({ msg: "busy" });
-    expect(sentTo("dsfplayer/transferOut")).toHaveLength(0);
   });
 
   it("counts as loading while it is asked for, and no older answer replaces a newer one", async () => {
@@ -100,45 +90,14 @@ describe("a member's balance on a platform", () => {
     expect([balanceOf("AG"), isLoading()]).toEqual([250, false]);
   });
 
-  it("is moved in whole units", async () => {
-    answer("dsfplayer/balance", ok("1012.56"));
-    await dispatch(PlatformTransinWallet("AG"));
-    expect(sentTo("dsfplayer/transferOut")[0]?.body).toEqual({ platformCode: "AG", amount: 1012 });
-    expect(balanceOf("AG")).toBe(0.56);
-    expect(store.getState().User.userInfo.balance).toBe(112);
-  });
-
-  it("stays where it is until it is known whose it is", async () => {
-    dispatch(clearAll());
-    dispatch(setToken("anna"));
-    answer("dsfplayer/balance", ok("1012.56"));
-    answer("memberuser/getInfo", { code: 500, msg: "busy" });
-    await expect(dispatch(PlatformTransinWallet("AG"))).rejects.toMatchObject({ msg: "busy" });
-    answer("memberuser/getInfo", ok({ memberType: 3 }));
-    await expect(dispatch(PlatformTransinWallet("AG"))).rejects.toMatchObject({
-      msg: "AG视讯余额不足",
-    });
-    expect(sentTo("dsfplayer/transferOut")).toHaveLength(0);
-  });
-
-  it.each([0.99, 0, null])("of %s is not enough to move", async (balance) => {
-    answer("dsfplayer/balance", ok(balance));
-    await expect(dispatch(PlatformTransinWallet("KY"))).rejects.toMatchObject({
-      msg: "开元棋牌余额不足",
-    });
-    expect(toasts).toEqual(["开元棋牌余额不足"]);
-    expect(sentTo("dsfplayer/transferOut")).toHaveLength(0);
-  });
-
-  it("is neither kept nor moved once the member has gone", async () => {
+  it("is not kept once the member has gone", async () => {
     const give = later("dsfplayer/balance");
-    const transfer = dispatch(PlatformTransinWallet("AG"));
+    const asked = dispatch(getPlatformBalance("AG"));
     await vi.waitFor(() => expect(sentTo("dsfplayer/balance")).toHaveLength(1));
     dispatch(clearAll());
     dispatch(setToken("bela"));
     give(ok(50));
-    await expect(transfer).rejects.toBeDefined();
+    await asked;
     expect(balanceOf("AG")).toBeNull();
-    expect(sentTo("dsfplayer/transferOut")).toHaveLength(0);
   });
 });

@@ -10,8 +10,6 @@ import {
   ApiMemberPermission2,
   ApiProxyRp,
   ApiUserInfo,
-  ApiyebTransferIn,
-  ApiyebTransferOut,
   type MemberLevel,
   type UserInfo,
 } from "@/net/catalogue";
@@ -98,8 +96,6 @@ const passThrough =
     return answer;
   };
 
-export const yebTransferIn = passThrough(ApiyebTransferIn);
-export const yebTransferOut = passThrough(ApiyebTransferOut);
 export const getPageconfig = passThrough(ApigetPageconfigList);
 export const getYebRecordList = passThrough(ApigetYebRecordList);
 

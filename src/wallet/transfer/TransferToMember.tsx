@@ -1,45 +1,28 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { checkNumber } from "@/common/logic/decimal";
-import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
-import { refreshBalance, sendMoney } from "@/domain/money/sendMoney";
-import { passWithTradePassword } from "@/domain/money/tradePassword";
+import { refreshBalance } from "@/domain/money/sendMoney";
 import { useTradePassword } from "@/domain/money/useTradePassword";
-import { ApitransfertoMember } from "@/net/catalogue";
 import { useBalance } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useTheme } from "@/store/config/theme";
 import { userBalanceCut } from "@/store/money";
+import { memberTransfer, type TransferFields } from "./memberTransfer";
 
-const emptyForm = { receiverAccount: "", amount: "", remark: "" };
+const emptyForm: TransferFields = { receiverAccount: "", amount: "", remark: "" };
 
 /** Sends money from the member's wallet to that of another member. */
 export function TransferToMember() {
   const { buttonColor, buttonFrontColor } = useTheme();
   const balance = useBalance();
   const [form, setForm] = useState(emptyForm);
-  const fill = (typed: Partial<typeof emptyForm>) => setForm((now) => ({ ...now, ...typed }));
+  const fill = (typed: Partial<TransferFields>) => setForm((now) => ({ ...now, ...typed }));
 
-  const { press, isSending } = useTradePassword({
-    check: () => {
-      if (!form.receiverAccount) return "请输入转账账户";
-      return form.amount ? undefined : "请输入转账金额";
-    },
-    send: (password) => {
-      const { receiverAccount, amount } = form;
-      return sendMoney(["wallet/transfertoMember", receiverAccount.trim(), amount], () =>
-        ApitransfertoMember({ ...form, password }),
-      );
-    },
-    done: () => {
-      setForm(emptyForm);
-      RT.toast("转账成功");
-    },
-  });
+  const { press, isSending } = useTradePassword(memberTransfer(form, () => setForm(emptyForm)));
 
   return (
     <PageView title="转账">
@@ -102,7 +85,7 @@ export function TransferToMember() {
         loading={isSending}
         containerStyle={[styles.button, { backgroundColor: buttonColor }]}
         textStyle={{ color: buttonFrontColor }}
-        onClick={() => passWithTradePassword(press)}
+        onClick={press}
       />
     </PageView>
   );

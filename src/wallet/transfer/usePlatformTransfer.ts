@@ -2,12 +2,10 @@ import { useState } from "react";
 import { cutDecimals } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
 import { useBusyPress } from "@/common/ui/useBusyPress";
-import { transferPlatform } from "@/domain/money/platformTransfer";
-import type { PlatformTransferParams } from "@/net/catalogue";
+import { PlatformTransinWallet, transferPlatform } from "@/domain/money/platformTransfer";
 import { isSuccess } from "@/net/reply";
 import { useBalance } from "@/shell/member";
 import { dispatch } from "@/store";
-import { PlatformTransinWallet } from "@/store/dsf/operations";
 import type { Platform } from "@/store/dsf/state";
 import { getUserInfo } from "@/store/user/operations";
 
@@ -24,10 +22,8 @@ export function usePlatformTransfer(
 
   const [recall, isRecalling] = useBusyPress(async () => {
     if (!(Number(balanceThere) > 0)) return RT.toast(`${platformName}余额不足`);
-    const send = ({ amount }: PlatformTransferParams) =>
-      transferPlatform("transOut", platformCode, amount);
-    // The client has told of a refusal, and `transferPlatform` of an answer that is missing.
-    await dispatch(PlatformTransinWallet(platformCode, send)).catch(() => undefined);
+    // The client has told of a refusal, and `sendMoney` of an answer that is missing.
+    await dispatch(PlatformTransinWallet(platformCode)).catch(() => undefined);
   });
 
   const [transfer, isTransferring] = useBusyPress(async () => {

@@ -1,13 +1,11 @@
 import { useState } from "react";
-import { plainNumber } from "@/common/logic/decimal";
 import { isOn } from "@/common/logic/isOn";
 import { askConfirm } from "@/common/overlay/Confirm";
-import { sendMoney } from "@/domain/money/sendMoney";
 import { offerTradePassword } from "@/domain/money/tradePassword";
 import { useTradePassword } from "@/domain/money/useTradePassword";
 import { isMultiWallet } from "@/domain/payout/accounts";
 import { missingTurnover } from "@/domain/payout/turnover";
-import { Apidoit, type NewWithdrawal } from "@/net/catalogue";
+import type { NewWithdrawal } from "@/net/catalogue";
 import { useBalance } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { useAppSelector } from "@/store";
@@ -26,6 +24,7 @@ import {
   shownPayee,
   type WithdrawalEntry,
 } from "./payee";
+import { withdrawalOrder } from "./withdrawalOrder";
 
 /** Kind and account, which stay as they are shown when the data are loaded again. */
 function usePayee(entry: WithdrawalEntry, data: WithdrawalData) {
@@ -83,15 +82,12 @@ export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
         amountWord,
       });
     },
-    send: (tradePassword) => {
-      const order = {
-        withdrawalType,
-        withdrawalAmount: plainNumber(amount),
-        withdrawalAccId: withAccount ? payee?.id : undefined,
-        isMtzc: isMtzc ? "1" : undefined,
-      };
-      return sendMoney(["withdrawal/doit", order], () => Apidoit({ ...order, tradePassword }));
-    },
+    ...withdrawalOrder({
+      withdrawalType,
+      withdrawalAccId: withAccount ? payee?.id : undefined,
+      isMtzc: isMtzc ? "1" : undefined,
+      amount,
+    }),
     done: (record) => {
       setIsSubmitted(true);
       return NavigationUtil.goPage("WalletProgress", {

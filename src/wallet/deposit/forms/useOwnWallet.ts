@@ -1,16 +1,16 @@
 import { useEffect, useState } from "react";
 import { delay } from "@/common/logic/timing";
-import { RT } from "@/common/overlay/RT";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useIsMounted } from "@/common/ui/useIsMounted";
 import { usePage } from "@/common/ui/usePage";
-import { refreshBalance, sendMoney } from "@/domain/money/sendMoney";
+import { refreshBalance } from "@/domain/money/sendMoney";
 import { walletByPayTypeCode } from "@/domain/money/walletRules";
 import { ApionlineByPayChannel, type PayChannel } from "@/net/catalogue";
-import { dataOf, isSuccess } from "@/net/reply";
+import { dataOf } from "@/net/reply";
 import { openURLasync } from "@/shell/links";
 import { useBalance } from "@/shell/member";
 import { isFixed, presetsOf } from "../amount";
+import { orderOwnWallet } from "../orders";
 
 /** The wallet needs so long to book a transfer. */
 const bookingTime = 3000;
@@ -49,23 +49,14 @@ export function useOwnWallet(channel: PayChannel | undefined) {
 
   // Closed until everything that a transfer brings about has ended.
   const [transfer, isMoving] = useBusyPress(
-    async ({ payChannelId, payTypeCode }: PayChannel, amount: string, pw?: string) => {
-      const password = pw === undefined ? {} : { neipay_password: pw };
-      const reply = await sendMoney(["recharge/onlineByPayChannel", payChannelId, amount], () =>
-        ApionlineByPayChannel({
-          amount,
-          payChannelId,
-          payExtraParamVo: { neipay_reqAction: "zhifu", ...password },
-        }),
-      );
-      if (!isSuccess(reply) || !isMounted()) return;
-      if (walletByPayTypeCode(payTypeCode)?.isNeiPayJump) openURLasync(reply.data?.codeUrl);
+    async (channel: PayChannel, amount: string, password?: string) => {
+      const order = await orderOwnWallet(channel, amount, password);
+      if (!order || !isMounted()) return;
+      if (walletByPayTypeCode(channel.payTypeCode)?.isNeiPayJump) openURLasync(order.codeUrl);
       await delay(bookingTime);
       if (!isMounted()) return;
-      const now = await wallet.reload();
+      await wallet.reload();
       if (!isMounted()) return;
-      // The transfer stands, even if the wallet doesn't tell what it holds now.
-      RT.toast(now?.msg || "划转成功");
       refreshBalance();
       setBefore({ balance });
     },

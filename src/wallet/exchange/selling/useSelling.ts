@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { needPendConfig } from "@/domain/exchange/pendConfig";
-import { sendMoney } from "@/domain/money/sendMoney";
-import { passWithTradePassword } from "@/domain/money/tradePassword";
+import { needTradePassword } from "@/domain/money/tradePassword";
 import { useTradePassword } from "@/domain/money/useTradePassword";
 import { loadAccounts } from "@/domain/payout/loadAccounts";
 import {
@@ -70,13 +69,17 @@ export function useSelling(data: SellingData) {
   const accounts = soldAccounts(methods, choices);
   const { press, isSending } = useTradePassword<NewWithdrawal>({
     check: () => sellFault(amount, limits, accounts),
-    send: (tradePassword) => {
-      const order = { withdrawalAccId: "0", withdrawalAmount: amount, withdrawalType: "1000" };
-      // Without the accounts: one that has been approved meanwhile makes no other order.
-      return sendMoney(["withdrawal/doit", order], () =>
-        Apidoit({ ...order, memberWgdAccList: accounts, tradePassword }),
-      );
-    },
+    // Without the accounts: one that has been approved meanwhile makes no other order.
+    order: () => ["withdrawal/doit", "1000", amount],
+    hasPassword: needTradePassword,
+    send: (tradePassword) =>
+      Apidoit({
+        withdrawalAccId: "0",
+        withdrawalAmount: amount,
+        withdrawalType: "1000",
+        memberWgdAccList: accounts,
+        tradePassword,
+      }),
     done: (order) =>
       NavigationUtil.replace("PendWithdrawalRecord", { orderNo: order?.orderNo }, "PendView"),
   });
@@ -99,7 +102,7 @@ export function useSelling(data: SellingData) {
     /** Takes another account of the method, and leaves it on or off. */
     pick: (method: SellMethod, accountId: Choice["accountId"]) =>
       choose(method, { ...choices[method.code], accountId }),
-    sell: () => passWithTradePassword(press),
+    sell: press,
   };
 }
 

@@ -1,0 +1,157 @@
+import { sha256 } from "@noble/hashes/sha2.js";
+import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
+import { hasCode } from "@/common/logic/reply";
+import { delay } from "@/common/logic/timing";
+
+/** One sending of an order that may have been booked without the member knowing. */
+export interface Try {
+  /** Tells by whom and what, without saying it. */
+  digest: string;
+  /** When it left. */
+  at: number;
+}
+
+type AnyReply = { code?: unknown } | null | undefined;
+
+/**
+ * - "booked", "refused": the server has said so;
+ * - "unanswered": it may have been booked;
+ * - "held": it has not been sent.
+ */
+export type Sent<Reply> =
+  | { end: "booked"; reply: NonNullable<Reply> }
+  | { end: "refused"; reply: NonNullable<Reply> }
+  | { end: "unanswered"; reply?: undefined }
+  | { end: "held"; reply?: undefined };
+
+export interface Order {
+  /**
+   * Whether it may go out. Asked on the press, before anything else is; the member is asked in turn
+   * when the very same order is open.
+   */
+  mayLeave: () => Promise<boolean>;
+  /** Writes the order down, sends it, and settles it by its answer. Never rejects. */
+  send: <Reply extends AnyReply>(request: () => Promise<Reply>) => Promise<Sent<Reply>>;
+}
+
+export interface LedgerParts {
+  /** Who is logged in: the same after logging in again. Rejects when nobody tells. */
+  member: () => Promise<string>;
+  login: () => number;
+  /** What the phone has kept. It may reject, and either may hang. */
+  load: () => Promise<readonly Try[]>;
+  save: (tries: readonly Try[]) => Promise<unknown>;
+}
+
+export interface Ledger {
+  /**
+   * An order that the member has just pressed for. `content` tells it from others; `sendAgain` asks
+   * whether to send it though it may have been booked already.
+   */
+  order: (content: unknown, sendAgain: () => Promise<boolean>) => Order;
+}
+
+const day = 24 * 60 * 60 * 1000;
+/** No order waits longer for the phone's store: once for reading it, once for writing. */
+const patience = 500;
+
+const soon = (work: Promise<unknown>): Promise<unknown> => Promise.race([work, delay(patience)]);
+
+const digestOf = (content: unknown): string => {
+  // The same number comes as text from a field and as number from the server.
+  const text = JSON.stringify(content, (_, value) =>
+    typeof value === "number" ? String(value) : value,
+  );
+  return bytesToHex(sha256(utf8ToBytes(text)));
+};
+
+/**
+ * The orders that may have been booked without the member knowing. Each is written down before it
+ * leaves, and stays until its answer has come: "refused" settles that try alone, "booked" also the
+ * tries before it that the member was asked about. It outlives the app, for a day.
+ */
+export function createLedger({ member, login, load, save }: LedgerParts): Ledger {
+  /** In the order in which they left. */
+  let tries: readonly Try[] = [];
+  const isRecent = ({ at }: Try) => Math.abs(Date.now() - at) < day;
+
+  let reading: Promise<void> | undefined;
+  const read = () => {
+    reading ??= load().then(
+      (kept) => {
+        tries = [...kept, ...tries];
+      },
+      () => undefined,
+    );
+    return reading;
+  };
+  let firstRead: Promise<unknown> | undefined;
+
+  const write = (now: readonly Try[]) => {
+    tries = now.filter(isRecent);
+    // What has not been read yet would be lost.
+    return read()
+      .then(() => save(tries))
+      .catch(() => undefined);
+  };
+
+  return {
+    order(content, sendAgain) {
+      const pressedUnder = login();
+      const isTheirs = () => login() === pressedUnder;
+      const askedAbout = new Set<Try>();
+      let digest: string | undefined;
+
+      const sameOpen = () =>
+        tries.filter((one) => one.digest === digest && isRecent(one) && !askedAbout.has(one));
+
+      const mayLeave = async (): Promise<boolean> => {
+        if (digest === undefined) {
+          firstRead ??= soon(read());
+          try {
+            const [account] = await Promise.all([member(), firstRead]);
+            digest = digestOf([account, content]);
+          } catch {
+            return false;
+          }
+        }
+        for (let open = sameOpen(); open.length > 0 && isTheirs(); open = sameOpen()) {
+          if (!(await sendAgain())) return false;
+          for (const one of open) askedAbout.add(one);
+        }
+        return isTheirs();
+      };
+
+      return {
+        mayLeave,
+        async send(request) {
+          // The same may have left while this one was being confirmed. No wait lies between the last
+          // look and writing down.
+          do {
+            if (!(await mayLeave())) return { end: "held" };
+          } while (sameOpen().length > 0);
+          const own: Try = { digest: digest ?? "", at: Date.now() };
+          const settle = (...ended: readonly Try[]) => {
+            write(tries.filter((one) => !ended.includes(one)));
+          };
+          await soon(write([...tries, own]));
+          if (!isTheirs()) {
+            settle(own);
+            return { end: "held" };
+          }
+
+          const reply = await request().catch(() => undefined);
+          // A server in between may answer with a page of its own, which tells nothing.
+          if (reply?.code == null) return { end: "unanswered" };
+          if (!hasCode(reply, 12200)) {
+            settle(own);
+            return { end: "refused", reply };
+          }
+          // Who has gone meanwhile is not told, and therefore asked when they send the same again.
+          if (isTheirs()) settle(own, ...askedAbout);
+          return { end: "booked", reply };
+        },
+      };
+    },
+  };
+}

@@ -1,0 +1,25 @@
+import { RT } from "@/common/overlay/RT";
+import type { TradeForm } from "@/domain/money/tradeForm";
+import { needTradePassword } from "@/domain/money/tradePassword";
+import { ApitransfertoMember } from "@/net/catalogue";
+
+export interface TransferFields {
+  receiverAccount: string;
+  amount: string;
+  remark: string;
+}
+
+/** Money from the member's wallet to that of another member. */
+export const memberTransfer = (fields: TransferFields, clear: () => void): TradeForm<unknown> => ({
+  check: () => {
+    if (!fields.receiverAccount) return "请输入转账账户";
+    return fields.amount ? undefined : "请输入转账金额";
+  },
+  order: () => ["wallet/transfertoMember", fields.receiverAccount.trim(), fields.amount],
+  hasPassword: needTradePassword,
+  send: (password) => ApitransfertoMember({ ...fields, password }),
+  done: () => {
+    clear();
+    RT.toast("转账成功");
+  },
+});
