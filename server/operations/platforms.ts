@@ -35,7 +35,14 @@ const launch =
     return `${origin}/outside/game?ticket=${ticket}`;
   };
 
+/** The pot grows by the second, and is a new one every day. */
+const jackpot = (now: number) => ({
+  totalJackpotAmount: yuan(326_000_000 + Math.floor((now / 1000) % 86_400) * 137),
+  totalOnlineNum: 1200 + (Math.floor(now / 60_000) % 97),
+});
+
 export const platformOperations: Operations = {
+  "bonuspool/getJackpot": ({ world }) => jackpot(world.now()),
   "dsfplatform/list": () => platforms,
   "dsfgame/getElegamePage": gameList("elegame"),
   "dsfgame/getChessPage": gameList("chess"),

@@ -88,6 +88,25 @@ const gameTile: Draw = (name, folder) => {
   );
 };
 
+const isKind = (folder: string) => Object.hasOwn(kinds, folder.split("/").at(-1) ?? "");
+
+/** Fills a row of platforms. */
+const comingSoon: Draw = () =>
+  svg(
+    330,
+    230,
+    `<rect width="330" height="230" rx="18" fill="#dfe3ea"/>${label("敬请期待", 165, 115, 44, 'fill="#8b93a3" font-weight="700"')}`,
+  );
+
+/** Lies behind a jackpot's digits. */
+const jackpotFrame: Draw = () =>
+  svg(
+    728,
+    169,
+    `${gradient(["#a3160f", "#e8421f"])}<rect x="3" y="3" width="722" height="163" rx="24" fill="url(#g)" stroke="#f4c460" stroke-width="6"/>
+${label("JACKPOT", 364, 42, 34, 'fill="#ffe08a" font-weight="700"')}<rect x="160" y="70" width="408" height="72" rx="14" fill="#3b0a07"/>`,
+  );
+
 const platformNamed = (code: string): string =>
   platforms.find(({ platformCode }) => platformCode === code)?.platformName ?? code;
 
@@ -198,7 +217,10 @@ const rules: [(name: string, folder: string) => boolean, Draw][] = [
   [(_, folder) => folder.endsWith("/dsf_game/logo"), platformLogo],
   [(_, folder) => folder.includes("/dsf_game/games"), gameIcon],
   [(_, folder) => folder.includes("/dsf_game"), gameTile],
-  [(_, folder) => folder.endsWith("/template/vesaqu/lottery"), lotteryTile],
+  [(name) => name === "jackPotBg", jackpotFrame],
+  [(_, folder) => /\/template\/[^/]+\/lottery$/.test(folder), lotteryTile],
+  [(name) => name === "developing", comingSoon],
+  [(_, folder) => /\/template\/[^/]+\/\w+$/.test(folder) && isKind(folder), gameTile],
   [(name, folder) => folder.includes("/lottery_images") || isLottery(name), lotteryIcon],
 ];
 

@@ -2,6 +2,18 @@ import type { SiteConfig } from "@/store/config/types";
 import { uploadHostList, uploadHosts } from "@/store/config/uploadHosts";
 
 /**
+ * Address of a picture that the operator names: as a whole, or by its path in a folder of the picture
+ * host. Slashes may stand or be missing where the parts meet.
+ */
+export const hostedPicture = (cdn: string, path: string, folder = ""): string =>
+  /^https?:/i.test(path)
+    ? path
+    : [cdn, folder, path]
+        .map((part) => part.replace(/^\/+|\/+$/g, ""))
+        .filter(Boolean)
+        .join("/");
+
+/**
  * Addresses of uploaded pictures. The platform stores "address@,@file type@,@storage kind"; each
  * kind of storage has its own hosts and its own way to ask for a thumbnail.
  */

@@ -4,6 +4,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { Entry } from "@/domain/member/entries";
+import { Balance, Commission } from "@/domain/member/Figures";
 import { LevelPress } from "@/domain/member/MemberLevelPopup";
 import { MemberLevelProgress } from "@/domain/member/MemberLevelProgress";
 import { openForumCount, useForumCounts } from "@/domain/member/useForumCounts";
@@ -18,7 +19,6 @@ import { type GreetingLook, greetingLooks } from "./greetingLooks";
 import { CentreCard } from "./parts/CentreCard";
 import { EdgeButtons } from "./parts/EdgeButtons";
 import { Entries } from "./parts/Entries";
-import { Balance, Commission } from "./parts/Figures";
 import type { TemplateOf } from "./templates";
 import { useCentre } from "./useCentre";
 

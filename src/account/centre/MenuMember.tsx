@@ -4,6 +4,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { Entry } from "@/domain/member/entries";
+import { Balance } from "@/domain/member/Figures";
 import { levelName } from "@/domain/member/levels";
 import { LevelPress } from "@/domain/member/MemberLevelPopup";
 import { useBalanceRefresh } from "@/domain/member/useMemberRefresh";
@@ -13,7 +14,6 @@ import { Portrait } from "@/shell/ui/Portrait";
 import { useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
 import { EdgeButtons } from "./parts/EdgeButtons";
-import { Balance } from "./parts/Figures";
 import { MenuPicture } from "./parts/MenuPicture";
 
 /** Over the menu: the member with level and balance, or the way in. */

@@ -5,7 +5,10 @@ import { Animated, Platform, StyleSheet, TouchableOpacity, View } from "react-na
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { Envelope } from "@/domain/member/Envelope";
 import type { Entry } from "@/domain/member/entries";
+import { Balance, Commission, RefreshMark } from "@/domain/member/Figures";
+import { LevelBadge } from "@/domain/member/LevelBadge";
 import { useBalanceRefresh } from "@/domain/member/useMemberRefresh";
 import { PageHeader } from "@/shell/header/PageHeader";
 import { TopInsetSpacer } from "@/shell/InsetFrame";
@@ -16,10 +19,7 @@ import { Portrait } from "@/shell/ui/Portrait";
 import { type Theme, useTheme } from "@/store/config/theme";
 import { CentreCard } from "./parts/CentreCard";
 import { Entries } from "./parts/Entries";
-import { Envelope } from "./parts/Envelope";
-import { Balance, Commission, RefreshMark } from "./parts/Figures";
 import { HeaderTools } from "./parts/HeaderTool";
-import { LevelBadge } from "./parts/LevelBadge";
 import { useCentre } from "./useCentre";
 
 /** Of the discs behind the entries, by turns. */

@@ -1,9 +1,10 @@
 import { colord } from "colord";
+import type { BadgeLook } from "@/domain/member/LevelBadge";
+import type { WelcomeLook } from "@/domain/member/Welcome";
 import type { Theme } from "@/store/config/theme";
 import type { CardLook } from "./parts/CentreCard";
 import type { TileLook } from "./parts/Entries";
 import type { ToolLook } from "./parts/HeaderTool";
-import type { BadgeLook } from "./parts/LevelBadge";
 
 export type Gradient = readonly [string, string];
 
@@ -24,7 +25,7 @@ export interface DeskLook {
     occasions: readonly [Gradient, Gradient];
   };
   /** The box for members who have never paid in. */
-  welcome?: { colours: Gradient; text: string };
+  welcome?: WelcomeLook;
   money: { ground: string; tiles: TileLook };
   /** Records in a list that folds; absent: in a panel, as everything else. */
   records?: {

@@ -4,14 +4,20 @@ import { type LoadScreen, lazyScreen } from "../lazyScreen";
 const DefaultHome = lazyScreen(() => import("@/home/templates/DefaultHome"), "DefaultHome");
 
 /**
- * Home screens by the operator's template id, letter case included. Only the chosen one is loaded.
- * Until a template is built, its operators see the default home.
+ * All other homes are loaded together: what several of them share would be loaded at every start if
+ * each came alone.
  */
+const others = () => import("../screenGroups/homes");
+const MisapaHome = lazyScreen(others, "MisapaHome");
+
+/** Home screens by the operator's template id, letter case included. */
 const homes: Record<string, LoadScreen> = {
   sasani1: DefaultHome,
-  tesavo: lazyScreen(() => import("@/home/templates/TesavoHome"), "TesavoHome"),
+  Misapa01: MisapaHome,
+  tesavo: lazyScreen(others, "TesavoHome"),
+  vosare: lazyScreen(others, "VosareHome"),
 };
 
-export function homeTemplate(template: Templates | undefined): LoadScreen {
-  return homes[template?.indexApp || template?.index || "sasani1"] ?? DefaultHome;
-}
+/** An id that nobody knows still gives a home. */
+export const homeTemplate = (template: Templates | undefined): LoadScreen =>
+  homes[template?.indexApp || template?.index || "sasani1"] ?? MisapaHome;

@@ -18,11 +18,9 @@ import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import type { GameTab, RecommendItem } from "@/store/config/types";
-import { dsfTypes } from "./categories";
-import { listGameTabs } from "./gameTabs";
+import { gameCategory, listGameTabs } from "./gameTabs";
 import { type PlatformLook, PlatformTiles } from "./PlatformTiles";
-import { RecommendCell } from "./RecommendCell";
-import { recommendation } from "./recommend";
+import { RecommendGrid, type RecommendGridLook } from "./RecommendGrid";
 
 /** What a row of categories is given. */
 export interface GameTabRowProps {
@@ -35,13 +33,24 @@ export interface GameTabRowProps {
 export interface GamesLook {
   /** Draws the categories to choose from, in the place of the usual row of titles. */
   TabRow?: ComponentType<GameTabRowProps>;
+  /** They stand left of the games, not above. */
+  isBeside?: boolean;
+  /** Categories where the operator lists none. */
+  tabs?: readonly GameTab[];
+  /** Categories of lotteries stay without any. */
+  keepsEmpty?: boolean;
   /** The games stand off from the edges of the page, with round corners. */
   isCard?: boolean;
   /** Behind everything; "transparent" where the page has a picture. */
   ground?: string;
   content?: StyleProp<ViewStyle>;
   lotteries?: LotteryLook;
+  /** Draws the lotteries of a section, whatever style the operator chose for homes. */
+  Lotteries?: ComponentType<{ section: GridSection }>;
   platforms?: PlatformLook;
+  /** Where a kind's platforms look otherwise. */
+  platformsOf?: Partial<Record<string, PlatformLook>>;
+  shortcuts?: RecommendGridLook;
 }
 
 interface HomeGameTabsProps {
@@ -52,13 +61,6 @@ interface HomeGameTabsProps {
   loading?: boolean;
   look?: GamesLook;
 }
-
-const sections: Record<string, GridSection | undefined> = {
-  lottery: "LotteryPurchase",
-  credit: "LotteryCredit",
-  hotLottery: "hotLottery",
-  allLottery: "allLottery",
-};
 
 /** The body of a home page: the operator's categories of games, and what the page puts around them. */
 export function HomeGameTabs({
@@ -71,8 +73,10 @@ export function HomeGameTabs({
   const { gameTabRoutes, isShowgameTabBtn, isDarkMode } = useConfig("app_config");
   const [chosen, setChosen] = useState<string>();
   const lotteryList = useAppSelector((state) => state.Lottery.lotteryList);
-  const { TabRow = TitleRow, isCard, ground } = look;
-  const tabs = listGameTabs(gameTabRoutes.value, lotteryList);
+  const { TabRow = TitleRow, isBeside, isCard, ground } = look;
+  const tabs = look.keepsEmpty
+    ? (gameTabRoutes.value ?? look.tabs ?? [])
+    : listGameTabs(gameTabRoutes.value, lotteryList, look.tabs);
   const selected = tabs.find((tab) => nameOf(tab) === chosen) ?? tabs[0];
   const showsTabs = isOn(isShowgameTabBtn);
 
@@ -89,13 +93,18 @@ export function HomeGameTabs({
           <ActivityIndicator size="large" color={theme.themeColor} />
         </View>
       ) : (
-        <>
+        <View style={isBeside && styles.sideBySide}>
           {showsTabs && selected ? (
             <TabRow tabs={tabs} selected={selected} onSelect={(tab) => setChosen(nameOf(tab))} />
           ) : null}
           <View
             testID={`games-${selected?.key}`}
-            style={[{ backgroundColor: theme.bg3 }, isCard && styles.lowerCorners, look.content]}
+            style={[
+              { backgroundColor: theme.bg3 },
+              isBeside && styles.rest,
+              isCard && styles.lowerCorners,
+              look.content,
+            ]}
           >
             {selected ? (
               <TabContent
@@ -106,7 +115,7 @@ export function HomeGameTabs({
               />
             ) : null}
           </View>
-        </>
+        </View>
       )}
       {bottomComp}
     </ScrollView>
@@ -167,36 +176,19 @@ interface TabContentProps {
   isShowgameTabBtn: boolean;
 }
 
-function TabContent({ tab, look, isShowgameTabBtn }: TabContentProps) {
-  const section = sections[tab.key];
+function TabContent({ tab: { key, list }, look, isShowgameTabBtn }: TabContentProps) {
+  const { recommend, gameTabRecommend } = useConfig("app_config");
+  const { section, kind } = gameCategory(key);
+  if (section && look.Lotteries) return <look.Lotteries section={section} />;
   if (section) return <HomeLotteryGrid {...{ section, isShowgameTabBtn }} look={look.lotteries} />;
-  if (dsfTypes.some((kind) => kind === tab.key)) {
-    return <PlatformTiles kind={tab.key} look={look.platforms} />;
-  }
-  return tab.key === "hotRecommend" ? <Recommended items={tab.list ?? []} /> : null;
-}
-
-function Recommended({ items }: { items: readonly RecommendItem[] }) {
-  const { cdn } = useConfig("site_config");
-  const { appBackgroundColor } = useTheme();
-  const lotteryList = useAppSelector((state) => state.Lottery.lotteryList);
-  const platformList = useAppSelector((state) => state.Dsf.platfromisShowGameList);
-  return (
-    <View style={[styles.recommended, { backgroundColor: appBackgroundColor }]}>
-      {items.map((item, place) => {
-        const shown = recommendation(item, { lotteryList, platformList }, cdn);
-        return shown ? (
-          <RecommendCell
-            // biome-ignore lint/suspicious/noArrayIndexKey: a shortcut is known by its place
-            key={place}
-            shown={shown}
-            isHot={item.isHot}
-            style={styles.recommendation}
-          />
-        ) : null;
-      })}
-    </View>
-  );
+  if (kind)
+    return <PlatformTiles kind={kind} look={{ ...look.platforms, ...look.platformsOf?.[kind] }} />;
+  const shortcuts: Partial<Record<string, readonly RecommendItem[]>> = {
+    hotRecommend: list,
+    hot: recommend.value,
+    recommend: gameTabRecommend.value,
+  };
+  return <RecommendGrid {...tableOfThree} {...look.shortcuts} items={shortcuts[key] ?? []} />;
 }
 
 const styles = StyleSheet.create({
@@ -217,12 +209,19 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   title: { fontSize: Screen.size(28) },
   indicator: { position: "absolute", bottom: 0, height: Screen.width(4) },
-  recommended: { flexDirection: "row", flexWrap: "wrap" },
-  recommendation: {
-    width: `${100 / 3}%`,
+  sideBySide: { flexDirection: "row" },
+  rest: { flex: 1 },
+  shortcut: {
+    height: "100%",
     paddingVertical: Screen.width(14),
     backgroundColor: "#fff",
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: "#ccc",
   },
 });
+
+const tableOfThree: RecommendGridLook = {
+  columns: 3,
+  cell: styles.shortcut,
+  gone: { lottery: "nothing", dsf: "nothing" },
+};

@@ -7,13 +7,14 @@ import { Text } from "@/common/ui/Text";
 import { useConfig } from "@/store/config/read";
 import type { Platform } from "@/store/dsf/state";
 import { isPlatformDrawn, platformColours } from "./drawnPlatforms";
+import { gameCategory } from "./gameTabs";
 
-const kinds: Record<string, [caption: string, icon: string] | undefined> = {
-  realman: ["真人视讯", "videocam"],
-  elegame: ["电子游艺", "game-controller"],
-  chess: ["棋牌游戏", "dice"],
-  sports: ["体育赛事", "football"],
-  elegameSports: ["电子竞技", "headset"],
+const captions: Record<string, string | undefined> = {
+  realman: "真人视讯",
+  elegame: "电子游艺",
+  chess: "棋牌游戏",
+  sports: "体育赛事",
+  elegameSports: "电子竞技",
 };
 
 /** A platform as it stands for one kind of its games: drawn here, or the operator's picture. */
@@ -37,7 +38,6 @@ export function PlatformPicture({
       />
     );
   }
-  const [caption, icon] = kinds[kind] ?? ["", "game-controller"];
   return (
     <LinearGradient
       colors={platformColours(platformCode)}
@@ -46,12 +46,16 @@ export function PlatformPicture({
       style={[styles.picture, style]}
     >
       <View style={styles.disc}>
-        <Icon name={icon} size={Screen.width(96)} color="rgba(255,255,255,0.55)" />
+        <Icon
+          name={gameCategory(kind).icon}
+          size={Screen.width(96)}
+          color="rgba(255,255,255,0.55)"
+        />
       </View>
       <Text numberOfLines={1} style={styles.name}>
         {platformName}
       </Text>
-      <Text style={styles.caption}>{caption}</Text>
+      <Text style={styles.caption}>{captions[kind]}</Text>
     </LinearGradient>
   );
 }

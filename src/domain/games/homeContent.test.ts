@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
 import { listGameTabs } from "./gameTabs";
-import { recommendation } from "./recommend";
+import { type GoneRule, recommendation, recommendPlaces } from "./recommend";
 
 const lottery = (lotteryCode: string, more: object = {}) => ({
   lotteryCode,
@@ -56,4 +56,31 @@ describe("recommendations", () => {
   ])("are nothing when what they open is not on offer: %o", (item) =>
     expect(shown(item)).toBeUndefined(),
   );
+
+  const items = [
+    { type: "lottery", lotteryCode: "B" },
+    { type: "dsf", platformCode: "KY", label: "KY" },
+    { type: "dsf", label: "picture" },
+    { type: "dsf", platformCode: "BG", label: "BG" },
+  ];
+  const places = (...[gone, given = lists]: [GoneRule, typeof lists?]) =>
+    recommendPlaces(items, given, "https://host", gone).map((place) =>
+      typeof place === "string" ? place : place.label,
+    );
+
+  it("keep, free or give up the places of what is gone", () => {
+    expect(places({ lottery: "gap", dsf: "gap" })).toEqual(["gap", "gap", "picture", "BG"]);
+    expect(places({ lottery: "nothing", dsf: "nothing" })).toEqual(["picture", "BG"]);
+    expect(places({ lottery: "gap", dsf: "dead" })).toEqual(["gap", "KY", "picture", "BG"]);
+  });
+
+  it("wait for their lists", () => {
+    const none = { lotteryList: [], platformList: [] };
+    expect(places({ lottery: "nothing", dsf: "nothing" }, none)).toEqual([
+      "waiting",
+      "waiting",
+      "picture",
+      "waiting",
+    ]);
+  });
 });

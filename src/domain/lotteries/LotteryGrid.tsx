@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import {
   Pressable,
   type StyleProp,
@@ -6,9 +7,11 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { Icon } from "@/common/ui/Icon";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { getLotteryDefaultPlayway } from "@/shell/betRoute";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import type { LotteryItem } from "@/store/lottery/types";
@@ -23,7 +26,9 @@ export interface TileLook {
   beside?: boolean;
   height?: number;
   /** How often the lottery is drawn stands under its name. */
-  periods?: boolean;
+  periods?: boolean | "wholeMinutes";
+  /** Whether the lottery opens on official or on credit play, in the tile's corner. */
+  playMark?: boolean;
   /** A mark over the icon of hot lotteries. */
   hotMark?: boolean;
   /** Thin lines between the tiles. */
@@ -46,6 +51,8 @@ interface LotteryGridProps {
   tileStyles?: TileStyles;
   textColor?: string;
   tileColor?: string;
+  /** Closes the grid. */
+  more?: { name: string; text: string; open: () => void };
 }
 
 /** Lotteries as tiles in columns. */
@@ -56,46 +63,83 @@ export function LotteryGrid({
   tileStyles,
   textColor,
   tileColor,
+  more,
 }: LotteryGridProps) {
   const { text333, borderColor } = useTheme();
+  const icon = Screen.width(look.iconSize);
+  const size = { width: icon, height: icon };
+  const drawn = { look, styles: tileStyles, textColor: textColor ?? text333 };
+  const tile = (key: string, open: () => void, content: ReactNode) => (
+    <Pressable
+      key={key}
+      testID={`lottery-${key}`}
+      onPress={open}
+      style={({ pressed }) => [
+        { width: `${100 / look.columns}%`, backgroundColor: tileColor },
+        look.lines && [styles.lined, { borderColor }],
+        pressed && styles.pressed,
+      ]}
+    >
+      {content}
+    </Pressable>
+  );
   return (
     <View style={styles.grid}>
-      {lotteries.map((lottery) => (
-        <Pressable
-          key={lottery.lotteryCode}
-          testID={`lottery-${lottery.lotteryCode}`}
-          onPress={() => onPress(lottery)}
-          style={({ pressed }) => [
-            { width: `${100 / look.columns}%`, backgroundColor: tileColor },
-            look.lines && [styles.lined, { borderColor }],
-            pressed && styles.pressed,
-          ]}
-        >
-          <Tile
-            lottery={lottery}
-            look={look}
-            styles={tileStyles}
-            textColor={textColor ?? text333}
-          />
-        </Pressable>
-      ))}
+      {lotteries.map((lottery) =>
+        tile(
+          lottery.lotteryCode,
+          () => onPress(lottery),
+          <>
+            <Tile
+              {...drawn}
+              picture={
+                <LotteryImage
+                  lottery={lottery}
+                  style={size}
+                  placeholderColor={look.placeholderColor}
+                />
+              }
+              name={lottery.lotteryName}
+              periods={look.periods && periodsText(lottery, look.periods === "wholeMinutes")}
+            />
+            {look.playMark ? (
+              <Text style={styles.playMark}>
+                {getLotteryDefaultPlayway({ item: lottery }) === 1 ? "官" : "信"}
+              </Text>
+            ) : null}
+          </>,
+        ),
+      )}
+      {more
+        ? tile(
+            "more",
+            more.open,
+            <Tile
+              {...drawn}
+              picture={
+                <View style={[styles.more, size]}>
+                  <Icon name="apps" size={icon * 0.5} color="#fff" />
+                </View>
+              }
+              name={more.name}
+              periods={more.text}
+            />,
+          )
+        : null}
     </View>
   );
 }
 
-function Tile({
-  lottery,
-  look,
-  styles: own = {},
-  textColor,
-}: {
-  lottery: LotteryItem;
+interface TileProps {
+  picture: ReactNode;
+  name?: string;
+  periods?: string | false;
   look: TileLook;
   styles?: TileStyles;
   textColor: string;
-}) {
-  const icon = Screen.width(look.iconSize);
-  const periods = look.periods ? periodsText(lottery) : "";
+}
+
+function Tile({ picture, name, periods, look, styles: own = {}, textColor }: TileProps) {
   return (
     <View
       style={[
@@ -106,15 +150,11 @@ function Tile({
       ]}
     >
       <View>
-        <LotteryImage
-          lottery={lottery}
-          style={{ width: icon, height: icon }}
-          placeholderColor={look.placeholderColor}
-        />
+        {picture}
         {look.hotMark ? <HotMark /> : null}
       </View>
       <View style={[look.beside ? styles.textBeside : styles.textBelow, own.textBox]}>
-        {lottery.lotteryName ? (
+        {name ? (
           <Text
             numberOfLines={1}
             style={[
@@ -124,7 +164,7 @@ function Tile({
               own.titleStyle,
             ]}
           >
-            {lottery.lotteryName}
+            {name}
           </Text>
         ) : null}
         {periods ? (
@@ -176,6 +216,26 @@ const styles = StyleSheet.create({
   centred: { textAlign: "center" },
   name: { fontSize: Screen.size(28) },
   periods: { fontSize: Screen.size(22), color: "#999", marginTop: Screen.width(8) },
+  playMark: {
+    position: "absolute",
+    top: Screen.width(8),
+    right: Screen.width(8),
+    width: Screen.width(40),
+    height: Screen.width(40),
+    borderRadius: Screen.width(20),
+    overflow: "hidden",
+    lineHeight: Screen.width(40),
+    textAlign: "center",
+    fontSize: Screen.size(24),
+    color: "#fff",
+    backgroundColor: "#f6a518",
+  },
+  more: {
+    borderRadius: Screen.width(24),
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#f6a518",
+  },
   hotMark: {
     position: "absolute",
     top: -Screen.width(6),

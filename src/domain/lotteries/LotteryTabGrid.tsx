@@ -1,14 +1,12 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useConfig } from "@/store/config/read";
 import type { LotteryItem } from "@/store/lottery/types";
-import { type GridSection, periodsText, typeSections } from "./gridRules";
+import { type GridSection, typeSections } from "./gridRules";
+import { LotteryCard } from "./LotteryCard";
 import { LotteryTypeIcon } from "./LotteryTypeIcon";
-import { lotteryIconUrl } from "./lotteryIcon";
 import { openFromGrid } from "./openLottery";
 
 interface TabColours {
@@ -42,7 +40,6 @@ export function LotteryTabGrid({
   /** The section's types, in tab order. */
   lotteryTypes: readonly LotteryItem[];
 }) {
-  const { cdn } = useConfig("site_config");
   const [chosen, setChosen] = useState<string>();
   const tabs = typeSections(lotteryList, lotteryTypes, section);
   const current = tabs.find(({ key }) => key === chosen) ?? tabs[0];
@@ -69,22 +66,13 @@ export function LotteryTabGrid({
       <ScrollView key={current?.key} style={styles.lotteries} nestedScrollEnabled>
         <View style={styles.tiles}>
           {current?.lotteries.map((lottery) => (
-            <Pressable
+            <LotteryCard
               key={lottery.lotteryCode}
-              testID={`lottery-${lottery.lotteryCode}`}
+              lottery={lottery}
+              pictures="vesaqu"
               style={styles.tile}
               onPress={() => openFromGrid(lottery, section)}
-            >
-              <PlaceholderImage
-                source={{ uri: lotteryIconUrl(`${cdn}/app/template/vesaqu/lottery`, lottery) }}
-                style={StyleSheet.absoluteFill}
-                resizeMode="stretch"
-                placeholderColor="#cfd8dc"
-              />
-              <Text numberOfLines={1} style={styles.periods}>
-                {periodsText(lottery)}
-              </Text>
-            </Pressable>
+            />
           ))}
         </View>
       </ScrollView>
@@ -114,21 +102,5 @@ const styles = StyleSheet.create({
   tabText: { flex: 1, fontSize: Screen.size(26) },
   lotteries: { flex: 1 },
   tiles: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between" },
-  tile: {
-    width: "48.5%",
-    height: Screen.width(170),
-    marginBottom: Screen.width(16),
-    borderRadius: Screen.width(16),
-    overflow: "hidden",
-    justifyContent: "flex-end",
-    backgroundColor: "#cfd8dc",
-  },
-  // Legible on any picture.
-  periods: {
-    paddingVertical: Screen.width(4),
-    textAlign: "center",
-    color: "#fff",
-    backgroundColor: "rgba(0,0,0,0.38)",
-    fontSize: Screen.size(22),
-  },
+  tile: { width: "48.5%", marginBottom: Screen.width(16) },
 });

@@ -3,28 +3,16 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { getLotteryGroup, type LotteryFilter } from "@/store/lottery/lists";
 import type { GridSection } from "./gridRules";
 import { LotteryGrid } from "./LotteryGrid";
 import { LotteryImage } from "./LotteryImage";
 import { openFromGroup } from "./openLottery";
+import { useLotteryGroups } from "./useLotteryGroups";
 
 const groupsPerRow = 3;
 const look = { columns: 4, iconSize: 104, placeholderColor: "#cfd8dc" };
-
-const filters: Record<GridSection, LotteryFilter> = {
-  hotLottery: "isHot",
-  LotteryPurchase: 2,
-  LotteryCredit: 1,
-  allLottery: "",
-};
-
-/** The groups are made of what the store holds; `_sources` say when to make them anew. */
-const lotteryGroups = (section: GridSection, ..._sources: unknown[]) =>
-  getLotteryGroup(filters[section], 1);
 
 /** Lottery groups in rows of three; a tap unfolds a group's lotteries under its row. */
 export function LotteryTypeGrid({ section }: { section: GridSection }) {
@@ -32,13 +20,7 @@ export function LotteryTypeGrid({ section }: { section: GridSection }) {
   const { cdn } = useConfig("site_config");
   const dark = Boolean(useConfig("app_config").isDarkMode);
   const [open, setOpen] = useState<string>();
-  const groups = lotteryGroups(
-    section,
-    useAppSelector((state) => state.Lottery.lotteryList),
-    useAppSelector((state) => state.Lottery.lotteryTypeSet),
-    useAppSelector((state) => state.Lottery.lotteryGroupRes),
-    useConfig("lotteryHall"),
-  );
+  const groups = useLotteryGroups(section);
   const rows = Array.from({ length: Math.ceil(groups.length / groupsPerRow) }, (_, row) =>
     groups.slice(row * groupsPerRow, (row + 1) * groupsPerRow),
   );

@@ -52,14 +52,16 @@ it.each([
 
 describe("texts and limits of tiles", () => {
   it.each([
-    [{ periodsInterval: 45 }, "45秒一期"],
-    [{ periodsInterval: "300" }, "5分钟一期"],
-    [{ periodsInterval: 90 }, "1.5分钟一期"],
-    [{ periodsInterval: 90, periodsIntervalDesc: "每日一期" }, "每日一期"],
-    [{ periodsInterval: 0 }, ""],
-    [{}, ""],
-  ])("%o reads %s", (fields, text) => {
+    [{ periodsInterval: 45 }, "45秒一期", "45秒一期"],
+    [{ periodsInterval: "300" }, "5分钟一期", "5分钟一期"],
+    [{ periodsInterval: 90 }, "1.5分钟一期", "1分钟一期"],
+    [{ periodsInterval: 100 }, "1.67分钟一期", "1分钟一期"],
+    [{ periodsInterval: 90, periodsIntervalDesc: "每日一期" }, "每日一期", "每日一期"],
+    [{ periodsInterval: 0 }, "", ""],
+    [{}, "", ""],
+  ])("%o reads %s", (fields, text, inWholeMinutes) => {
     expect(periodsText(lottery("A", fields))).toBe(text);
+    expect(periodsText(lottery("A", fields), true)).toBe(inWholeMinutes);
   });
 
   it.each([

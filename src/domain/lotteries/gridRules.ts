@@ -21,11 +21,16 @@ export function gridRoute(
 }
 
 /** How often a lottery is drawn: the operator's own words, or its interval. */
-export function periodsText({ periodsInterval, periodsIntervalDesc }: LotteryItem): string {
+export function periodsText(
+  { periodsInterval, periodsIntervalDesc }: LotteryItem,
+  wholeMinutes = false,
+): string {
   if (periodsIntervalDesc) return periodsIntervalDesc;
   const seconds = Number(periodsInterval);
   if (!seconds) return "";
-  return seconds < 60 ? `${seconds}秒一期` : `${seconds / 60}分钟一期`;
+  if (seconds < 60) return `${seconds}秒一期`;
+  const minutes = seconds / 60;
+  return `${wholeMinutes ? Math.floor(minutes) : Number(minutes.toFixed(2))}分钟一期`;
 }
 
 /** Looks of a section that lists its lotteries without grouping them. */

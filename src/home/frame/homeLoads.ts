@@ -1,5 +1,10 @@
 import { randomArray } from "@/common/logic/random";
-import { ApigetAdminlooprewardList, ApigetByscroll, ApigetLoopimgList } from "@/net/catalogue";
+import {
+  ApigetActivityList,
+  ApigetAdminlooprewardList,
+  ApigetByscroll,
+  ApigetLoopimgList,
+} from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import type { Answer } from "@/net/types";
 import { dispatch } from "@/store";
@@ -7,6 +12,7 @@ import { configValue } from "@/store/config/read";
 import { getPlatformList } from "@/store/dsf/operations";
 import { getLotteryList } from "@/store/lottery/operations";
 import { homeState } from "./homeState";
+import { homeTexts } from "./homeTexts";
 import type { InitTask } from "./runLoads";
 
 async function dataOf<Data>(asked: Promise<Answer<Data>>): Promise<Data | undefined> {
@@ -36,6 +42,15 @@ async function getWinners() {
   const winners = (await dataOf(asked))?.list ?? [];
   homeState.set({ looprewardList: all ? randomArray(winners) : winners });
 }
+
+async function getActivityList() {
+  if (!homeTexts(configValue("app_config")).isShowHomeFirstActivty) return;
+  const [firstActivity] = (await dataOf(ApigetActivityList({ limit: 1 })))?.list ?? [];
+  homeState.set({ firstActivity });
+}
+
+/** For homes that show the newest activity. */
+export const firstActivityLoad: InitTask = { key: "getActivityList", run: getActivityList };
 
 /** What every home page loads. Lotteries and platforms land in the store, and are fetched only once. */
 export const homeLoads = (withWinners: boolean): InitTask[] => [

@@ -1,6 +1,6 @@
 import { liveState } from "@/common/logic/liveState";
 import { useLiveState } from "@/common/ui/useLiveState";
-import type { Banner, Winner } from "@/net/catalogue";
+import type { Banner, Offer, Winner } from "@/net/catalogue";
 import type { TaskFailure } from "./loadFailures";
 
 /** A line of the running notices. */
@@ -18,6 +18,8 @@ export interface HomeState {
   bannerList: readonly Banner[];
   looprewardList: readonly Winner[];
   noticeScrolList: readonly NoticeLine[];
+  /** The newest one, on homes that ask for it. */
+  firstActivity?: Offer;
 }
 
 export const homeState = liveState<HomeState>({

@@ -5,9 +5,10 @@ import { useHomeState } from "../frame/homeState";
 
 /** The scrolling body of a home: categories of games, with other sections above and below. */
 export function HomeGames(props: Omit<ComponentProps<typeof HomeGameTabs>, "loading">) {
-  const loaded = useHomeState((home) => home.loadStatu === 2);
+  // After a failed start there is nothing to wait for: another try is offered.
+  const ended = useHomeState((home) => home.loadStatu >= 2);
   const arrived = useAppSelector(
     ({ Lottery, Dsf }) => Lottery.lotteryList.length > 0 && Dsf.platfromisShowGameList.length > 0,
   );
-  return <HomeGameTabs {...props} loading={!loaded && !arrived} />;
+  return <HomeGameTabs {...props} loading={!ended && !arrived} />;
 }

@@ -91,7 +91,20 @@ it.each([
   ["app_config", { isShowHomeFirstActivty: "" }, { isShowHomeFirstActivty: "" }],
   ["app_config", { isShowHeroList: false }, { isShowHeroList: false }],
   ["app_config", { menuOptions: "" }, { menuOptions: "" }],
-  ["app_config", { menuOptions: [null, { label: "a" }] }, { menuOptions: [{ label: "a" }] }],
+  ["app_config", { menuOptions: "on" }, {}],
+  [
+    "app_config",
+    { menuOptions: [null, { label: "a" }] },
+    { menuOptions: [{ label: "a", img: "" }] },
+  ],
+  [
+    "app_config",
+    { sideMenu: [{ navigate: "My" }, 7] },
+    {
+      sideMenu: [[{ label: "", img: "", navigate: "My" }]],
+      zisasa: [[{ label: "", img: "", navigate: "My" }]],
+    },
+  ],
   ["app_config", { floatIconConfig: { iconUrl: "/a" } }, { floatIconConfig: [{ iconUrl: "/a" }] }],
   [
     "app_config",

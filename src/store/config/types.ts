@@ -6,6 +6,7 @@ import type {
   gameAccess,
   gameTab,
   lotteryMenuEntry,
+  menuOption,
   myPageGroup,
   myPageRoute,
   quickEntry,
@@ -49,6 +50,7 @@ export type MyPageRoute = Value<typeof myPageRoute>;
 export type MyPageGroup = Value<typeof myPageGroup>;
 export type LotteryMenuEntry = Value<typeof lotteryMenuEntry>;
 export type QuickEntry = Value<typeof quickEntry>;
+export type MenuOption = Value<typeof menuOption>;
 export type RecommendItem = Value<typeof recommendItem>;
 export type GameTab = Value<typeof gameTab>;
 export type PayType = Value<typeof payType>;

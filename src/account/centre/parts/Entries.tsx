@@ -1,11 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { CountBadge } from "@/common/ui/CountBadge";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { act } from "@/domain/member/act";
+import { Unread } from "@/domain/member/Envelope";
 import type { Entry } from "@/domain/member/entries";
-import { useAppSelector } from "@/store";
 
 export interface TileLook {
   /** Of the drawings; several take turns. */
@@ -62,11 +61,6 @@ const Tile = ({ entry: { key, label, icon, action }, colours, isShare }: TilePro
   </TouchableOpacity>
 );
 
-/** How many messages there are to read, over the corner of what leads to them. */
-export const Unread = () => (
-  <CountBadge count={useAppSelector((state) => state.User.messageCount)} style={styles.unread} />
-);
-
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", rowGap: Screen.width(30) },
   row: { flexWrap: "nowrap" },
@@ -85,5 +79,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: Screen.width(4),
     fontSize: Screen.size(25),
   },
-  unread: { top: -Screen.width(6), left: "62%" },
 });

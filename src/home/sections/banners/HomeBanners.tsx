@@ -6,12 +6,27 @@ import { useTheme } from "@/store/config/theme";
 import { useHomeState } from "../../frame/homeState";
 import { openBannerJumpUrl } from "./openBannerJump";
 
+/** Sizes are design units. */
+interface HomeBannersProps {
+  width?: number;
+  height?: number;
+  radius?: number;
+  /** False: a tap does nothing. */
+  opens?: boolean;
+}
+
 /** The operator's banners, which turn by themselves. Until they come, their place is kept. */
-export function HomeBanners({ width = 750, height = 284 }: { width?: number; height?: number }) {
+export function HomeBanners({
+  width = 750,
+  height = 284,
+  radius = 0,
+  opens = true,
+}: HomeBannersProps) {
   const { themeColor } = useTheme();
   const banners = useHomeState((home) => home.bannerList);
   const loaded = useHomeState((home) => home.loadStatu === 2);
   const size = { width: Screen.width(width), height: Screen.width(height) };
+  const slide = [size, { borderRadius: Screen.width(radius) }];
   if (banners.length === 0) {
     // An operator without banners leaves nothing to wait for.
     return loaded ? null : (
@@ -26,12 +41,16 @@ export function HomeBanners({ width = 750, height = 284 }: { width?: number; hei
       {...size}
       interval={4000}
       renderItem={({ imgUrl, jumpUrl }, place) => (
-        <Pressable testID={`banner-${place}`} onPress={() => openBannerJumpUrl(jumpUrl)}>
+        <Pressable
+          testID={`banner-${place}`}
+          disabled={!opens}
+          onPress={() => openBannerJumpUrl(jumpUrl)}
+        >
           <PlaceholderImage
             source={{ uri: imgUrl }}
             resizeMode="stretch"
             placeholderColor="#cfd8dc"
-            style={size}
+            style={slide}
           />
         </Pressable>
       )}

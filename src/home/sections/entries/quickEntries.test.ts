@@ -1,11 +1,6 @@
 import { describe, expect, it } from "vitest";
-import {
-  builtInEntries,
-  type EntryExceptions,
-  type EntryVisitor,
-  entryAction,
-  shownEntries,
-} from "./quickEntries";
+import { builtInEntries } from "./builtInEntries";
+import { type EntryExceptions, type EntryVisitor, entryAction, shownEntries } from "./quickEntries";
 
 const keys = ["Login", "TryPlay", "PersonalCenter", "IM", "Sign", "DownloadApp", "Own"];
 const seen = (isGuest: boolean, switches: object, exceptions?: EntryExceptions) =>

@@ -1,26 +1,15 @@
 import { isOn } from "@/common/logic/isOn";
 import type { QuickEntry } from "@/store/config/types";
 
-const entry = (key: string, text: string, jumpApp: string, icon: string): QuickEntry => ({
-  key,
-  text,
-  jumpApp,
-  href: "",
-  methods: "",
-  iconPath: `/${icon}@2x.png`,
-});
-
-export const builtInEntries: readonly QuickEntry[] = [
-  entry("Deposit", "充值/提款", "Wallet", "drawings"),
-  entry("BetRecord", "投注记录", "BettingPlatform", "betRecord"),
-  entry("Preferential", "优惠活动", "Activities", "discounts"),
-  entry("Service", "在线客服", "", "service"),
-];
-
 /** What decides about the entries that come and go. */
 export interface EntryVisitor {
   isGuest: boolean;
-  switches: { is_open_im?: unknown; is_open_sign?: unknown; is_open_try?: unknown };
+  switches: {
+    is_open_im?: unknown;
+    is_open_sign?: unknown;
+    is_open_try?: unknown;
+    app_address_fixed?: unknown;
+  };
 }
 
 /** Where the entries of one home go other ways than everywhere else. */
@@ -28,7 +17,7 @@ export interface EntryExceptions {
   /** Who sees an entry, by its key. */
   isShown?: Record<string, ((visitor: EntryVisitor) => boolean) | undefined>;
   /** What a tap does; nothing leaves it to the common rules. */
-  action?: (entry: QuickEntry) => EntryAction | undefined;
+  action?: (entry: QuickEntry, visitor: EntryVisitor) => EntryAction | undefined;
 }
 
 const usuallyShown: NonNullable<EntryExceptions["isShown"]> = {
@@ -41,11 +30,11 @@ const usuallyShown: NonNullable<EntryExceptions["isShown"]> = {
 };
 
 /** The buttons that this visitor sees. */
-export function shownEntries(
-  entries: readonly QuickEntry[],
+export function shownEntries<Entry extends QuickEntry>(
+  entries: readonly Entry[],
   visitor: EntryVisitor,
   exceptions: EntryExceptions = {},
-): QuickEntry[] {
+): Entry[] {
   const rules = { ...usuallyShown, ...exceptions.isShown };
   return entries.filter(({ key = "" }) => rules[key]?.(visitor) ?? true);
 }

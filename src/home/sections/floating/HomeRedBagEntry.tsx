@@ -13,26 +13,30 @@ import { RedBagPicture } from "./pictures";
 import { configuredSize } from "./redBagSize";
 
 interface HomeRedBagEntryProps {
+  /** Places; negative ones count from the right and from the lower edge. 0 down is that edge itself. */
   x?: number;
-  /** 0 stands for the lower edge. */
   y?: number;
   componentSize?: number;
+  /** The operator's settings neither hide it nor change its size. */
+  isFixed?: boolean;
 }
 
 /** The red bag over a home page. Once closed it stays away until the page opens anew. */
 export function HomeRedBagEntry({
   x = 0,
-  y,
+  y = -Screen.height(300),
   componentSize = Screen.width(128),
+  isFixed = false,
 }: HomeRedBagEntryProps) {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const isOpen = useAppSelector((state) => state.App.serviceConfig.is_open_red_bag);
   const { isShowHomeRedBag, homeRedBagImg } = useConfig("app_config");
   const { cdn } = useConfig("site_config");
-  const size = configuredSize(useConfig("red_bag")?.redBagSize) ?? componentSize;
+  const configured = configuredSize(useConfig("red_bag")?.redBagSize);
+  const size = (isFixed ? undefined : configured) ?? componentSize;
   const [closed, setClosed] = useState(false);
-  if (!isOn(isOpen) || same(isShowHomeRedBag, 0) || closed) return null;
+  if (!isOn(isOpen) || (!isFixed && same(isShowHomeRedBag, 0)) || closed) return null;
 
   // Clear of the tab bar, with the button that closes it.
   const bottom = window.height - Screen.width(136) - insets.bottom;
@@ -41,8 +45,8 @@ export function HomeRedBagEntry({
   return (
     <DraggableFloat
       testID="red-bag"
-      x={x}
-      y={Math.min((y ?? window.height - Screen.height(300)) || lowest, lowest)}
+      x={x < 0 ? window.width + x : x}
+      y={Math.min((y < 0 ? window.height + y : y) || lowest, lowest)}
       z={90}
       MAXY={bottom}
       componentSize={size}

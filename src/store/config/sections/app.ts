@@ -1,3 +1,4 @@
+import { isOff } from "@/common/logic/isOn";
 import {
   amount,
   anything,
@@ -8,7 +9,7 @@ import {
   number,
   oneOrMore,
   record,
-  type Shape,
+  Shape,
   table,
   text,
   type Value,
@@ -95,6 +96,8 @@ export const sideMenuEntry = record({
   href: text,
   platfrom: text,
   query,
+  /** "AG" opens the live tables of that platform. */
+  sp: text,
   check_domain_h5_config: record({ mode: loose }).optional,
   check_domain_app_config: record({ mode: loose }).optional,
 });
@@ -112,6 +115,23 @@ export const quickEntry = record({
   href: text,
   methods: text,
   iconPath: text,
+  bgColor: text,
+});
+
+/** A button of a home's menu. */
+export const menuOption = record({
+  label: text.or(""),
+  /** "link" opens a route, "kefu" customer service, "tryPlay" a trial account. */
+  type: text,
+  navigate: text,
+  /** Parameters of the route; the first goes before the second. */
+  param: query,
+  query,
+  color: text,
+  /** Path of the picture on the content host. */
+  img: text.or(""),
+  /** 0 for everybody, 1 for members, 2 for guests; only as a number. */
+  isNeedToken: anything,
 });
 
 /** A shortcut that the operator puts on the home: to a screen, a lottery or an outside game. */
@@ -121,6 +141,9 @@ export const recommendItem = record({
   /** Path of the picture on the content host. */
   img: text,
   isHot: loose,
+  /** A second line; homes know it by either name. */
+  title: text,
+  subLabel: text,
   /** "link": the route and its parameters. */
   navigate: text,
   query,
@@ -135,7 +158,13 @@ export const recommendItem = record({
 /** A category of games on a home page. */
 export const gameTab = record({
   title: text.or(""),
+  /** Under the title, on homes that have room for it. */
+  enTitle: text,
   key: name.needed,
+  /** Name of a glyph. */
+  icon: text,
+  /** "lottery": the key is a type of lottery. */
+  type: text,
   /** What a tab of recommendations shows. */
   list: list(recommendItem),
 });
@@ -261,6 +290,20 @@ const usualSideMenu: Value<typeof sideMenuEntry>[][] = [
   ],
 ];
 
+const menuGroups = list(list(sideMenuEntry));
+
+/** The side menu comes in groups, or as one list. */
+const sideMenu = new Shape((value) => {
+  const isGrouped = !Array.isArray(value) || value.length === 0 || value.some(Array.isArray);
+  return menuGroups.fit(isGrouped ? value : [value]);
+}, undefined);
+
+/** Stands for the app's own list. */
+const none = new Shape(
+  (value) => (isOff(value) ? (value as "" | 0 | false) : undefined),
+  undefined,
+);
+
 /** Lists that the operator's editor wraps in a record. */
 const wrapped = <Entry>(entry: Shape<Entry, unknown>) => record({ value: list(entry) });
 
@@ -272,9 +315,9 @@ export const app = record({
   isDarkMode: loose,
   template: templates,
   bottomTabs: wrapped(bottomTab),
-  sideMenu: list(list(sideMenuEntry)).or(usualSideMenu),
+  sideMenu: sideMenu.or(usualSideMenu),
   /** The side menu as the operator sent it; absent when the default one stands. */
-  zisasa: list(list(sideMenuEntry)),
+  zisasa: sideMenu,
   myPageRouteConfig: list(myPageRoute).or(defMyPageRouteConfig),
   myPageItems: list(myPageGroup).or(usualMyPageItems),
   myPageForumConfig: record({
@@ -314,19 +357,21 @@ export const app = record({
   isShowHomeSign: loose.or("1"),
   isInheritHomeTopBar: loose.or("0"),
   homeTopBarTitleMode: text.or("default"),
+  homeTopBarShowMode: text.or("default"),
   homeQuickBetConfig: record({ themeColor: text.or("#ffa800") }),
   homeLotteryStyle: text,
   isShowGameTabLotteryHotIcon: loose.or("1"),
   recommendRowNums: number.or(1),
   headerLogoConfig: record({ maxWidthApp: amount.or(""), maxHeightApp: amount.or("") }),
-  jackpotConfig: record({ isShow: loose.or(0), template: text.or("defalut") }),
+  jackpotConfig: record({ isShow: loose.or(0), template: text.or("default") }),
   /** Absent means on, the empty text off. */
   isShowHomeFirstActivty: loose,
   homeFunctionTabs: wrapped(quickEntry),
   recommend: wrapped(recommendItem),
   gameTabRoutes: wrapped(gameTab),
-  /** The empty text, 0 and false stand for the built-in list. */
-  menuOptions: either(list(record({})), loose),
+  gameTabRecommend: wrapped(recommendItem),
+  /** The empty text, 0 and false ask for the home's own options. */
+  menuOptions: either(list(menuOption), none),
   floatIconConfig: oneOrMore(floatIcon),
   app_game_access: wrapped(gameAccess),
   chess_page_config: lobbyPage,

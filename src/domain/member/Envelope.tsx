@@ -1,8 +1,9 @@
-import { TouchableOpacity } from "react-native";
+import { StyleSheet, TouchableOpacity } from "react-native";
+import { CountBadge } from "@/common/ui/CountBadge";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { NavigationUtil } from "@/shell/navigation";
-import { Unread } from "./Entries";
+import { useAppSelector } from "@/store";
 
 /** Leads to the member's messages, and tells how many are to be read. */
 export const Envelope = ({ colour }: { colour: string }) => (
@@ -16,3 +17,10 @@ export const Envelope = ({ colour }: { colour: string }) => (
     <Unread />
   </TouchableOpacity>
 );
+
+/** How many messages there are to read, over the corner of what leads to them. */
+export const Unread = () => (
+  <CountBadge count={useAppSelector((state) => state.User.messageCount)} style={styles.unread} />
+);
+
+const styles = StyleSheet.create({ unread: { top: -Screen.width(6), left: "62%" } });

@@ -10,8 +10,9 @@ type Styled = { style?: StyleProp<TextStyle> };
 const written = (amount: number | string | undefined | null): string =>
   amount == null ? "0" : userBalanceCut(amount);
 
-export const Balance = ({ style }: Styled) => (
+export const Balance = ({ style, currency }: Styled & { currency?: string }) => (
   <Text testID="balance" numberOfLines={1} style={style}>
+    {currency}
     {written(useBalance())}
   </Text>
 );

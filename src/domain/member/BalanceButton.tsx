@@ -1,0 +1,50 @@
+import { StyleSheet, TouchableOpacity } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { Balance, RefreshMark } from "./Figures";
+import { useBalanceRefresh } from "./useMemberRefresh";
+
+export interface BalanceLook {
+  balance: string;
+  /** Before the balance. */
+  purse?: string;
+  /** Written before the amount. */
+  currency?: string;
+  /** Stands there while the amount is on its way. */
+  waiting?: string;
+}
+
+interface BalanceButtonProps {
+  look: BalanceLook;
+  isHidden?: boolean;
+}
+
+/** What the member has. A press asks for it anew. */
+export function BalanceButton({ look, isHidden = false }: BalanceButtonProps) {
+  const { isRefreshing, refresh } = useBalanceRefresh();
+  const style = [styles.balance, { color: look.balance }];
+  return (
+    <TouchableOpacity
+      testID="refresh-balance"
+      accessible={false}
+      style={styles.money}
+      onPress={refresh}
+    >
+      {look.purse ? <Icon name="wallet" size={Screen.width(38)} color={look.purse} /> : null}
+      {isRefreshing ? (
+        <Text style={style}>{look.waiting ?? "加载中..."}</Text>
+      ) : isHidden ? (
+        <Text style={style}>****</Text>
+      ) : (
+        <Balance currency={look.currency} style={style} />
+      )}
+      <RefreshMark isRefreshing={isRefreshing} size={Screen.width(32)} colour="#8e8e93" />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  money: { flexShrink: 1, flexDirection: "row", alignItems: "center", columnGap: Screen.width(12) },
+  balance: { flexShrink: 1, fontSize: Screen.size(38), fontWeight: "600" },
+});

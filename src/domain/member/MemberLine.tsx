@@ -1,0 +1,55 @@
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useMember } from "@/shell/member";
+import { NavigationUtil } from "@/shell/navigation";
+import { Envelope } from "./Envelope";
+import { type BadgeLook, LevelBadge } from "./LevelBadge";
+
+export interface MemberLineLook {
+  name: string;
+  /** Absent: the level isn't told. */
+  badge?: BadgeLook;
+  /** Absent: neither are the messages. */
+  envelope?: string;
+}
+
+/** Who is logged in, or a title in that place; their level, and the messages to be read. */
+export function MemberLine({ look, title }: { look: MemberLineLook; title?: string }) {
+  const { memberAccount } = useMember();
+  const name = (
+    <Text numberOfLines={1} style={[styles.name, { color: look.name }]}>
+      {title ?? memberAccount}
+    </Text>
+  );
+  return (
+    <View style={styles.line}>
+      {title === undefined ? (
+        <TouchableOpacity
+          testID="open-profile"
+          accessible={false}
+          style={styles.account}
+          onPress={() => NavigationUtil.goPage("PersonalInfomation")}
+        >
+          {name}
+        </TouchableOpacity>
+      ) : (
+        name
+      )}
+      {look.badge ? <LevelBadge look={look.badge} closedToTrial /> : null}
+      {look.envelope ? <Envelope colour={look.envelope} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    // The count of messages stands out over the envelope.
+    marginRight: Screen.width(14),
+    flexDirection: "row",
+    alignItems: "center",
+    columnGap: Screen.width(14),
+  },
+  account: { flexShrink: 1 },
+  name: { flexShrink: 1, fontSize: Screen.size(34), fontWeight: "600" },
+});

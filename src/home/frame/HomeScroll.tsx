@@ -1,0 +1,29 @@
+import type { ReactNode } from "react";
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { useTheme } from "@/store/config/theme";
+
+interface HomeScrollProps {
+  ground?: string;
+  contentStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The sections of a home one under the other, where these scroll as one page. */
+export function HomeScroll({ ground, contentStyle, children }: HomeScrollProps) {
+  const { bg1 } = useTheme();
+  return (
+    <ScrollView
+      style={{ backgroundColor: ground ?? bg1 }}
+      contentContainerStyle={[styles.page, contentStyle]}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: Screen.width(24) },
+});

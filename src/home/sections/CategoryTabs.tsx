@@ -1,0 +1,112 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { gameCategory } from "@/domain/games/gameTabs";
+import type { GameTabRowProps } from "@/domain/games/HomeGameTabs";
+
+interface TabColours {
+  text: string;
+  icon: string;
+  /** From its top to its foot. */
+  ground?: readonly [string, string];
+  border?: string;
+}
+
+/** Sizes are design units. */
+export interface CategoryTabsLook {
+  rest: TabColours;
+  chosen: TabColours;
+  height: number;
+  icon: number;
+  /** How many stand in a row. Without it all share one. */
+  columns?: number;
+  /** The words stand beside the drawing, not under it. */
+  beside?: boolean;
+  /** A second line, as the operator writes it or as the kind of game is called. */
+  hasEnTitle?: boolean;
+  gap?: number;
+  radius?: number;
+  /** Of the line under the chosen one. */
+  mark?: string;
+  /** Around them all. */
+  ground?: string;
+}
+
+/** Categories of games as drawings with a word. */
+export function CategoryTabs({
+  tabs,
+  selected,
+  onSelect,
+  look,
+}: GameTabRowProps & { look: CategoryTabsLook }) {
+  const gap = Screen.width(look.gap ?? 0);
+  const width = `${100 / (look.columns ?? tabs.length)}%` as const;
+  return (
+    <View style={[styles.tabs, { padding: gap / 2, backgroundColor: look.ground }]}>
+      {tabs.map((tab) => {
+        const isChosen = tab === selected;
+        const colours = isChosen ? look.chosen : look.rest;
+        const { icon, enTitle } = gameCategory(tab.key);
+        const subtitle = look.hasEnTitle && (tab.enTitle ?? enTitle);
+        return (
+          <Pressable
+            key={`${tab.key} ${tab.title}`}
+            testID={`game-tab-${tab.key}`}
+            style={({ pressed }) => [{ width, padding: gap / 2 }, pressed && styles.pressed]}
+            onPress={() => onSelect(tab)}
+          >
+            <LinearGradient
+              colors={colours.ground ?? ["transparent", "transparent"]}
+              style={[
+                styles.tab,
+                look.beside && styles.beside,
+                { height: Screen.width(look.height), borderRadius: Screen.width(look.radius ?? 0) },
+                colours.border ? { borderWidth: 1, borderColor: colours.border } : null,
+                look.mark && isChosen
+                  ? { borderBottomWidth: Screen.width(4), borderBottomColor: look.mark }
+                  : null,
+              ]}
+            >
+              <Icon
+                name={tab.icon || icon}
+                size={Screen.width(isChosen ? look.icon * 1.1 : look.icon)}
+                color={colours.icon}
+              />
+              <View style={look.beside && styles.words}>
+                <Text numberOfLines={1} style={[styles.title, { color: colours.text }]}>
+                  {tab.title}
+                </Text>
+                {subtitle ? (
+                  <Text numberOfLines={1} style={[styles.subtitle, { color: colours.text }]}>
+                    {subtitle}
+                  </Text>
+                ) : null}
+              </View>
+            </LinearGradient>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { flexDirection: "row", flexWrap: "wrap" },
+  pressed: { opacity: 0.6 },
+  tab: {
+    alignItems: "center",
+    justifyContent: "center",
+    rowGap: Screen.width(6),
+    overflow: "hidden",
+  },
+  beside: {
+    flexDirection: "row",
+    paddingHorizontal: Screen.width(8),
+    columnGap: Screen.width(8),
+  },
+  words: { flexShrink: 1 },
+  title: { fontSize: Screen.size(28) },
+  subtitle: { fontSize: Screen.size(16), opacity: 0.8 },
+});

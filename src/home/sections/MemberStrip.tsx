@@ -1,0 +1,99 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { BalanceButton, type BalanceLook } from "@/domain/member/BalanceButton";
+import { MemberLine, type MemberLineLook } from "@/domain/member/MemberLine";
+import { useIsLoggedIn } from "@/shell/member";
+import { NavigationUtil } from "@/shell/navigation";
+import { dispatch, useAppSelector } from "@/store";
+import { setBalanceVisible } from "@/store/user/state";
+
+export interface MemberStripLook extends MemberLineLook, BalanceLook {
+  /** Of the lines for guests; the others are a little quieter than the first. */
+  guest: string;
+  /** Of the eye that hides the balance; absent: it always shows. */
+  eye?: string;
+}
+
+interface MemberStripProps {
+  look: MemberStripLook;
+  /** Stands in the place of the account. */
+  title?: string;
+  /** What guests read there; a press leads to the login. */
+  guest: readonly string[];
+  style?: StyleProp<ViewStyle>;
+  /** Beside the member, mostly shortcuts. */
+  children?: ReactNode;
+}
+
+/** The member with level, messages and balance, and what a home offers beside. */
+export function MemberStrip({ look, title, guest, style, children }: MemberStripProps) {
+  const isLoggedIn = useIsLoggedIn();
+  return (
+    <View testID="member-strip" style={[styles.strip, style]}>
+      <View style={styles.member}>
+        {isLoggedIn ? (
+          <>
+            <MemberLine look={look} title={title} />
+            {look.eye ? (
+              <HiddenBalance look={look} eye={look.eye} />
+            ) : (
+              <BalanceButton look={look} />
+            )}
+          </>
+        ) : (
+          <TouchableOpacity
+            testID="log-in"
+            accessible={false}
+            onPress={() => NavigationUtil.goPage("Login")}
+          >
+            {guest.map((line, place) => (
+              <Text
+                key={line}
+                numberOfLines={1}
+                style={[styles.guest, place > 0 && styles.quiet, { color: look.guest }]}
+              >
+                {line}
+              </Text>
+            ))}
+          </TouchableOpacity>
+        )}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+/** Stays hidden or shown wherever this member looks next. */
+function HiddenBalance({ look, eye }: { look: BalanceLook; eye: string }) {
+  const isVisible = useAppSelector((state) => state.User.balanceVisible);
+  return (
+    <View style={styles.balance}>
+      <BalanceButton look={look} isHidden={!isVisible} />
+      <TouchableOpacity
+        testID="hide-balance"
+        accessible={false}
+        hitSlop={8}
+        onPress={() => dispatch(setBalanceVisible(!isVisible))}
+      >
+        <Icon name={isVisible ? "yanjing-zheng" : "yincang"} size={Screen.width(36)} color={eye} />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    minHeight: Screen.width(150),
+    paddingHorizontal: Screen.width(24),
+    flexDirection: "row",
+    alignItems: "center",
+    columnGap: Screen.width(16),
+  },
+  member: { flex: 1, rowGap: Screen.width(14) },
+  balance: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(16) },
+  guest: { fontSize: Screen.size(30), lineHeight: Screen.size(42) },
+  quiet: { fontSize: Screen.size(24), opacity: 0.75 },
+});

@@ -1,0 +1,70 @@
+import type { MenuOption } from "@/store/config/types";
+import { coloured, deposit, entry, offers, pictured, records, service } from "./builtInEntries";
+import type { EntryExceptions } from "./quickEntries";
+import type { Drawn } from "./useHomeEntries";
+
+// What single homes offer where the operator lists nothing.
+
+export const misapaEntries = pictured("misapa01", [
+  [coloured("#edb93f", deposit), "recharge"],
+  [entry("Login", "登入/注册", "Login"), "reg"],
+  [records, "bet"],
+  [coloured("#e62e25", offers), "preferential"],
+  [coloured("#52b653", service), "service"],
+  [coloured("#007aff", entry("TryPlay", "试玩", "", { methods: "goTryLogin" })), "try"],
+  [coloured("#007aff", entry("PersonalCenter", "个人中心", "My")), "try"],
+]);
+
+/** These can't be changed by the operator. Their drawings have the colours of the words. */
+export const vosareEntries = [
+  coloured(
+    "#edb93f",
+    entry("Deposit", "充值", "Wallet", { query: { type: "recharge" }, icon: "wallet" }),
+  ),
+  entry("Login", "登入/注册", "Login", { icon: "person-add" }),
+  coloured("#e62e25", { ...offers, icon: "gift" }),
+  coloured("#52b653", { ...service, icon: "headset" }),
+  coloured(
+    "#007aff",
+    entry("TryPlay", "试玩", "", { methods: "goTryLogin", icon: "game-controller" }),
+  ),
+  coloured("#52b653", { ...records, text: "", icon: "receipt" }),
+  coloured("#007aff", entry("PersonalCenter", "会员中心", "My", { icon: "person" })),
+];
+
+/** Visitors may always try the games, and only members have bets. */
+export const vosareExceptions: EntryExceptions = {
+  isShown: { TryPlay: ({ isGuest }) => isGuest, BetRecord: ({ isGuest }) => !isGuest },
+};
+
+type Option = MenuOption & Drawn;
+
+const everybody = 0;
+const members = 1;
+const guests = 2;
+
+const option = (
+  label: string,
+  navigate: string,
+  color: string,
+  img: string,
+  more: Partial<Option> = {},
+): Option => ({ label, type: "link", navigate, color, img, isNeedToken: everybody, ...more });
+
+/** Where visitors may try the games. */
+export const trial: Option = option("试玩", "", "#007aff", "", {
+  type: "tryPlay",
+  icon: "game-controller",
+  isNeedToken: guests,
+});
+
+const misapa = (picture: string) => `app/template/misapa01/images/${picture}.png`;
+export const misapaOptions: readonly Option[] = [
+  option("充值", "Wallet", "#edb93f", misapa("recharge")),
+  option("提现", "Wallet", "#edb93f", misapa("withdrawal"), { param: { type: "withdrawal" } }),
+  option("登入/注册", "Login", "#77674d", misapa("reg"), { isNeedToken: guests }),
+  option("投注记录", "BettingPlatform", "#77674d", misapa("bet"), { isNeedToken: members }),
+  option("优惠活动", "Activities", "#e62e25", misapa("preferential")),
+  option("在线客服", "", "#52b653", misapa("service"), { type: "kefu" }),
+  option("个人中心", "My", "#007aff", misapa("reg"), { isNeedToken: members }),
+];
