@@ -1,19 +1,15 @@
-import type { BetRecord } from "@/domain/plays/official/betRecord";
 import { dispatch, store, useAppSelector } from "@/store";
 import { setLotteryOrderList } from "@/store/lottery/state";
-import type { OrderDetail } from "@/store/lottery/types";
+import type { BetRecord } from "@/store/lottery/types";
 
-/** The basket of official bets: the store's `lotteryOrderList`, which knows no plays. */
-const asRecords = (list: readonly OrderDetail[]) => list as unknown as readonly BetRecord[];
-
-export const basketRecords = (): readonly BetRecord[] =>
-  asRecords(store.getState().Lottery.lotteryOrderList);
+/** The basket of official bets. */
+export const basketRecords = (): readonly BetRecord[] => store.getState().Lottery.lotteryOrderList;
 
 export const useBasket = (): readonly BetRecord[] =>
-  asRecords(useAppSelector((state) => state.Lottery.lotteryOrderList));
+  useAppSelector((state) => state.Lottery.lotteryOrderList);
 
 export const setBasket = (records: readonly BetRecord[]): void => {
-  dispatch(setLotteryOrderList(records.map((record) => record as unknown as OrderDetail)));
+  dispatch(setLotteryOrderList(records));
 };
 
 /** Takes out what has been bet. What came in since then stays. */

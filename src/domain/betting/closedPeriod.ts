@@ -1,5 +1,6 @@
 import { same } from "@/common/logic/isOn";
 import { type DialogText, host } from "../plays/host";
+import { closingRule, closingRuleOf } from "./closingRule";
 
 export interface PeriodAnswer {
   /** "12200" the period is still open, "22200" bet on the latest one, "22222" the member declined. */
@@ -24,7 +25,8 @@ export async function checkLatestPeriodsNumber({
   const declined: PeriodAnswer = { code: "22222", style };
   const red = (text: unknown): DialogText => ({ text: String(text ?? ""), strong: true });
 
-  if (Number(style) === 10) {
+  const rule = closingRuleOf(style);
+  if (rule === "refuse") {
     await host.ask({
       title: "提示",
       confirmText: "确认",
@@ -36,7 +38,7 @@ export async function checkLatestPeriodsNumber({
     });
     throw declined;
   }
-  if (Number(style) === 20) {
+  if (rule === "ask") {
     const goOn = await host.ask({
       title: "提示",
       confirmText: "投注",
@@ -53,6 +55,6 @@ export async function checkLatestPeriodsNumber({
 
 /** Without a period number the server books an order in its open period, where the operator wants that. */
 export function checkIsNeedperiodsNumber<T extends { periodsNumber?: unknown }>(request: T): T {
-  if (Number(host.cutoffStyle()) === 30) delete request.periodsNumber;
+  if (closingRule() === "newest") delete request.periodsNumber;
   return request;
 }

@@ -1,8 +1,8 @@
 import { accAdd } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
-import type { BetRecord } from "@/domain/plays/official/betRecord";
 import { serverText } from "@/domain/plays/official/serverText";
 import type { ChaseBetParams, NormalBetParams } from "@/net/catalogue";
+import type { BetRecord } from "@/store/lottery/types";
 import type { ChaseRow } from "./chasePlan";
 import { checkIsNeedperiodsNumber } from "./closedPeriod";
 

@@ -1,8 +1,8 @@
 import { accDiv, accMul, toFixed2 } from "@/common/logic/decimal";
-import type { BetRecord } from "@/domain/plays/official/betRecord";
 import { createBetParam } from "@/domain/plays/official/betRecord";
 import { transNormaltoBet, transSimplextoBet } from "@/domain/plays/official/betText";
 import type { PickConfig, PositionCode, SelectArr } from "@/domain/plays/official/types";
+import type { BetRecord } from "@/store/lottery/types";
 
 /** The picks of one play. A bet screen keeps one for each play that has picks. */
 export interface PlaySelection {

@@ -2,7 +2,7 @@ import { createAction, createReducer } from "@reduxjs/toolkit";
 import { same } from "@/common/logic/isOn";
 import { fieldSetter } from "../setField";
 import { firstOfEachType, sortByTypeOrder } from "./order";
-import type { LatelyPeriods, LotteryGroup, LotteryItem, OrderDetail } from "./types";
+import type { BetRecord, LatelyPeriods, LotteryGroup, LotteryItem } from "./types";
 
 export interface LotteryState {
   /** Every lottery, by `orderNum`. */
@@ -15,7 +15,7 @@ export interface LotteryState {
   lotteryGroupRes: LotteryGroup[];
   lotteryLatelyLpVo: LatelyPeriods[];
   /** The basket of official play. */
-  lotteryOrderList: OrderDetail[];
+  lotteryOrderList: readonly BetRecord[];
 }
 
 export const initialLotteryState: LotteryState = {
@@ -32,7 +32,7 @@ export const initialLotteryState: LotteryState = {
 export const setLotteryList = createAction<LotteryItem[]>("SET_LOTTERY_LIST");
 export const setLotteryGroupRes = createAction<LotteryGroup[]>("SET_LOTTERY_GROUP");
 export const setLotteryLatelyLpVo = createAction<LatelyPeriods[]>("SET_LOTTERYLATELYLPVO");
-export const setLotteryOrderList = createAction<OrderDetail[]>("SET_LOTTERYORDER_LIST");
+export const setLotteryOrderList = createAction<readonly BetRecord[]>("SET_LOTTERYORDER_LIST");
 
 const firstOfTypes = (lotteries: readonly LotteryItem[]) => {
   const byType = sortByTypeOrder(lotteries);

@@ -15,7 +15,18 @@ export interface LatelyPeriods extends LatelyPeriodsReply {
   status: PeriodStatus;
 }
 
-/** An order on a bet screen; its further fields belong to the play that made it. */
-export interface OrderDetail {
-  [field: string]: unknown;
+/** One bet line of an order and of the basket. */
+export interface BetRecord {
+  /** Rebate that the member takes on the stake, in percent. */
+  rpRate: number;
+  playwayCode: string;
+  /** `countTicket` × `unitAmount` × `betMultiplier`, in yuan. */
+  countAmount: number;
+  betMultiplier: number;
+  playwayCurrent: string;
+  /** Amount of one bet in yuan. */
+  unitAmount: number;
+  countTicket: number;
+  betContent: string;
+  playwayGroupCurrent: string;
 }

@@ -1,20 +1,5 @@
 import { accMul } from "@/common/logic/decimal";
-
-/** One bet line of an order and of the basket. */
-export interface BetRecord {
-  /** Rebate that the member takes on the stake, in percent. */
-  rpRate: number;
-  playwayCode: string;
-  /** `countTicket` × `unitAmount` × `betMultiplier`, in yuan. */
-  countAmount: number;
-  betMultiplier: number;
-  playwayCurrent: string;
-  /** Amount of one bet in yuan. */
-  unitAmount: number;
-  countTicket: number;
-  betContent: string;
-  playwayGroupCurrent: string;
-}
+import type { BetRecord } from "@/store/lottery/types";
 
 export interface BetParam {
   betCount: number;

@@ -1,6 +1,7 @@
 import { random, shuffleArray } from "@/common/logic/random";
+import type { BetRecord } from "@/store/lottery/types";
 import { host } from "../host";
-import { type BetParam, type BetRecord, createBetParam } from "./betRecord";
+import { type BetParam, createBetParam } from "./betRecord";
 import { hasNumberPairs, sortedAsText, transNormaltoBet, transSimplextoBet } from "./betText";
 import { limitsOf, resetSelectArr, rowValues } from "./selection";
 import { findPlay } from "./tables";

@@ -8,11 +8,11 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { basketRecords, setBasket, takeFromBasket, useBasket } from "@/domain/betting/basket";
+import { namesPeriod } from "@/domain/betting/closingRule";
 import { orderTotals } from "@/domain/betting/order";
 import { saleNumber, useSubmission } from "@/domain/betting/useSubmission";
 import { useLivePeriods } from "@/domain/periods/livePeriods";
 import { host } from "@/domain/plays/host";
-import type { BetRecord } from "@/domain/plays/official/betRecord";
 import { randList } from "@/domain/plays/official/randomPick";
 import { usualLook } from "@/lottery/bet/core/look";
 import { LotteryHeader } from "@/lottery/bet/header/LotteryHeader";
@@ -23,6 +23,7 @@ import type { LotteryParams, ScreenProps } from "@/shell/routes";
 import { useCloseScreen } from "@/shell/useCloseScreen";
 import { dispatch } from "@/store";
 import { useTranslateText } from "@/store/config/read";
+import type { BetRecord } from "@/store/lottery/types";
 import { getUserBalance } from "@/store/user/operations";
 import type { PlayInView } from "../settings/types";
 import { PayBar } from "./PayBar";
@@ -76,11 +77,10 @@ export function LotteryOrderList({ route, navigation }: ScreenProps<"LotteryOrde
 
   const pay = async () => {
     const periodsNumber = saleNumber(lotteryCode);
-    const serverChooses = Number(host.cutoffStyle()) === 30;
     const { result } = await submission.submit(
       { kind: "basket", lotteryCode, lotteryTypeCode, periodsNumber, records },
       {
-        confirm: serverChooses
+        confirm: !namesPeriod()
           ? undefined
           : () =>
               host.ask({

@@ -1,6 +1,6 @@
 import { basketRecords, setBasket } from "@/domain/betting/basket";
-import type { BetRecord } from "@/domain/plays/official/betRecord";
 import { NavigationUtil } from "@/shell/navigation";
+import type { BetRecord } from "@/store/lottery/types";
 import type { NumberPicker } from "../picker/numberPicker";
 import { clearPlay, randomBets } from "../picker/picks";
 import type { BetDraft } from "../settings/types";

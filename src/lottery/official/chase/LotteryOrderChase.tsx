@@ -1,7 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
-import { accMul, toFixed2 } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
 import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { ListFooter } from "@/common/ui/ListFooter";
@@ -10,8 +9,7 @@ import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { takeFromBasket, useBasket } from "@/domain/betting/basket";
 import { chaseLimits } from "@/domain/betting/chasePlan";
-import { orderTotals, recordOf } from "@/domain/betting/order";
-import { useSubmission } from "@/domain/betting/useSubmission";
+import { recordOf } from "@/domain/betting/order";
 import { useLivePeriods } from "@/domain/periods/livePeriods";
 import { usePeriodClosed } from "@/lottery/bet/header/usePeriodClosed";
 import { ApigetCanChasePeriods } from "@/net/catalogue";
@@ -26,6 +24,7 @@ import { ChaseCountdown } from "./ChaseCountdown";
 import { ChaseForm } from "./ChaseForm";
 import { ChaseListHead, ChaseListRow } from "./ChaseRows";
 import { createChaseController } from "./chaseController";
+import { useChaseOrder } from "./useChaseOrder";
 
 const tabs = ["同倍追号", "翻倍追号"] as const;
 
@@ -34,8 +33,6 @@ export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrd
   const isFocused = useIsFocused();
   const theme = useTheme();
   const records = useBasket();
-  const submission = useSubmission();
-  const [paying, setPaying] = useState(false);
   const [limits] = useState(() =>
     chaseLimits(store.getState().App.serviceConfig.lottery_chase_max_num),
   );
@@ -58,18 +55,15 @@ export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrd
   const record = useAppSelector((all) => recordOf(all.Lottery.lotteryLatelyLpVo, lotteryCode));
   usePeriodClosed(record, isFocused, (onSale) => void controller.periodChanged(onSale));
 
-  const basket = orderTotals(records);
-  const chosen = rows.filter(({ checked }) => checked);
-  const multiples = chosen.reduce((sum, row) => sum + Number(row.chaseMultiplier), 0);
-
+  const order = useChaseOrder({
+    lotteryCode,
+    lotteryTypeCode,
+    records,
+    rows,
+    stopAfterWin: chaseIsStop,
+  });
   const pay = async () => {
-    if (submission.isBusy()) return;
-    setPaying(true);
-    const { result } = await submission.submit(
-      { kind: "chase", lotteryCode, lotteryTypeCode, records, rows, stopAfterWin: chaseIsStop },
-      { onBooked: () => takeFromBasket(records) },
-    );
-    setPaying(false);
+    const { result } = await order.pay(() => takeFromBasket(records));
     if (result === "refused") void controller.refresh();
     if (result !== "booked") return;
     if (navigation.isFocused()) navigation.replace("LotteryOrderSuccess", { lotteryName });
@@ -109,7 +103,7 @@ export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrd
               row={item}
               place={place}
               lowest={index === 0 ? 1 : 0}
-              price={basket.amount}
+              price={order.price}
               change={controller.changeRow}
             />
           )}
@@ -131,10 +125,10 @@ export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrd
         <PayBar
           label="清除"
           onPressLabel={() => controller.checkAll(false)}
-          amount={toFixed2(accMul(multiples, basket.amount))}
-          bets={basket.bets}
-          periods={chosen.length}
-          paying={paying}
+          amount={order.amount}
+          bets={order.bets}
+          periods={order.periods}
+          paying={order.paying}
           pay={pay}
         />
       </KeyboardAwareBox>

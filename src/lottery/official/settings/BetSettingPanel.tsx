@@ -1,13 +1,13 @@
 import { useRef } from "react";
 import { Keyboard, Pressable, StyleSheet, TouchableOpacity, View } from "react-native";
-import { isOn, same } from "@/common/logic/isOn";
+import { isOn } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text, type TextInputHandle } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
+import { namesPeriod } from "@/domain/betting/closingRule";
 import { betRecords, countBets, stakeOf } from "@/domain/betting/playSelection";
 import type { Submission } from "@/domain/betting/submission";
-import { useAppSelector } from "@/store";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { openBasket } from "../basket/openBasket";
@@ -28,14 +28,10 @@ export function BetSettingPanel({ draft, unitAmountList, quick, submission, clos
   const texts = useTranslateText();
   const configuredButtons = useConfig("lottery_betsetting_button_config");
   const clearsAmount = isOn(useConfig("common_config").isClearLotteryPurchaseAmount);
-  const cutoffStyle = useAppSelector(
-    (state) => state.App.serviceConfig.lottery_bet_cutoff_after_handle_style,
-  );
   const amountField = useRef<TextInputHandle>(null);
   const multipleField = useRef<TextInputHandle>(null);
 
   const bets = countBets(bet.creditSelectArr);
-  const namesPeriod = same(cutoffStyle, 10) || same(cutoffStyle, 20);
   const buttons = configuredButtons.filter(
     ({ handleType }) => !(quick && handleType === "shopingcar"),
   );
@@ -88,7 +84,7 @@ export function BetSettingPanel({ draft, unitAmountList, quick, submission, clos
     <Pressable accessible={false} style={styles.panel} onPress={() => Keyboard.dismiss()}>
       <Text style={styles.title}>
         {texts.bets.name}设定
-        {namesPeriod && periodsNumber ? `  ${periodsNumber}${texts.allotedName.name}` : ""}
+        {namesPeriod() && periodsNumber ? `  ${periodsNumber}${texts.allotedName.name}` : ""}
       </Text>
 
       <View style={styles.body}>
