@@ -41,6 +41,7 @@ export const systemParameters = (world: World): Record<string, unknown> => ({
   presonal_bet_report_query_date_range: "30",
   team_bet_report_query_date_range: "30",
   lottery_bet_cutoff_after_handle_style: "30",
+  lottery_chase_max_num: "50",
   support_withdraw_type: JSON.stringify(withdrawTypes),
   usdt_recharge_exchange_rate: "7.20",
   twd_cny_exchange_rate_recharge: "4.5",

@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 import { LotteryCreditDefault } from "@/lottery/credit/screen/LotteryCreditDefault";
 import { LotteryBetOfficial } from "@/lottery/official/screen/LotteryBetOfficial";
+import { QusaroPurchase } from "@/lottery/skins/qusaro/QusaroPurchase";
 import type { ScreenProps } from "@/shell/routes";
 import { useConfig } from "@/store/config/read";
 
@@ -12,7 +13,11 @@ interface BetSkin {
 const usual: BetSkin = { official: LotteryBetOfficial, credit: LotteryCreditDefault };
 
 /** The bet screens of lottery-hall templates. Every other template has the usual ones. */
-const skins: Partial<Record<string, Partial<BetSkin>>> = {};
+const skins: Partial<Record<string, Partial<BetSkin>>> = {
+  // One skin in two colours.
+  qusaro: { official: QusaroPurchase },
+  losafa: { official: QusaroPurchase },
+};
 
 function useSkin(): BetSkin {
   const { templateApp, template } = useConfig("lotteryHall");

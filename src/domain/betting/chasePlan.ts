@@ -1,3 +1,5 @@
+import { accDiv, accMul } from "@/common/logic/decimal";
+
 /** One coming period of a chase: the server's record and what the plan makes of it. */
 export interface ChaseRow {
   periodsNumber: string;
@@ -53,6 +55,24 @@ export function planChase(rows: readonly ChaseRow[], plan: ChasePlan): ChaseRow[
       first,
     };
   });
+}
+
+/** The most that one period may stake on a bet: the server counts no further. */
+const highestCost = 999_999_999;
+
+/**
+ * The rows of a growing plan with no stake above what the server can count, where a bet costs `cost`
+ * at the multiple 1. Only the first row at a limit is marked as such.
+ */
+export function capCosts(rows: readonly ChaseRow[], cost: number): ChaseRow[] {
+  const isDear = ({ chaseMultiplier }: ChaseRow) =>
+    Math.floor(accMul(cost, chaseMultiplier)) >= highestCost;
+  const place = rows.findIndex((row) => row.first || isDear(row));
+  return rows.map((row, at) => ({
+    ...row,
+    first: at === place,
+    chaseMultiplier: isDear(row) ? Math.floor(accDiv(highestCost, cost)) : row.chaseMultiplier,
+  }));
 }
 
 /**

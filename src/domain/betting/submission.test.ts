@@ -207,7 +207,7 @@ it("books at most one order for a confirmation, on the period confirmed, and los
       );
 
       for (const { periodsNumber } of requests) {
-        const serverChooses = run.style === "30" || run.agreedToLatest.has(press);
+        const serverChooses = !["10", "20"].includes(run.style) || run.agreedToLatest.has(press);
         const confirmed = run.openPeriods.get(press);
         const allowed = serverChooses ? [confirmed, undefined] : [confirmed];
         expect(allowed, `${where}: period of press ${press}`).toContain(periodsNumber);

@@ -29,4 +29,6 @@ export interface BetRecord {
   countTicket: number;
   betContent: string;
   playwayGroupCurrent: string;
+  /** The unit that the amount was typed in: 1 yuan, 10 jiao, 100 fen. */
+  mode?: number;
 }

@@ -21,6 +21,14 @@ export interface BetLook {
   /** The picker's ground, and that of the column of play groups. */
   ground: string;
   column: string;
+  /** What shows the play group in view: its ground, or a bar at its edge. */
+  groups: "filled" | "marked";
+  /** The plays of a group: underlined, or on buttons, which a single play goes without. */
+  plays: "underlined" | "buttons";
+  /** The button that leads on, from top to bottom. The operator's own colour without it. */
+  button?: readonly [string, string];
+  /** The ground of the zodiac signs. */
+  signs: string;
   /** Where the pictures of the zodiac signs lie on the operator's host. */
   zodiacPictures: string;
 }
@@ -35,5 +43,8 @@ export const usualLook: BetLook = {
   figure: "#db443c",
   ground: "#fff",
   column: "#f6f6f6",
+  groups: "filled",
+  plays: "underlined",
+  signs: "#faf7f1",
   zodiacPictures: "app/images/lottery/default/zodiac_icon",
 };

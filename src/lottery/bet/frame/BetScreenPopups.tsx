@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import { PullPanel } from "@/common/overlay/PullPanel";
+import { useCloseScreen } from "@/shell/useCloseScreen";
 import type { BetCore } from "../core/useBetCore";
 import { HelpMenu } from "../help/HelpMenu";
 import { LotteryListLeftPop, type LotteryPanelProps } from "../lotteries/LotteryListLeftPop";
@@ -24,6 +25,7 @@ export function BetScreenPopups({
   Lotteries = LotteryListLeftPop,
 }: BetScreenPopupsProps) {
   const lotteries = popups.of("lotteries");
+  const leave = useCloseScreen();
   return (
     <>
       <PlaywayGroup core={core} betType={betType} {...popups.of("plays")} />
@@ -35,7 +37,7 @@ export function BetScreenPopups({
       />
       <RoadMapPanel core={core} {...popups.of("roadMap")} />
       <PullPanel visible={lotteries.visible} side="left" onTouchOutside={lotteries.close}>
-        <Lotteries core={core} betType={betType} close={lotteries.close} />
+        <Lotteries core={core} betType={betType} close={lotteries.close} leave={leave} />
       </PullPanel>
     </>
   );

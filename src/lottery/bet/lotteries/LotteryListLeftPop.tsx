@@ -13,6 +13,8 @@ export interface LotteryPanelProps {
   /** The kind of play on screen. */
   betType: BetType;
   close: () => void;
+  /** Closes the bet screen. */
+  leave: () => void;
 }
 
 /** Every lottery, to put in the place of the one on screen. */

@@ -39,20 +39,26 @@ interface GroupButtonProps {
   open: () => void;
 }
 
-export const GroupButton = ({ group, look, isOpen, hasBets, open }: GroupButtonProps) => (
-  <Pressable
-    testID={`group-${group.playwayTypeCode}`}
-    accessible={false}
-    style={[
-      styles.group,
-      hasBets && { backgroundColor: look.pale },
-      isOpen && { backgroundColor: look.accent },
-    ]}
-    onPress={open}
-  >
-    <Text style={[styles.name, isOpen && { color: look.onAccent }]}>{group.playwayTypeName}</Text>
-  </Pressable>
-);
+export function GroupButton({ group, look, isOpen, hasBets, open }: GroupButtonProps) {
+  const isMarked = look.groups === "marked";
+  const ground = isMarked ? look.faint : look.accent;
+  const name = isMarked ? look.accent : look.onAccent;
+  return (
+    <Pressable
+      testID={`group-${group.playwayTypeCode}`}
+      accessible={false}
+      style={[
+        styles.group,
+        hasBets && { backgroundColor: isMarked ? look.faint : look.pale },
+        isOpen && { backgroundColor: ground },
+      ]}
+      onPress={open}
+    >
+      {isOpen && isMarked && <View style={[styles.edge, { backgroundColor: look.accent }]} />}
+      <Text style={[styles.name, isOpen && { color: name }]}>{group.playwayTypeName}</Text>
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   fill: { flex: 1, flexDirection: "row" },
@@ -67,5 +73,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
+  edge: { position: "absolute", left: 0, top: 0, bottom: 0, width: Screen.width(6) },
   name: { color: "#333", fontSize: Screen.size(28), textAlign: "center" },
 });

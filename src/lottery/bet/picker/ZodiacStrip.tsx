@@ -36,7 +36,7 @@ export function ZodiacStrip<State extends object>({
   });
   if (!same(mode, "zodiac")) return null;
   return (
-    <View style={styles.strip} testID="zodiacs">
+    <View style={[styles.strip, { backgroundColor: signs.look.signs }]} testID="zodiacs">
       {zodiacSort(getCurrYearAnimal(drawn, lotteryTypeCode)).map(
         (sign) => sign && <SignButton key={sign.name} {...signs} sign={sign} />,
       )}
@@ -88,7 +88,6 @@ const styles = StyleSheet.create({
     marginTop: Screen.width(12),
     paddingVertical: Screen.width(8),
     borderRadius: Screen.width(12),
-    backgroundColor: "#faf7f1",
   },
   sign: {
     width: "16.66%",

@@ -20,13 +20,14 @@ interface IndexTrendProps {
   record: LatelyPeriods | undefined;
   draws: readonly DrawnPeriod[];
   overview: IndexOverview | undefined;
+  chartColour?: string;
 }
 
 const price = (value: number | string | undefined): string =>
   value === undefined || value === null || value === "" ? "" : String(gzViewFixed(value));
 
 /** How the last periods closed, and how the index stands. */
-export function IndexTrend({ record, draws, overview }: IndexTrendProps) {
+export function IndexTrend({ record, draws, overview, chartColour }: IndexTrendProps) {
   const closed = lastPrice(record);
   const [date, time] = String(overview?.overviewTime ?? "").split(" ");
   const change = zde(overview);
@@ -44,7 +45,10 @@ export function IndexTrend({ record, draws, overview }: IndexTrendProps) {
   ];
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <ChartView option={trendOption(closedPeriods(draws, record))} height={Screen.height(400)} />
+      <ChartView
+        option={trendOption(closedPeriods(draws, record), chartColour)}
+        height={Screen.height(400)}
+      />
       <View style={styles.card} testID="index-overview">
         <Text style={styles.name}>{overview?.gupiaoName}</Text>
         <Text style={styles.code}>{overview?.gupiaoCode}</Text>

@@ -5,6 +5,7 @@ import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { ApigupiaoklineQueryPage } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
+import { RetryView } from "@/shell/ui/RetryView";
 import { ChartView } from "./ChartView";
 import { klineOption } from "./charts";
 
@@ -25,7 +26,10 @@ interface KlineProps {
   newest: string | undefined;
 }
 
-/** The candles of the index. While others load, the last ones stay under a veil. */
+/**
+ * The candles of the index. While others load, the last ones stay under a veil; when these fail,
+ * they go, for they are of another interval.
+ */
 export function Kline({ lotteryCode, newest }: KlineProps) {
   const [klineType, setType] = useState<string>("5");
   const page = usePage({
@@ -41,10 +45,11 @@ export function Kline({ lotteryCode, newest }: KlineProps) {
   });
   const [candles, setCandles] = useState(page.data);
   if (page.data && page.data !== candles) setCandles(page.data);
+  const failed = page.pageState === 3;
 
   const press = (type: string) => {
     if (type !== klineType) setType(type);
-    else if (page.pageState === 3) page.retry();
+    else if (failed) page.retry();
   };
   return (
     <View>
@@ -65,7 +70,11 @@ export function Kline({ lotteryCode, newest }: KlineProps) {
         })}
       </View>
       <View style={{ height }}>
-        {candles && <ChartView option={klineOption(candles)} height={height} />}
+        {failed ? (
+          <RetryView onPress={page.retry} />
+        ) : (
+          candles && <ChartView option={klineOption(candles)} height={height} />
+        )}
         {page.isFetching && (
           <View style={styles.veil} testID="kline-veil">
             <ActivityIndicator size="large" color="#aaaaaa" />
@@ -76,7 +85,7 @@ export function Kline({ lotteryCode, newest }: KlineProps) {
   );
 }
 
-const height = Screen.height(700);
+const height = Screen.height(600);
 
 const styles = StyleSheet.create({
   intervals: { flexDirection: "row", height: Screen.width(72) },

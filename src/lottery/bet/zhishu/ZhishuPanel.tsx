@@ -1,16 +1,11 @@
-import { type ReactNode, useEffect, useState } from "react";
+import type { ReactNode } from "react";
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
-import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { usePage } from "@/common/ui/usePage";
-import { Apigupiaooverview } from "@/net/catalogue";
-import { dataOf } from "@/net/reply";
 import type { BetCore } from "../core/useBetCore";
-import { IndexResults } from "./IndexResults";
-import { IndexTrend } from "./IndexTrend";
-import { Kline } from "./Kline";
+import { IndexBox } from "./IndexBox";
 import { LotteryHeaderGz } from "./LotteryHeaderGz";
+import { indexTabs, useIndexBox } from "./useIndexBox";
 
 interface ZhishuPanelProps {
   core: BetCore;
@@ -18,85 +13,33 @@ interface ZhishuPanelProps {
   children: ReactNode;
 }
 
-const tabs = ["出仓走势", "出仓结果", "K线分析"] as const;
-const klineTab = 2;
-const overviewEvery = 15_000;
-
 /** What a bet screen shows of an index lottery in place of its recent draws. */
 export function ZhishuPanel({ core, children }: ZhishuPanelProps) {
-  const { lottery, look, record, draws, isFocused } = core;
-  const { lotteryCode } = lottery;
-  const [isOpen, setOpen] = useState(false);
-  const [shown, setShown] = useState(0);
-  const close = () => setOpen(false);
-
-  const { data: overview, reload } = usePage({
-    question: lotteryCode,
-    load: async (gupiaoCode) => dataOf(await Apigupiaooverview({ gupiaoCode })),
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one timer for as long as it is in view
-  useEffect(() => {
-    if (!isFocused) return;
-    const timer = setInterval(reload, overviewEvery);
-    return () => clearInterval(timer);
-  }, [isFocused]);
-
-  const press = (tab: number) => {
-    if (!record?.last) {
-      RT.toast("暂无数据");
-      return;
-    }
-    setOpen(!isOpen || tab !== shown);
-    setShown(tab);
-  };
-
+  const box = useIndexBox(core);
   return (
     <View style={styles.fill}>
-      {record ? (
-        <LotteryHeaderGz
-          record={record}
-          look={look}
-          draws={draws}
-          isFocused={isFocused}
-          toggle={() => setOpen(!isOpen)}
-          close={close}
-        />
+      {core.record ? (
+        <LotteryHeaderGz core={core} record={core.record} box={box} />
       ) : (
         <ActivityIndicator size="large" color="#aaaaaa" style={styles.waiting} />
       )}
       <View style={styles.tabs}>
-        {tabs.map((name, tab) => (
+        {indexTabs.map((name, tab) => (
           <Pressable
             key={name}
             testID={`index-tab-${tab}`}
             accessible={false}
             style={styles.tab}
-            onPress={() => press(tab)}
+            onPress={() => box.press(tab)}
           >
             <Text style={styles.tabText}>{name}</Text>
-            {isOpen && tab === shown && <View style={styles.mark} />}
+            {box.isOpen && tab === box.shown && <View style={styles.mark} />}
           </Pressable>
         ))}
       </View>
       <View style={styles.fill}>
         {children}
-        {isOpen && (
-          <View style={styles.over} testID="index-box">
-            <Pressable
-              testID="close-index-box"
-              accessible={false}
-              style={styles.veil}
-              onPress={close}
-            />
-            <View style={styles.box}>
-              {shown === 0 && <IndexTrend record={record} draws={draws} overview={overview} />}
-              {shown === 1 && <IndexResults draws={draws} />}
-              {shown === klineTab && (
-                <Kline lotteryCode={lotteryCode} newest={draws[0]?.lhcDrawingZodiac} />
-              )}
-            </View>
-          </View>
-        )}
+        <IndexBox core={core} box={box} />
       </View>
     </View>
   );
@@ -121,7 +64,4 @@ const styles = StyleSheet.create({
     height: Screen.width(4),
     backgroundColor: "#dc3b40",
   },
-  over: { ...StyleSheet.absoluteFill, zIndex: 10 },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0,0,0,0.2)" },
-  box: { maxHeight: Screen.height(800), backgroundColor: "#fff" },
 });

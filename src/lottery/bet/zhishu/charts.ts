@@ -26,7 +26,7 @@ export function closedPeriods(
     .reverse();
 }
 
-export const trendOption = (rows: readonly DrawnPeriod[]): EChartsOption => ({
+export const trendOption = (rows: readonly DrawnPeriod[], colour = "#ff6384"): EChartsOption => ({
   grid: { left: 50, top: 20, right: 25, bottom: 20 },
   tooltip: { trigger: "axis", renderMode: "richText", confine: true },
   xAxis: {
@@ -40,7 +40,7 @@ export const trendOption = (rows: readonly DrawnPeriod[]): EChartsOption => ({
     {
       type: "line",
       smooth: true,
-      color: "#ff6384",
+      color: colour,
       lineStyle: { width: 1 },
       areaStyle: { opacity: 0.2 },
       data: rows.map(({ lhcDrawingZodiac }) => Number(lhcDrawingZodiac)),

@@ -11,7 +11,7 @@ import type { NumberPicker } from "./numberPicker";
 import { OddsLines } from "./OddsText";
 import type { PickOptionProps } from "./OptionCell";
 import { PickOption } from "./PickOption";
-import { PickRows } from "./PickRows";
+import { PickRows, type RowProps, UsualRowHead } from "./PickRows";
 import { PositionBoxes } from "./PositionBoxes";
 import { playsOf } from "./picks";
 import { TypedEntries } from "./TypedEntries";
@@ -20,12 +20,23 @@ interface LotteryNumbPickerProps {
   picker: NumberPicker;
   /** The play groups on offer. */
   playwayTree: readonly PlaywayNode[];
-  /** The tile of a ball, a word or dice. */
-  Option?: ComponentType<PickOptionProps>;
+  pieces?: PickerPieces;
 }
 
+/** What a skin draws in its own way. The usual pieces stand where it names none. */
+export interface PickerPieces {
+  /** The tile of a ball, a word or dice. */
+  Option?: ComponentType<PickOptionProps>;
+  /** Above the options of a row. */
+  RowHead?: ComponentType<RowProps>;
+  /** Above all options: the odds that belong to no single one. */
+  Head?: ComponentType<{ picker: NumberPicker }>;
+}
+
+const noPieces: PickerPieces = {};
+
 /** Play groups at the left, the group's plays along the top, and the play in view below them. */
-export function LotteryNumbPicker({ picker, playwayTree, Option }: LotteryNumbPickerProps) {
+export function LotteryNumbPicker({ picker, playwayTree, pieces }: LotteryNumbPickerProps) {
   return (
     <GroupColumn
       look={picker.look}
@@ -34,7 +45,7 @@ export function LotteryNumbPicker({ picker, playwayTree, Option }: LotteryNumbPi
       ))}
     >
       <PlayBar picker={picker} />
-      <PlayContent picker={picker} Option={Option} />
+      <PlayContent picker={picker} pieces={pieces} />
     </GroupColumn>
   );
 }
@@ -57,11 +68,14 @@ function Group({ picker, group }: { picker: NumberPicker; group: PlaywayNode }) 
 export function PlayBar({ picker }: { picker: NumberPicker }) {
   const group = useLiveState(picker, (state) => state.playwayGroupCurr);
   const current = useLiveState(picker, (state) => state.playwayCurr?.playwayCode);
-  const { accent } = picker.look;
+  const { accent, onAccent, faint, plays: style } = picker.look;
   const bar = useRef<ScrollView>(null);
   const groupCode = group?.playwayTypeCode;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another group starts at its first play
   useEffect(() => bar.current?.scrollTo({ x: 0, animated: false }), [groupCode]);
+  const plays = playsOf(group);
+  const onButtons = style === "buttons";
+  if (onButtons && plays.length < 2) return null;
   return (
     <ScrollView
       ref={bar}
@@ -70,18 +84,24 @@ export function PlayBar({ picker }: { picker: NumberPicker }) {
       contentContainerStyle={styles.playList}
       showsHorizontalScrollIndicator={false}
     >
-      {playsOf(group).map((play) => {
+      {plays.map((play) => {
         const isOpen = play.playwayCode === current;
         return (
           <Pressable
             key={play.playwayCode}
             testID={`play-${play.playwayCode}`}
             accessible={false}
-            style={styles.play}
+            style={
+              onButtons
+                ? [styles.playButton, { backgroundColor: isOpen ? accent : faint }]
+                : styles.play
+            }
             onPress={() => !isOpen && picker.open(group, play)}
           >
-            <Text style={[styles.playText, isOpen && { color: accent }]}>{play.playwayName}</Text>
-            <View style={[styles.mark, isOpen && { backgroundColor: accent }]} />
+            <Text style={[styles.playText, isOpen && { color: onButtons ? onAccent : accent }]}>
+              {play.playwayName}
+            </Text>
+            {!onButtons && <View style={[styles.mark, isOpen && { backgroundColor: accent }]} />}
           </Pressable>
         );
       })}
@@ -92,13 +112,11 @@ export function PlayBar({ picker }: { picker: NumberPicker }) {
 /** The odds and the options of the play in view, or what stands in their place while they load. */
 export function PlayContent({
   picker,
-  Option = PickOption,
-}: Pick<LotteryNumbPickerProps, "picker" | "Option">) {
+  pieces: { Option = PickOption, RowHead = UsualRowHead, Head = LooseOdds } = noPieces,
+}: Pick<LotteryNumbPickerProps, "picker" | "pieces">) {
   const pickConfig = useLiveState(picker, (state) => state.pickConfig);
   const play = useLiveState(picker, (state) => state.playwayCurr);
   const loading = useLiveState(picker, (state) => state.seekLoading);
-  const records = useLiveState(picker, (state) => state.MemRewardSeekArrOrigin);
-  const hasOddsByOption = useLiveState(picker, (state) => state.MemRewardSeekArr.length > 0);
   if (!play) return null;
   // The server offers a play that this version doesn't know: the others can still be chosen.
   if (!pickConfig) return <RetryView tryTips="" tips="暂无开启的玩法" />;
@@ -111,7 +129,7 @@ export function PlayContent({
       contentContainerStyle={styles.scrolled}
       keyboardShouldPersistTaps="handled"
     >
-      {!hasOddsByOption && <OddsLines picker={picker} records={records} />}
+      <Head picker={picker} />
       {picker.get().lotteryTypeCode === "ZHISHU" && (
         <Text style={styles.rule}>
           买入规则:大盘指数小数点后两位数为基准值，第一位为冠军号，第二位为亚军号
@@ -120,11 +138,17 @@ export function PlayContent({
       {pickConfig.simplex ? (
         <TypedEntries picker={picker} />
       ) : (
-        <PickRows picker={picker} pickConfig={pickConfig} Option={Option} />
+        <PickRows picker={picker} pickConfig={pickConfig} Option={Option} RowHead={RowHead} />
       )}
       <PositionBoxes picker={picker} />
     </ScrollView>
   );
+}
+
+function LooseOdds({ picker }: { picker: NumberPicker }) {
+  const records = useLiveState(picker, (state) => state.MemRewardSeekArrOrigin);
+  const hasOddsByOption = useLiveState(picker, (state) => state.MemRewardSeekArr.length > 0);
+  return hasOddsByOption ? null : <OddsLines picker={picker} records={records} />;
 }
 
 const styles = StyleSheet.create({
@@ -134,6 +158,14 @@ const styles = StyleSheet.create({
     height: Screen.width(80),
     paddingHorizontal: Screen.width(16),
     alignItems: "center",
+    justifyContent: "center",
+  },
+  playButton: {
+    height: Screen.width(56),
+    marginVertical: Screen.width(14),
+    marginHorizontal: Screen.width(8),
+    paddingHorizontal: Screen.width(24),
+    borderRadius: Screen.width(28),
     justifyContent: "center",
   },
   playText: { color: "#333", fontSize: Screen.size(28) },

@@ -17,6 +17,7 @@ interface PickRowsProps {
   picker: NumberPicker;
   pickConfig: PickConfig;
   Option: ComponentType<PickOptionProps>;
+  RowHead: ComponentType<RowProps>;
 }
 
 /** The rows of the play in view. */
@@ -25,13 +26,16 @@ export const PickRows = (props: PickRowsProps) =>
     <Row key={row.title} {...props} row={row} rowIndex={rowIndex} />
   ));
 
-interface RowProps extends PickRowsProps {
+export interface RowProps {
+  picker: NumberPicker;
+  pickConfig: PickConfig;
   row: PickerRow;
   rowIndex: number;
 }
 
-/** A row's title or quick-select buttons, and its options. */
-export function Row({ picker, pickConfig, row, rowIndex, Option }: RowProps) {
+/** One row with its options. */
+export function Row({ Option, RowHead, ...place }: RowProps & Omit<PickRowsProps, keyof RowProps>) {
+  const { picker, pickConfig, row, rowIndex } = place;
   const { look } = picker;
   const options = row.ballList ?? pickConfig.ballList ?? [];
   const hasOdds = useLiveState(
@@ -41,34 +45,7 @@ export function Row({ picker, pickConfig, row, rowIndex, Option }: RowProps) {
   );
   return (
     <View style={styles.row} testID="pick-row">
-      {pickConfig.filterHandle.length > 0 ? (
-        <View style={styles.head}>
-          <Text style={styles.title}>{row.title}</Text>
-          <View style={styles.filters}>
-            {filterLabels
-              .filter((label) => pickConfig.filterHandle.includes(label))
-              .map((label) => (
-                <Pressable
-                  key={label}
-                  testID={`filter-${rowIndex}-${label}`}
-                  accessible={false}
-                  style={({ pressed }) => [
-                    styles.filter,
-                    pressed && { backgroundColor: look.pale },
-                  ]}
-                  onPress={() => picker.change((state) => pressFilter(state, rowIndex, label))}
-                >
-                  <Text style={styles.filterText}>{label}</Text>
-                </Pressable>
-              ))}
-          </View>
-        </View>
-      ) : (
-        <View style={[styles.tag, { backgroundColor: look.faint }]}>
-          <Text style={[styles.tagText, { color: look.accent }]}>{row.title}</Text>
-          <Icon name="caret-forward" size={Screen.width(20)} color={look.accent} />
-        </View>
-      )}
+      <RowHead {...place} />
       {pickConfig.animalFilter && (
         <ZodiacStrip
           lotteryCode={picker.get().lotteryCode}
@@ -93,6 +70,44 @@ export function Row({ picker, pickConfig, row, rowIndex, Option }: RowProps) {
           />
         ))}
       </View>
+    </View>
+  );
+}
+
+/** The row's title with its quick-select buttons, where the play has some. */
+export const FilterHead = ({ picker, pickConfig, row, rowIndex }: RowProps) =>
+  pickConfig.filterHandle.length > 0 ? (
+    <View style={styles.head}>
+      <Text style={styles.title}>{row.title}</Text>
+      <View style={styles.filters}>
+        {filterLabels
+          .filter((label) => pickConfig.filterHandle.includes(label))
+          .map((label) => (
+            <Pressable
+              key={label}
+              testID={`filter-${rowIndex}-${label}`}
+              accessible={false}
+              style={({ pressed }) => [
+                styles.filter,
+                pressed && { backgroundColor: picker.look.pale },
+              ]}
+              onPress={() => picker.change((state) => pressFilter(state, rowIndex, label))}
+            >
+              <Text style={styles.filterText}>{label}</Text>
+            </Pressable>
+          ))}
+      </View>
+    </View>
+  ) : null;
+
+/** The same; a row without such buttons has its title on a tag. */
+export function UsualRowHead(props: RowProps) {
+  const { accent, faint } = props.picker.look;
+  if (props.pickConfig.filterHandle.length > 0) return <FilterHead {...props} />;
+  return (
+    <View style={[styles.tag, { backgroundColor: faint }]}>
+      <Text style={[styles.tagText, { color: accent }]}>{props.row.title}</Text>
+      <Icon name="caret-forward" size={Screen.width(20)} color={accent} />
     </View>
   );
 }

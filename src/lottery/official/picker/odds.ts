@@ -68,12 +68,13 @@ export function matchOdds(
   };
 }
 
-/**
- * The server tells odds for a stake of 2 yuan, of mark-six lotteries for 1. Operators may want them
- * told for another stake (`lotteryPurchaseOddsAmount`).
- */
+/** The server tells odds for a stake of 2 yuan, of mark-six lotteries for 1. */
+const stakeOfOdds = (lotteryTypeCode: string): number =>
+  lotteryTypeCode === "LHC" || lotteryTypeCode === "LSC" ? 1 : 2;
+
+/** Operators may want odds told for another stake, `lotteryPurchaseOddsAmount`. */
 export const oddsFactor = (lotteryTypeCode: string, oddsAmount: string | number): number =>
-  lotteryTypeCode === "LHC" || lotteryTypeCode === "LSC" ? 1 : accDiv(oddsAmount, 2);
+  stakeOfOdds(lotteryTypeCode) === 1 ? 1 : accDiv(oddsAmount, 2);
 
 /** The odds of a record as they are shown. */
 export const shownOdds = (record: MemRewardSeekBarVo, rebate: Rebate, factor: number): number =>
@@ -88,3 +89,22 @@ export const highestOdds = (
   const odds = Number(shownOdds(record, amounts, factor).toFixed(4));
   return toFixed2(accMul(accDiv(odds, amounts.mode), amounts.betMultiple || 1));
 };
+
+/** What the highest odds pay for the member's own stake, in yuan. */
+export const highestPrize = (
+  record: MemRewardSeekBarVo,
+  {
+    lotteryTypeCode,
+    unitAmount,
+    mode,
+    betMultiple,
+    ...rebate
+  }: BetAmounts & { lotteryTypeCode: string },
+): number =>
+  accMul(
+    accMul(
+      Number(oddsNow(record, rebate).toFixed(4)),
+      accDiv(accDiv(unitAmount, mode), stakeOfOdds(lotteryTypeCode)),
+    ),
+    betMultiple,
+  );

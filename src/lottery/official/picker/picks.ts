@@ -186,10 +186,16 @@ export function pressSign(state: PickerState, sign: ZodiacSign): PickerChange {
 
 const allPositions: readonly PositionCode[] = ["W", "Q", "B", "S", "G"];
 
-/** Ticks a position or takes the tick away. The picks stay, and are counted anew. */
+/**
+ * Ticks a position or takes the tick away. The picks stay, and are counted anew; typed text is read
+ * anew, for what makes a bet depends on the positions.
+ */
 export function pressPosition(state: PickerState, code: PositionCode): PickerChange {
   const ticked = state.position ?? [];
   const position = allPositions.filter((one) => (one === code) !== ticked.includes(one));
+  if (state.pickConfig?.simplex && state.simplexValue) {
+    return { ...typeEntries({ ...state, position }, state.simplexValue), position };
+  }
   return {
     position,
     creditSelectArr: state.creditSelectArr.map((selection) =>

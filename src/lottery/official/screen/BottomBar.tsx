@@ -7,6 +7,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { countBets } from "@/domain/betting/playSelection";
+import { unitOptions } from "@/lottery/bet/stake/units";
 import { getCommonConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { addRandomBets } from "../basket/openBasket";
@@ -15,7 +16,6 @@ import { highestOdds, oddsFactor } from "../picker/odds";
 import { clearPicks, hasPicks } from "../picker/picks";
 import { LotteryBetSetting } from "../settings/LotteryBetSetting";
 import { openSettings } from "../settings/openSettings";
-import { unitOptions } from "../settings/options";
 
 interface BottomBarProps {
   picker: NumberPicker;

@@ -3,12 +3,10 @@ import { useConfig } from "@/store/config/read";
 
 /** What a screen of this skin has beyond the colours of every bet screen. */
 export interface SkinLook extends BetLook {
-  /** The status bar, and the top area down to its foot. */
+  /** The top area, from corner to corner; behind the phone's own bar it starts with the first. */
   top: readonly [string, string];
-  /** Buttons that lead on, and what is picked. */
+  /** Buttons that lead on. */
   button: readonly [string, string];
-  /** The lottery on show in a list of lotteries. */
-  current: string;
   /** The line of the small chart of an index lottery. */
   chartLine: string;
 }
@@ -18,13 +16,15 @@ const blue: SkinLook = {
   accent: "#5e7bea",
   picked: "#5a82f8",
   frame: "#c9d3fa",
-  pale: "#f6f8ff",
+  pale: "#c4d0ff",
   faint: "#f6f8ff",
   figure: "#f08c1d",
-  column: "#fff",
+  column: "#fbfcff",
+  signs: "#f6f8ff",
+  groups: "marked",
+  plays: "buttons",
   top: ["#8199f1", "#5e7bea"],
   button: ["#51b2fb", "#5a82f8"],
-  current: "#c4d0ff",
   chartLine: "#ff3b30",
 };
 
@@ -33,11 +33,12 @@ const red: SkinLook = {
   accent: "#c61e40",
   picked: "#e22742",
   frame: "#efc3cd",
-  pale: "#ffe7ed",
+  pale: "#eab5c2",
   faint: "#ffe7ed",
+  column: "#fffafb",
+  signs: "#fff4f6",
   top: ["#f02b41", "#c61e40"],
   button: ["#ff5979", "#e22742"],
-  current: "#eab5c2",
   chartLine: "#fff",
 };
 

@@ -1,0 +1,47 @@
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import type { BetCore } from "../core/useBetCore";
+import { IndexResults } from "./IndexResults";
+import { IndexTrend } from "./IndexTrend";
+import { Kline } from "./Kline";
+import type { IndexBoxState } from "./useIndexBox";
+
+interface IndexBoxProps {
+  core: BetCore;
+  box: IndexBoxState;
+  /** Of the line in the trend. */
+  chartColour?: string;
+  /** Below the figures. */
+  children?: ReactNode;
+}
+
+const klineTab = 2;
+
+/** The open box. It lies over everything in the view that it stands in. */
+export function IndexBox({ core, box, chartColour, children }: IndexBoxProps) {
+  const { lottery, record, draws } = core;
+  const { isOpen, shown, overview, close } = box;
+  if (!isOpen) return null;
+  return (
+    <View style={styles.over} testID="index-box">
+      <Pressable testID="close-index-box" accessible={false} style={styles.veil} onPress={close} />
+      <View style={styles.box}>
+        {shown === 0 && (
+          <IndexTrend record={record} draws={draws} overview={overview} chartColour={chartColour} />
+        )}
+        {shown === 1 && <IndexResults draws={draws} />}
+        {shown === klineTab && (
+          <Kline lotteryCode={lottery.lotteryCode} newest={draws[0]?.lhcDrawingZodiac} />
+        )}
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  over: { ...StyleSheet.absoluteFill, zIndex: 10 },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0,0,0,0.2)" },
+  box: { maxHeight: Screen.height(800), backgroundColor: "#fff" },
+});

@@ -1,0 +1,272 @@
+import { useEffect, useState } from "react";
+import {
+  FlatList,
+  LayoutAnimation,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from "react-native";
+import { accMul, checkNumber } from "@/common/logic/decimal";
+import { askConfirm } from "@/common/overlay/Confirm";
+import { PanelHeader } from "@/common/overlay/PanelHeader";
+import { PullPanel } from "@/common/overlay/PullPanel";
+import { RT } from "@/common/overlay/RT";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text, TextInput } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
+import { type ChaseRow, highestMultiple } from "@/domain/betting/chasePlan";
+import { saleNumber } from "@/domain/betting/useSubmission";
+import { periodOnSale } from "@/domain/periods/period";
+import { LookButton } from "@/lottery/bet/core/LookButton";
+import type { BetLook } from "@/lottery/bet/core/look";
+import type { BetCore } from "@/lottery/bet/core/useBetCore";
+import { ApigetCanChasePeriods } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
+import { useBalance } from "@/shell/member";
+import { dispatch, store } from "@/store";
+import { useTranslateText } from "@/store/config/read";
+import type { BetRecord } from "@/store/lottery/types";
+import { userBalanceCut } from "@/store/money";
+import { getUserBalance } from "@/store/user/operations";
+import { ChaseSettings } from "./ChaseSettings";
+import { createChaseSheet } from "./chaseSheet";
+import { type ChaseOrder, useChaseOrder } from "./useChaseOrder";
+
+interface ChaseSheetProps {
+  core: BetCore;
+  /** The bets to chase; nothing while the sheet is closed. */
+  records: readonly BetRecord[] | undefined;
+  close: () => void;
+  /** Clears what has been bet. */
+  onBooked: () => void;
+}
+
+/** Bets on a run of coming periods, planned and ordered on a sheet over the bet screen. */
+export function ChaseSheet({ records, ...props }: ChaseSheetProps) {
+  // While it slides away, it still shows them.
+  const [shown, setShown] = useState(records);
+  if (records && records !== shown) setShown(records);
+  return (
+    <PullPanel visible={records !== undefined} bottomInset onTouchOutside={props.close}>
+      {shown && <ChasePlan {...props} records={shown} />}
+    </PullPanel>
+  );
+}
+
+interface ChasePlanProps extends ChaseSheetProps {
+  records: readonly BetRecord[];
+}
+
+function ChasePlan({ core, records, close, onBooked }: ChasePlanProps) {
+  const { look, record, lottery } = core;
+  const { lotteryCode, lotteryTypeCode, lotteryName } = lottery;
+  const texts = useTranslateText();
+  const { height } = useWindowDimensions();
+  const [isOpen, setOpen] = useState(false);
+  const [sheet] = useState(() => {
+    const num = Number(store.getState().App.serviceConfig.lottery_chase_max_num) || 1;
+    return createChaseSheet({
+      ask: async () => dataOf(await ApigetCanChasePeriods({ lotteryCode, num })) ?? [],
+      cost: records[0]?.countAmount ?? 0,
+      toast: (message) => RT.toast(message),
+    });
+  });
+  const state = useLiveState(sheet.state);
+  const { plan, stopAfterWin } = state;
+  const order = useChaseOrder({ lotteryCode, lotteryTypeCode, records, rows: plan, stopAfterWin });
+
+  // The first load, and one for each period that comes on sale.
+  const onSale = record && periodOnSale(record)?.periodsNumber;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another period means other rows
+  useEffect(() => {
+    void sheet.load();
+  }, [onSale, sheet]);
+  useEffect(() => {
+    dispatch(getUserBalance()).catch(() => undefined);
+  }, []);
+
+  const isReady =
+    plan.length > 0 && plan.every(({ chaseMultiplier }) => Number(chaseMultiplier) > 0);
+  const confirm = async () => {
+    if (state.isStale) {
+      const goesOn = await askConfirm({
+        title: `${lotteryName},期号变化`,
+        text: `当前已进入${saleNumber(lotteryCode) ?? ""}期`,
+        cancelText: "放弃投注",
+        confirmText: "继续投注",
+      });
+      if (!goesOn) return close();
+      await sheet.load();
+      if (!sheet.state.get().isStale) RT.toast("为您更新最新期数");
+      return;
+    }
+    const { result } = await order.pay(onBooked);
+    if (result !== "booked") return;
+    close();
+    RT.toast("追号成功");
+  };
+
+  return (
+    <View style={{ height: height * (isOpen ? 0.76 : 0.66) }} testID="chase-sheet">
+      <PanelHeader title="追号" onClose={close} />
+      <FlatList
+        style={styles.list}
+        data={isOpen ? plan : noRows}
+        keyExtractor={({ periodsNumber }) => periodsNumber}
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={
+          <>
+            <ChaseSettings sheet={sheet} look={look} />
+            <Pressable
+              testID="chase-details"
+              accessible={false}
+              style={styles.fold}
+              onPress={() => {
+                LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+                setOpen(!isOpen);
+              }}
+            >
+              <Text style={{ color: look.accent, fontSize: Screen.size(28) }}>
+                {isOpen ? "收起追号详情" : "展开追号详情"}
+              </Text>
+              <Icon
+                name={isOpen ? "chevron-up" : "chevron-down"}
+                size={Screen.width(28)}
+                color={look.accent}
+              />
+            </Pressable>
+            {isOpen && (
+              <View style={[styles.row, { backgroundColor: look.faint }]}>
+                {["序号", `${texts.allotedName.name}号`, "倍数", " 投注金额(元)"].map(
+                  (title, column) => (
+                    <Text key={title} style={columns[column]}>
+                      {title}
+                    </Text>
+                  ),
+                )}
+              </View>
+            )}
+          </>
+        }
+        renderItem={({ item, index }) => (
+          <PlanRow row={item} place={index} price={order.price} change={sheet.changeRow} />
+        )}
+      />
+      <Foot order={order} look={look} disabled={!isReady || state.isLoading} confirm={confirm} />
+    </View>
+  );
+}
+
+const noRows: readonly ChaseRow[] = [];
+
+interface PlanRowProps {
+  row: ChaseRow;
+  place: number;
+  /** What the bets cost once. */
+  price: number;
+  change: (place: number, multiple: string) => void;
+}
+
+const PlanRow = ({ row, place, price, change }: PlanRowProps) => (
+  <>
+    {row.first ? <Text style={styles.limit}> 已达上限，后续不再翻倍 </Text> : null}
+    <View style={styles.row} testID="chase-row">
+      <Text style={columns[0]}>{place + 1}</Text>
+      <Text style={columns[1]}>{row.periodsNumber}</Text>
+      <View style={columns[2]}>
+        <TextInput
+          testID="row-multiple"
+          style={styles.field}
+          keyboardType="number-pad"
+          value={String(row.chaseMultiplier)}
+          onChangeText={(text) => change(place, checkNumber(text, "", highestMultiple))}
+        />
+      </View>
+      <Text style={columns[3]}>{accMul(price, row.chaseMultiplier)}</Text>
+    </View>
+  </>
+);
+
+interface FootProps {
+  order: ChaseOrder;
+  look: BetLook;
+  disabled: boolean;
+  confirm: () => void;
+}
+
+function Foot({ order, look, disabled, confirm }: FootProps) {
+  const texts = useTranslateText();
+  const balance = useBalance();
+  const figure = { color: look.figure };
+  return (
+    <View style={styles.foot}>
+      <View style={styles.sums}>
+        <Text style={styles.sum} testID="pay-amount">
+          共<Text style={figure}>{order.periods}</Text>
+          {texts.allotedName.name} , 共<Text style={figure}>{order.amount}</Text>元
+        </Text>
+        <Text style={styles.balance}>余额:{userBalanceCut(balance)}元</Text>
+      </View>
+      <LookButton
+        look={look}
+        testID="confirm-chase"
+        disabled={disabled}
+        isBusy={order.paying}
+        style={styles.confirm}
+        label="确认追号"
+        onPress={confirm}
+      />
+    </View>
+  );
+}
+
+const cell = { color: "#333", fontSize: Screen.size(26), textAlign: "center" } as const;
+const columns = [
+  { ...cell, width: "14%" },
+  { ...cell, width: "36%" },
+  { ...cell, width: "22%" },
+  { ...cell, width: "28%" },
+] as const;
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  fold: {
+    flexDirection: "row",
+    gap: Screen.width(8),
+    height: Screen.width(80),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  row: { flexDirection: "row", alignItems: "center", minHeight: Screen.width(76) },
+  field: {
+    height: Screen.width(56),
+    paddingVertical: 0,
+    borderWidth: 1,
+    borderColor: "#ddd",
+    borderRadius: Screen.width(8),
+    color: "#333",
+    fontSize: Screen.size(26),
+    textAlign: "center",
+  },
+  limit: {
+    paddingVertical: Screen.width(10),
+    backgroundColor: "#ffa800",
+    color: "#fff",
+    fontSize: Screen.size(24),
+    textAlign: "center",
+  },
+  foot: {
+    flexDirection: "row",
+    alignItems: "center",
+    height: Screen.width(112),
+    paddingHorizontal: Screen.width(24),
+    borderTopWidth: 1,
+    borderTopColor: "#eee",
+  },
+  sums: { flex: 1 },
+  sum: { color: "#333", fontSize: Screen.size(28) },
+  balance: { marginTop: Screen.width(6), color: "#999", fontSize: Screen.size(24) },
+  confirm: { width: Screen.width(230), height: Screen.width(80) },
+});

@@ -1,0 +1,115 @@
+import { type LiveState, liveState } from "@/common/logic/liveState";
+import { type ChaseRow, capCosts, planChase } from "@/domain/betting/chasePlan";
+
+type Period = Pick<ChaseRow, "periodsNumber">;
+
+/** The fields of a plan, as typed: each rebuilds it. */
+export interface ChaseFields {
+  /** How many periods; all on offer while the member has chosen no number. */
+  count?: string;
+  multiple: string;
+  interval: string;
+  factor: string;
+}
+
+export interface ChaseSheetState extends ChaseFields {
+  /** On offer, from the period on sale on. */
+  periods: readonly Period[];
+  /** The period that the chase begins with: the first on offer without one. */
+  start?: string;
+  plan: readonly ChaseRow[];
+  /** Another period is on sale than the newest answer begins with. */
+  isStale: boolean;
+  isLoading: boolean;
+  stopAfterWin: boolean;
+}
+
+export interface ChaseSheet {
+  state: LiveState<ChaseSheetState>;
+  /** Asks for the periods on offer. The plan is then made anew; what fails leaves it as it was. */
+  load: () => Promise<void>;
+  change: (fields: Partial<ChaseFields>) => void;
+  /** Begins with this period, and takes in all after it. */
+  startWith: (periodsNumber: string) => void;
+  changeRow: (place: number, chaseMultiplier: string) => void;
+}
+
+interface ChaseSheetParts {
+  /** Rejects when the server gives no periods. */
+  ask: () => Promise<readonly Period[]>;
+  /** What the first bet costs: no period may stake more than the server can count. */
+  cost: number;
+  toast: (message: string) => void;
+}
+
+/** The periods from the chosen one on. Once that has closed, the first on offer takes over. */
+export const periodsAhead = ({
+  periods,
+  start,
+}: Pick<ChaseSheetState, "periods" | "start">): readonly Period[] => {
+  const place = periods.findIndex(({ periodsNumber }) => periodsNumber === start);
+  return periods.slice(Math.max(0, place));
+};
+
+/** How many periods the plan has, as its field shows it. */
+export const shownCount = (state: Pick<ChaseSheetState, "periods" | "start" | "count">): string =>
+  state.count ?? String(periodsAhead(state).length);
+
+/** The state of a chase that is planned on one sheet: whatever changes, the plan follows at once. */
+export function createChaseSheet({ ask, cost, toast }: ChaseSheetParts): ChaseSheet {
+  const state = liveState<ChaseSheetState>({
+    periods: [],
+    multiple: "1",
+    interval: "1",
+    factor: "1",
+    plan: [],
+    isStale: true,
+    isLoading: false,
+    stopAfterWin: false,
+  });
+  let asked = 0;
+
+  function plan() {
+    const held = state.get();
+    if (held.multiple === "") {
+      toast("追号倍数不能为空");
+      return;
+    }
+    const rows = periodsAhead(held)
+      .slice(0, Number(shownCount(held)))
+      .map((period) => ({ ...period, checked: true, chaseMultiplier: 1 }));
+    const { multiple, interval, factor } = held;
+    const planned = planChase(rows, {
+      periods: rows.length,
+      start: Number(multiple),
+      growth: { interval, factor },
+    });
+    state.set({ plan: capCosts(planned, cost) });
+  }
+
+  return {
+    state,
+    async load() {
+      const turn = ++asked;
+      state.set({ isStale: true, isLoading: true });
+      const periods = await ask().catch(() => undefined);
+      if (turn !== asked) return;
+      state.set({ isLoading: false });
+      if (!periods) return;
+      state.set({ periods, isStale: false });
+      plan();
+    },
+    change(fields) {
+      state.set(fields);
+      plan();
+    },
+    startWith(start) {
+      state.set({ start, count: undefined });
+      plan();
+    },
+    changeRow: (place, chaseMultiplier) =>
+      state.set({
+        plan: state.get().plan.map((row, at) => (at === place ? { ...row, chaseMultiplier } : row)),
+      }),
+  };
+}

@@ -1,0 +1,235 @@
+import { FlatList, LayoutAnimation, StyleSheet, TouchableOpacity, View } from "react-native";
+import { checkNumber } from "@/common/logic/decimal";
+import { askConfirm } from "@/common/overlay/Confirm";
+import { PanelHeader } from "@/common/overlay/PanelHeader";
+import { PullPanel } from "@/common/overlay/PullPanel";
+import { RT } from "@/common/overlay/RT";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text, TextInput } from "@/common/ui/Text";
+import { basketRecords, setBasket, useBasket } from "@/domain/betting/basket";
+import { namesPeriod } from "@/domain/betting/closingRule";
+import { orderTotals } from "@/domain/betting/order";
+import { hasStakes, type Stake, stakeOfRecord, withStake } from "@/domain/betting/stake";
+import { saleNumber, useSubmission } from "@/domain/betting/useSubmission";
+import { LookButton } from "@/lottery/bet/core/LookButton";
+import type { BetLook } from "@/lottery/bet/core/look";
+import type { BetCore } from "@/lottery/bet/core/useBetCore";
+import { Stepper } from "@/lottery/bet/stake/Stepper";
+import { UnitButtons } from "@/lottery/bet/stake/UnitButtons";
+import { useBalance } from "@/shell/member";
+import type { BetRecord } from "@/store/lottery/types";
+import { userBalanceCut } from "@/store/money";
+
+interface BasketSheetProps {
+  core: BetCore;
+  visible: boolean;
+  close: () => void;
+  onBooked: (records: readonly BetRecord[]) => void;
+  openChase: (records: readonly BetRecord[]) => void;
+}
+
+/** The basket over the bet screen: every line can be changed before it is bet or chased. */
+export function BasketSheet({ core, visible, close, onBooked, openChase }: BasketSheetProps) {
+  const { look } = core;
+  const { lotteryCode, lotteryTypeCode } = core.lottery;
+  const records = useBasket();
+  const balance = useBalance();
+  const submission = useSubmission();
+  const { bets, amount } = orderTotals(records);
+  const isReady = hasStakes(records);
+
+  const order = async () => {
+    const { result } = await submission.submit(
+      {
+        kind: "basket",
+        lotteryCode,
+        lotteryTypeCode,
+        periodsNumber: saleNumber(lotteryCode),
+        records,
+      },
+      { onBooked: () => onBooked(records) },
+    );
+    if (result === "booked") RT.toast("投注成功");
+    if (result === "booked" || result === "declined" || result === "stopped") close();
+  };
+  const clear = async () => {
+    const sure = await askConfirm({
+      title: "提示",
+      text: "确定清空所有注单吗？",
+      cancelText: "取消",
+      confirmText: "确认",
+    });
+    if (!sure) return;
+    setBasket([]);
+    close();
+  };
+  const replace = (record: BetRecord, changed: BetRecord | undefined) => {
+    const rest = basketRecords().flatMap((other) => (other === record ? (changed ?? []) : other));
+    setBasket(rest);
+    if (rest.length === 0) close();
+  };
+
+  return (
+    <PullPanel visible={visible} bottomInset onTouchOutside={close}>
+      <View testID="basket-sheet">
+        <PanelHeader title="购彩篮" onClose={close} />
+        {namesPeriod() && <Text style={styles.period}>{saleNumber(lotteryCode)}期</Text>}
+        <TouchableOpacity testID="clear-basket" style={styles.clear} onPress={clear}>
+          <Text style={{ color: look.accent, fontSize: Screen.size(28) }}>清空</Text>
+        </TouchableOpacity>
+        <FlatList
+          style={styles.list}
+          data={records}
+          keyExtractor={(_, place) => String(place)}
+          keyboardShouldPersistTaps="handled"
+          renderItem={({ item }) => (
+            <Line
+              record={item}
+              look={look}
+              change={(stake) => replace(item, withStake(item, stake))}
+              remove={() => {
+                LayoutAnimation.configureNext(LayoutAnimation.Presets.spring);
+                replace(item, undefined);
+              }}
+            />
+          )}
+        />
+        <View style={styles.foot}>
+          <View style={styles.sums}>
+            <Text style={styles.text} testID="pay-amount">
+              共<Text style={{ color: look.figure }}>{bets}</Text>单 , 共
+              <Text style={{ color: look.figure }}>{amount}</Text>元
+            </Text>
+            <Text style={styles.detail}>余额:{userBalanceCut(balance)}元</Text>
+          </View>
+          <LookButton
+            look={look}
+            testID="chase-basket"
+            disabled={!isReady}
+            style={styles.chase}
+            onPress={() => {
+              close();
+              openChase(records);
+            }}
+            label="追号"
+          />
+          <LookButton
+            look={look}
+            testID="order-basket"
+            disabled={!isReady}
+            style={styles.order}
+            onPress={order}
+            label="确认投注"
+          />
+        </View>
+      </View>
+    </PullPanel>
+  );
+}
+
+interface LineProps {
+  record: BetRecord;
+  look: BetLook;
+  change: (stake: Partial<Stake>) => void;
+  remove: () => void;
+}
+
+function Line({ record, look, change, remove }: LineProps) {
+  const { unitAmount, mode, betMultiple } = stakeOfRecord(record);
+  return (
+    <View style={styles.card} testID="basket-row">
+      <View style={styles.row}>
+        <Text style={styles.text}>
+          {record.playwayGroupCurrent} - {record.playwayCurrent}
+        </Text>
+        <TouchableOpacity testID="remove" hitSlop={10} onPress={remove}>
+          <Icon name="lajitong" size={Screen.width(36)} color="#999" />
+        </TouchableOpacity>
+      </View>
+      <Text style={[styles.text, { color: look.figure }]}>{record.betContent}</Text>
+      <View style={styles.row}>
+        <TextInput
+          testID="line-amount"
+          style={styles.field}
+          keyboardType="number-pad"
+          value={unitAmount}
+          onChangeText={(text) => change({ unitAmount: checkNumber(text) })}
+        />
+        <UnitButtons
+          mode={mode}
+          choose={(chosen) => change({ mode: chosen })}
+          colour={look.accent}
+          size={54}
+        />
+        <Stepper
+          testID="line-multiple"
+          value={betMultiple}
+          change={(multiple) => change({ betMultiple: multiple })}
+          width={90}
+          height={56}
+        />
+        <Text style={styles.text}>倍</Text>
+      </View>
+      <View style={styles.row}>
+        <Text style={styles.detail}>{record.countTicket}注</Text>
+        <Text style={styles.text} testID="line-cost">
+          {record.countAmount}元
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  period: {
+    paddingTop: Screen.width(12),
+    color: "#999",
+    fontSize: Screen.size(24),
+    textAlign: "center",
+  },
+  clear: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    height: Screen.width(96),
+    paddingHorizontal: Screen.width(28),
+    justifyContent: "center",
+  },
+  list: { minHeight: Screen.height(300), maxHeight: Screen.height(620) },
+  card: {
+    gap: Screen.width(12),
+    margin: Screen.width(20),
+    marginBottom: 0,
+    padding: Screen.width(20),
+    borderWidth: 1,
+    borderColor: "#eceff7",
+    borderRadius: Screen.width(16),
+  },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  text: { color: "#333", fontSize: Screen.size(28) },
+  detail: { color: "#999", fontSize: Screen.size(24) },
+  field: {
+    width: Screen.width(140),
+    height: Screen.width(56),
+    paddingVertical: 0,
+    borderWidth: 1,
+    borderColor: "#e6e6e6",
+    borderRadius: Screen.width(8),
+    color: "#333",
+    fontSize: Screen.size(28),
+    textAlign: "center",
+  },
+  foot: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Screen.width(16),
+    marginTop: Screen.width(20),
+    padding: Screen.width(20),
+    borderTopWidth: 1,
+    borderTopColor: "#eee",
+  },
+  sums: { flex: 1, gap: Screen.width(4) },
+  chase: { width: Screen.width(140), height: Screen.width(80) },
+  order: { width: Screen.width(200), height: Screen.width(80) },
+});
