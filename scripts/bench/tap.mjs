@@ -1,7 +1,7 @@
 /**
  * From a tap on an option to its new picture: what the page has to do for it, in milliseconds, in a
  * browser slowed four times. `browser` is Playwright's, `origin` a practice server that also serves
- * the app. A frame lasts 16.7 ms.
+ * the app. A frame lasts 16.7 ms. `SKIN=qusaro` has the bet screens of that lottery-hall template.
  */
 const slowdown = 4;
 const taps = 40;
@@ -94,7 +94,12 @@ async function benchPicker(browser, origin, picker) {
   await fetch(`${origin}/__control`, {
     method: "POST",
     headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ config: { app_config: { recommend: { value: [linkTo(picker)] } } } }),
+    body: JSON.stringify({
+      config: {
+        app_config: { recommend: { value: [linkTo(picker)] } },
+        lotteryHall: { templateApp: process.env.SKIN ?? "" },
+      },
+    }),
   });
   const context = await browser.newContext({
     viewport: { width: 375, height: 812 },
@@ -122,7 +127,8 @@ async function benchPicker(browser, origin, picker) {
     const times = answerTimes(traceEvents);
     if (times.length !== taps) throw new Error(`${taps} taps, ${times.length} answers`);
     const picked = await page.getByTestId("totals").innerText();
-    if (!picked.includes(`共${picker.bets}注`)) throw new Error(`Taps were lost: ${picked}`);
+    if (!new RegExp(`\\D${picker.bets} ?注`).test(picked))
+      throw new Error(`Taps were lost: ${picked}`);
     return times.sort((first, second) => first - second)[taps / 2];
   } finally {
     await context.close();

@@ -1,11 +1,11 @@
 import { useState } from "react";
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { LotteryImage } from "@/domain/lotteries/LotteryImage";
-import { BottomInsetSpacer, TopInsetSpacer } from "@/shell/InsetFrame";
+import { TopInsetSpacer } from "@/shell/InsetFrame";
 import { templatePictures } from "@/shell/siteImages";
 import { useConfig } from "@/store/config/read";
 import { getLotteryGroup, type LotterySection } from "@/store/lottery/lists";
@@ -35,14 +35,13 @@ export function LotteryDrawer({
   drawer,
 }: LotteryPanelProps & { drawer: DrawerLook }) {
   const { look, lottery, item } = core;
-  const { height } = useWindowDimensions();
   const [groups] = useState(() => getLotteryGroup());
   const isShown = ({ lotteryCode }: LotteryItem) => lotteryCode === lottery.lotteryCode;
   const [open, setOpen] = useState(
     () => groups.find(({ lotteryList }) => lotteryList.some(isShown))?.key,
   );
   return (
-    <View style={[styles.panel, { height, width: Screen.width(drawer.width) }]} testID="lotteries">
+    <View style={[styles.panel, { width: Screen.width(drawer.width) }]} testID="lotteries">
       <TopInsetSpacer />
       <Pressable
         testID="leave-bet-screen"
@@ -119,7 +118,6 @@ export function LotteryDrawer({
             </View>
           );
         })}
-        <BottomInsetSpacer backgroundColor="#fff" />
       </ScrollView>
     </View>
   );
@@ -139,7 +137,7 @@ function GroupPicture({ folder, group }: { folder: string; group: LotterySection
 const line = "#d8ddf0";
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: "#fff" },
+  panel: { flex: 1, backgroundColor: "#fff" },
   back: {
     flexDirection: "row",
     alignItems: "center",

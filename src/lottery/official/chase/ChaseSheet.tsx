@@ -49,7 +49,7 @@ export function ChaseSheet({ records, ...props }: ChaseSheetProps) {
   const [shown, setShown] = useState(records);
   if (records && records !== shown) setShown(records);
   return (
-    <PullPanel visible={records !== undefined} bottomInset onTouchOutside={props.close}>
+    <PullPanel visible={records !== undefined} onTouchOutside={props.close}>
       {shown && <ChasePlan {...props} records={shown} />}
     </PullPanel>
   );

@@ -71,7 +71,7 @@ export function BasketSheet({ core, visible, close, onBooked, openChase }: Baske
   };
 
   return (
-    <PullPanel visible={visible} bottomInset onTouchOutside={close}>
+    <PullPanel visible={visible} onTouchOutside={close}>
       <View testID="basket-sheet">
         <PanelHeader title="购彩篮" onClose={close} />
         {namesPeriod() && <Text style={styles.period}>{saleNumber(lotteryCode)}期</Text>}

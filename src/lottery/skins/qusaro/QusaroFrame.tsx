@@ -50,7 +50,6 @@ export function QusaroFrame({ core, look, betType, children, bottom }: QusaroFra
       reloadHandle={retry}
       barStyle="light-content"
       topInset={!isLoaded}
-      bottomInset
       bottomColor="#fff"
     >
       <KeyboardAwareBox keyboardVerticalOffset={getStatusBarHeight()}>
