@@ -40,11 +40,12 @@ const dateText =
 const withZone = /T.+(Z|[+-]\d{2}:?\d{2})$/;
 
 /**
- * A date text of the server as local time, an invalid date for anything else. Read here because not
- * every script engine takes "2024/03/05 21:30:00".
+ * A date text of the server as local time, or one that counts milliseconds; an invalid date for
+ * anything else. Read here because not every script engine takes "2024/03/05 21:30:00".
  */
 export function strToDate(text: string | null | undefined): Date {
   const written = typeof text === "string" ? text.trim() : "";
+  if (/^\d{12,13}$/.test(written)) return new Date(Number(written));
   const found = dateText.exec(written);
   // A text with a time zone of its own is read by every engine.
   if (!found) return new Date(withZone.test(written) ? written : written.replace(/-/g, "/"));

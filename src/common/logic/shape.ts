@@ -95,6 +95,11 @@ export const amount = shape((value): number | string | undefined => {
   return Number.isFinite(Number(value)) ? value : undefined;
 });
 
+/** An identifier or the code of a state, in the type that it comes in. */
+export const code = shape((value): number | string | undefined =>
+  typeof value === "number" ? value : name.fit(value),
+);
+
 /** A number; one in a text is taken out of it. */
 export const number = shape((value) => {
   const written = amount.fit(value);

@@ -1,6 +1,17 @@
-import { amount, name, record, table, text, type Value } from "@/common/logic/shape";
+import {
+  amount,
+  code,
+  list,
+  name,
+  number,
+  record,
+  Shape,
+  table,
+  text,
+  type Value,
+} from "@/common/logic/shape";
 import type { DateQuery, LowerQuery, Num, PageQuery } from "./common";
-import { get, post, unshaped } from "./operation";
+import { get, post } from "./operation";
 
 const lotteryFields = {
   lotteryCode: name.needed,
@@ -33,12 +44,13 @@ const lotteryFields = {
 const lottery = record(lotteryFields);
 export type LotteryItem = Value<typeof lottery>;
 
-export interface LotteryGroup {
-  id: Num;
-  lotteryGroupName: string;
-  lotteryGroupIcon?: string;
-  orderNum?: Num;
-}
+const lotteryGroup = record({
+  id: code.needed,
+  lotteryGroupName: text.or(""),
+  lotteryGroupIcon: text,
+  orderNum: amount,
+});
+export type LotteryGroup = Value<typeof lotteryGroup>;
 
 /** One period. Date-times are texts on the server's clock (UTC+8). */
 const period = record({
@@ -101,11 +113,12 @@ const drawNumber = record({
 });
 export type DrawNumber = Value<typeof drawNumber>;
 
-export interface RoadMapPlay {
-  playwayCode: string;
-  playwayName: string;
-  detailList?: { rewardCode: string; rewardName: string }[];
-}
+const roadMapPlay = record({
+  playwayCode: name.needed,
+  playwayName: text.or(""),
+  detailList: list(record({ rewardCode: name.needed, rewardName: text.or("") })),
+});
+export type RoadMapPlay = Value<typeof roadMapPlay>;
 
 export interface RoadMapQuery {
   lotteryCode: string;
@@ -135,14 +148,28 @@ export interface PlaywayNode {
   [field: string]: unknown;
 }
 
+const playwayNode: Shape<PlaywayNode, unknown> = record({
+  playwayTypeCode: text,
+  playwayTypeName: text,
+  playwayCode: text,
+  playwayName: text,
+  model: amount,
+  playwayTag: text,
+  subNodes: new Shape(
+    (nodes): PlaywayNode[] | undefined => list(playwayNode).fit(nodes),
+    undefined,
+  ),
+});
+
 /** Odds of one prize item, and how they fall with the rebate that the member takes. */
-export interface MemRewardSeekBarVo {
-  rewardCode: string;
-  rewardName?: string;
-  maxMemOdds: Num;
-  unit: Num;
-  maxMemRpRate: Num;
-}
+const odds = record({
+  rewardCode: text.needed,
+  rewardName: text,
+  maxMemOdds: amount.needed,
+  unit: amount.or(0),
+  maxMemRpRate: amount.or(0),
+});
+export type MemRewardSeekBarVo = Value<typeof odds>;
 
 export interface BetRecord {
   playwayCode: string;
@@ -166,10 +193,8 @@ export interface NormalBetParams {
   periodsNumber?: string;
 }
 
-export interface ChasePeriod {
-  periodsNumber: string;
-  [field: string]: unknown;
-}
+const chasePeriod = record({ periodsNumber: text.needed });
+export type ChasePeriod = Value<typeof chasePeriod>;
 
 export interface ChaseBetParams {
   lotteryCode: string;
@@ -186,45 +211,51 @@ export interface OrderDetailQuery extends PageQuery, DateQuery, LowerQuery {
   lotteryCode?: string;
 }
 
-export interface OrderDetailRow {
-  orderId: Num;
-  orderDetailId: Num;
-  orderDetailNo?: string;
-  lotteryCode: string;
-  lotteryName: string;
-  periodsNumber: string;
-  playwayId: Num;
-  playwayName: string;
+/** What a record of the member's own doesn't tell is shown as a dash. */
+const shown = text.or("-");
+
+const orderDetail = record({
+  orderId: code,
+  orderDetailId: code,
+  orderDetailNo: text,
+  lotteryCode: text.or(""),
+  lotteryName: shown,
+  periodsNumber: shown,
+  playwayId: code,
+  playwayName: shown,
   /** 0 official play. */
-  playwayModel?: Num;
-  betContent: string;
-  rewardNumber?: string;
-  status: Num;
-  totalBetAmount: Num;
-  totalRpAmount?: Num;
-  totalRewardAmount?: Num;
-  totalBetCount?: Num;
-  chaseMultiplier?: Num;
-  memberAccount: string;
-  betTime: string;
-}
+  playwayModel: amount,
+  betContent: shown,
+  rewardNumber: text,
+  status: code,
+  totalBetAmount: shown,
+  totalRpAmount: amount,
+  totalRewardAmount: amount,
+  totalBetCount: amount,
+  chaseMultiplier: amount,
+  memberAccount: text,
+  betTime: shown,
+});
+export type OrderDetailRow = Value<typeof orderDetail>;
 
-export interface ChaseOrderRow {
-  orderId: Num;
-  lotteryName: string;
-  periodsNumber: string;
-  chaseMultiplier: Num;
-  totalBetAmount: Num;
-  status: Num;
-  totalRewardAmount?: Num;
-}
+const chaseOrder = record({
+  orderId: code,
+  lotteryName: shown,
+  periodsNumber: shown,
+  chaseMultiplier: amount,
+  totalBetAmount: shown,
+  status: code,
+  totalRewardAmount: amount,
+});
+export type ChaseOrderRow = Value<typeof chaseOrder>;
 
-export interface LotteryBetRow {
-  betNumber: string;
-  totalBetAmount: Num;
-  status: Num;
-  totalActualRewardAmount?: Num;
-}
+const lotteryBet = record({
+  betNumber: shown,
+  totalBetAmount: shown,
+  status: code,
+  totalActualRewardAmount: amount,
+});
+export type LotteryBetRow = Value<typeof lotteryBet>;
 
 export interface LongQueueQuery extends PageQuery {
   lotteryCode?: string;
@@ -232,17 +263,18 @@ export interface LongQueueQuery extends PageQuery {
 }
 
 /** One result that has come many times in a row. */
-export interface LongQueueRecord {
-  lotteryCode: string;
-  lotteryName: string;
-  playwayCode: string;
-  playwayName: string;
-  currentPeriodsNumber: string;
-  currentResult: string;
-  issueCount: Num;
-  betOptions: { betContent: string; odds: Num }[];
-  nextPeriodsStartTime: string;
-}
+const longQueueRecord = record({
+  lotteryCode: name.needed,
+  lotteryName: text.or(""),
+  playwayCode: name.needed,
+  playwayName: text.or(""),
+  currentPeriodsNumber: text.or(""),
+  currentResult: text.or(""),
+  issueCount: amount.or(0),
+  betOptions: list(record({ betContent: text.needed, odds: amount })).or([]),
+  nextPeriodsStartTime: text.or(""),
+});
+export type LongQueueRecord = Value<typeof longQueueRecord>;
 
 export interface CandleQuery {
   gupiaoCode: string;
@@ -256,31 +288,29 @@ const candle = record({
   closePrice: amount.needed,
   lowPrice: amount.needed,
   highPrice: amount.needed,
-  closeTime: name.needed,
+  closeTime: text.needed,
 });
 export type Candle = Value<typeof candle>;
 
-export interface IndexOverview {
-  gupiaoName: string;
-  gupiaoCode: string;
-  currentPrice: Num;
-  yesClosePrice: Num;
-  todayOpenPrice: Num;
-  todayHighPrice: Num;
-  todayLowPrice: Num;
-  turnoverMoney: Num;
-  turnoverShou: Num;
-  overviewTime: string;
-}
+const indexOverview = record({
+  gupiaoName: text,
+  gupiaoCode: text,
+  currentPrice: amount,
+  yesClosePrice: amount,
+  todayOpenPrice: amount,
+  todayHighPrice: amount,
+  todayLowPrice: amount,
+  turnoverMoney: amount,
+  turnoverShou: amount,
+  overviewTime: text,
+});
+export type IndexOverview = Value<typeof indexOverview>;
 
-export interface Jackpot {
-  totalJackpotAmount?: Num;
-  totalOnlineNum?: Num;
-}
+const jackpot = record({ totalJackpotAmount: amount, totalOnlineNum: amount });
 
-export const ApigetServerTime = post("lottery/currentTime").gives(unshaped<Num>());
-export const ApirefreshServerTime = post("lottery/currentTime", "quiet").gives(unshaped<Num>());
-export const ApigetAllGroup = post("lottery/getAllGroup").list(unshaped<LotteryGroup>());
+export const ApigetServerTime = post("lottery/currentTime").gives(number);
+export const ApirefreshServerTime = post("lottery/currentTime", "quiet").gives(number);
+export const ApigetAllGroup = post("lottery/getAllGroup").list(lotteryGroup);
 export const ApigetAllLastPeriods = post("lottery/getAllLastPeriods");
 export const ApigetAllLotteryList = post<{ lotteryCode?: string }>(
   "lottery/getLotteryLatelyLpVo",
@@ -292,11 +322,11 @@ export const ApigetOrderDetailById = post("lottery/orderDetail/getById", "queryO
 export const ApigetCanChasePeriods = post<{ lotteryCode?: string; num?: Num }>(
   "lotteryperiods/getCanChasePeriods",
   "queryEcho",
-).list(unshaped<ChasePeriod>());
+).list(chasePeriod);
 export const ApigetLotteryLuzi = post<RoadMapQuery>("lotteryperiods/getLuzi").list(roadMapRecord);
 export const ApigetLotteryLuziConfig = get<{ lotteryTypeCode: string }>(
   "lotteryperiods/getLuziConfig",
-).list(unshaped<{ luzituConfigList?: RoadMapPlay[] }>());
+).list(record({ luzituConfigList: list(roadMapPlay) }));
 export const ApilotteryperiodsQueryDrawNumber = post<PeriodQuery>(
   "lotteryperiods/queryDrawNumber",
 ).gives(drawNumber);
@@ -306,44 +336,39 @@ export const ApigetLatelyDrawedPeriods = post<DrawnPeriodsQuery>(
 export const ApigetLotteryTree = post<{ lotteryTypeCode: string }>(
   "playway/getTreeByLtc",
   "queryEcho",
-).list(unshaped<PlaywayNode>());
+).list(playwayNode);
 export const ApigetMemRewardSeekBarVo = post<{
   lotteryTypeCode: string;
   lotteryCode: string;
   playwayCode: string;
-}>("playwayreward/getMemRewardSeekBarVoList", "queryEcho").list(unshaped<MemRewardSeekBarVo>());
+}>("playwayreward/getMemRewardSeekBarVoList", "queryEcho").list(odds);
 export const getMemRewardSeekBarVoListMap = post<{
   lotteryTypeCode: string;
   lotteryCode: string;
   playwayCodeList: readonly string[];
-}>("playwayreward/getMemRewardSeekBarVoListMap", "queryEcho").gives(
-  unshaped<Record<string, MemRewardSeekBarVo[]>>(),
-);
+}>("playwayreward/getMemRewardSeekBarVoListMap", "queryEcho").gives(table(list(odds)).or({}));
 export const ApichaseBet = post<ChaseBetParams>("lotteryorder/chaseBet");
 export const ApigetLotteryListChase = post<{ orderId: Num; isQueryLower?: Num }>(
   "lotteryorder/listChase",
   "queryOnly",
-).list(unshaped<ChaseOrderRow>());
+).ownList(chaseOrder);
 export const ApiMemCancelOrderDetail = post<{ lotteryOrderId: Num; lotteryOrderDetailId: Num }>(
   "lotteryorder/memCancelOrderDetail",
 );
 export const ApinormalBet = post<NormalBetParams>("lotteryorder/normalBet").gives(
-  unshaped<{ betPeriodsNumber?: string }>(),
+  record({ betPeriodsNumber: text }),
 );
 export const ApigetLotteryOrder = post("lotteryorder/queryPage");
 export const ApigetLotteryBetOrder = post<PageQuery & { orderDetailId: Num }>(
   "lotterybet/queryPage",
-).page(unshaped<LotteryBetRow>());
+).ownPage(lotteryBet);
 /** The platform has this one behind a second slash. */
-export const ApigetLotteryOrderDetail = post<OrderDetailQuery>("/orderDetail/queryPage").page(
-  unshaped<OrderDetailRow>(),
-);
-export const ApigetLongqueueList = post<LongQueueQuery>("longqueue/list").page(
-  unshaped<LongQueueRecord>(),
-);
+export const ApigetLotteryOrderDetail =
+  post<OrderDetailQuery>("/orderDetail/queryPage").ownPage(orderDetail);
+export const ApigetLongqueueList = post<LongQueueQuery>("longqueue/list").page(longQueueRecord);
 export const ApigupiaoklineQueryPage = post<CandleQuery>("gupiao/klineQueryPage").page(candle);
 export const Apigupiaooverview = post<{ gupiaoCode: string }>("gupiao/overview").gives(
-  unshaped<IndexOverview>(),
+  indexOverview,
 );
-export const ApigetJackpot = post("bonuspool/getJackpot").gives(unshaped<Jackpot>());
-export const ApigetbonuspoolgetJackpot = post("bonuspool/getJackpot").gives(unshaped<Jackpot>());
+export const ApigetJackpot = post("bonuspool/getJackpot").gives(jackpot);
+export const ApigetbonuspoolgetJackpot = post("bonuspool/getJackpot").gives(jackpot);

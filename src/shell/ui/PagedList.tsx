@@ -53,6 +53,11 @@ export function PagedList<Item>({
 
   if (!headerStays && list.pageState === 1) return <LoadingView />;
   if (!headerStays && list.pageState === 3) return <RetryView onPress={list.retry} />;
+  // A record may come without what names it, and no two may share a key.
+  const keyOf = (item: Item, place: number) => {
+    const key = props.keyExtractor?.(item, place);
+    return key && key !== "undefined" ? key : String(place);
+  };
   const isEmpty = list.items.length === 0 && list.footer === 2;
   return (
     <FlatList
@@ -60,6 +65,7 @@ export function PagedList<Item>({
       // A search field may stand above: the first tap on a row would only close the keyboard.
       keyboardShouldPersistTaps="handled"
       {...props}
+      keyExtractor={props.keyExtractor && keyOf}
       data={list.items}
       onEndReached={list.loadMore}
       refreshControl={

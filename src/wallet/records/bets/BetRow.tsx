@@ -17,7 +17,7 @@ export function BetRow({ bet, orders }: { bet: OrderDetailRow; orders: BetOrders
   const unit = texts.amountUnit.name;
   const hasWon = same(bet.status, 1);
   const isOwn = orders.isOwn(bet);
-  const mayCancel = isOwn && same(bet.status, 0);
+  const mayCancel = orders.isCancellable(bet) && same(bet.status, 0);
 
   return (
     <ListRow
@@ -55,7 +55,9 @@ export function BetRow({ bet, orders }: { bet: OrderDetailRow; orders: BetOrders
       <Text style={styles.line}>
         {`${texts.bets.name}${texts.amount.name}:  ${bet.totalBetAmount}${unit}，返水${texts.amount.name}:  ${bet.totalRpAmount ?? 0}${unit}，${texts.betsTotal.name}:  ${bet.totalBetCount ?? ""} `}
       </Text>
-      {isOwn ? null : <Text style={styles.line}>{`下级会员账号:${bet.memberAccount}`}</Text>}
+      {isOwn || !bet.memberAccount ? null : (
+        <Text style={styles.line}>{`下级会员账号:${bet.memberAccount}`}</Text>
+      )}
       <View style={styles.foot}>
         <Text style={styles.time}>{bet.betTime}</Text>
         {orders.offersCancel && !isOff(shows.isShowListCancelButton) ? (

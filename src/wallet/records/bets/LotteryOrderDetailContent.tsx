@@ -6,7 +6,12 @@ import { ListFooter } from "@/common/ui/ListFooter";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { ApigetLotteryBetOrder, type LotteryBetRow, type OrderDetailRow } from "@/net/catalogue";
+import {
+  ApigetLotteryBetOrder,
+  type LotteryBetRow,
+  type Num,
+  type OrderDetailRow,
+} from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
@@ -27,6 +32,7 @@ export function LotteryOrderDetailContent({ route }: ScreenProps<"LotteryOrderDe
           // The screen may be returned to with another bet.
           key={detail.orderDetailId}
           detail={detail}
+          orderDetailId={detail.orderDetailId}
           orderId={order?.orderId ?? detail.orderId}
           playwayId={order?.playwayId ?? detail.playwayId}
         />
@@ -39,22 +45,25 @@ export function LotteryOrderDetailContent({ route }: ScreenProps<"LotteryOrderDe
 
 interface BetOrderProps {
   detail: OrderDetailRow;
+  orderDetailId: Num;
   orderId: OrderDetailRow["orderId"];
   playwayId: OrderDetailRow["playwayId"];
 }
 
-function BetOrder({ detail, orderId, playwayId }: BetOrderProps) {
+function BetOrder({ detail, orderDetailId, orderId, playwayId }: BetOrderProps) {
   const orders = useBetOrders();
   const [isCancelled, setIsCancelled] = useState(false);
   const bets = usePagedList({
-    filter: detail.orderDetailId,
+    filter: orderDetailId,
     load: async (page, orderDetailId) =>
       dataOf(await ApigetLotteryBetOrder({ orderDetailId, page, limit: 20 })),
     end: "totalCount",
   });
   const [first] = bets.items;
   const mayCancel =
-    !isCancelled && orders.isOwn(detail) && (first === undefined || same(first.status, 0));
+    !isCancelled &&
+    orders.isCancellable({ ...detail, orderId }) &&
+    (first === undefined || same(first.status, 0));
 
   const cancel = async () => {
     if (!(await orders.cancel({ ...detail, orderId }))) return;

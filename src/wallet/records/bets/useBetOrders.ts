@@ -15,8 +15,8 @@ import { useTranslateText } from "@/store/config/read";
 import { knowMember } from "@/store/user/operations";
 
 interface BetOrder {
-  orderId: Num;
-  orderDetailId: Num;
+  orderId?: Num;
+  orderDetailId?: Num;
   memberAccount?: string;
 }
 
@@ -39,24 +39,35 @@ export function useBetOrders() {
   }, []);
 
   /** Asks, cancels, and tells whether the bet is cancelled now. */
-  const cancel = useOnce(async ({ orderId, orderDetailId }: BetOrder): Promise<boolean> => {
-    const question = { title: "提示", text: "确认撤单？", confirmText: "确定", cancelText: "取消" };
-    if (!(await askConfirm({ ...question, mayLeave: true }))) return false;
-    setIsCancelling(true);
-    const reply = await ApiMemCancelOrderDetail({
-      lotteryOrderId: orderId,
-      lotteryOrderDetailId: orderDetailId,
-    }).catch(() => undefined);
-    setIsCancelling(false);
-    const isCancelled = isSuccess(reply);
-    if (isCancelled) RT.toast("撤单成功");
-    // Where no answer came, the stake may be back all the same.
-    if (isCancelled || !reply) refreshBalance();
-    return isCancelled;
-  });
+  const cancel = useOnce(
+    async ({ orderId = "", orderDetailId = "" }: BetOrder): Promise<boolean> => {
+      const question = {
+        title: "提示",
+        text: "确认撤单？",
+        confirmText: "确定",
+        cancelText: "取消",
+      };
+      if (!(await askConfirm({ ...question, mayLeave: true }))) return false;
+      setIsCancelling(true);
+      const reply = await ApiMemCancelOrderDetail({
+        lotteryOrderId: orderId,
+        lotteryOrderDetailId: orderDetailId,
+      }).catch(() => undefined);
+      setIsCancelling(false);
+      const isCancelled = isSuccess(reply);
+      if (isCancelled) RT.toast("撤单成功");
+      // Where no answer came, the stake may be back all the same.
+      if (isCancelled || !reply) refreshBalance();
+      return isCancelled;
+    },
+  );
 
+  const isOwn = (bet: BetOrder) => bet.memberAccount === memberAccount;
   return {
-    isOwn: (bet: Pick<BetOrder, "memberAccount">) => bet.memberAccount === memberAccount,
+    isOwn,
+    /** Whether an open bet can be cancelled: it is the member's, and can be named. */
+    isCancellable: (bet: BetOrder) =>
+      isOwn(bet) && bet.orderId !== undefined && bet.orderDetailId !== undefined,
     statusLabel: (status: Num | undefined): string =>
       getLotteryOrderStatus(texts).find(({ value }) => same(value, status))?.label ?? "",
     betText: (playwayId: Num | undefined, text: string | null | undefined): string =>
