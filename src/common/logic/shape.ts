@@ -33,7 +33,7 @@ export class Shape<Fit, Absent = undefined> {
 
   /** The value, or what stands in its place. */
   read(value: unknown): Fit | Absent {
-    const fit = this.fit(value);
+    const fit = value === undefined ? undefined : this.fit(value);
     return fit === undefined ? this.absent : fit;
   }
 }

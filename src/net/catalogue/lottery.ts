@@ -155,11 +155,9 @@ const playwayNode: Shape<PlaywayNode, unknown> = record({
   playwayName: text,
   model: amount,
   playwayTag: text,
-  subNodes: new Shape(
-    (nodes): PlaywayNode[] | undefined => list(playwayNode).fit(nodes),
-    undefined,
-  ),
+  subNodes: new Shape((nodes): PlaywayNode[] | undefined => playwayNodes.fit(nodes), undefined),
 });
+const playwayNodes = list(playwayNode);
 
 /** Odds of one prize item, and how they fall with the rebate that the member takes. */
 const odds = record({

@@ -43,7 +43,7 @@ const askedOf: Record<string, Fields> = {
   "dsfgame/getChessPage": { platformCode: "CQ9" },
   "lotteryorder/normalBet": { orderDetailFormList: [bet], periodsNumber: "" },
   "lotteryperiods/getLuzi": { periodsNumber: "" },
-  "playwayreward/getMemRewardSeekBarVoListMap": { playwayCodeList: ["ZHDXDS"] },
+  "playwayreward/getMemRewardSeekBarVoListMap": { playwayCodeList: ["WW"] },
   "withdrawal/doit": { tradePassword: "123456", withdrawalType: 2, withdrawalAmount: 100 },
   "longqueue/list": { lotteryCode: "" },
   "lotteryperiods/queryHisPeriodsPage": { periodsNumber: "" },
