@@ -3,7 +3,7 @@ import {
   pictureLoadingStyle,
   pictureRetryScript,
 } from "../src/community/activities/images/pageScript";
-import { expect, openLoggedIn, sentTo, test } from "./app";
+import { expect, openLoggedIn, sentTo, test, toNoon } from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 const entry = (label: string, navigate: string) => ({ label, navigate, query: { back: true } });
@@ -56,11 +56,11 @@ test("an application goes out once, and stands in the records until it is decide
   await expect(page.getByTestId("apply")).toBeHidden();
 });
 
-const day = 24 * 3600_000;
-
 test("a signed day brings points, and points become money once", async ({ page, server }) => {
+  const noon = toNoon();
   await server.control({
     config: sideMenu(entry("签到", "CheckRegister"), entry("积分", "IntegralExchange")),
+    clockShift: noon,
   });
   await page.clock.install();
   await openLoggedIn(page);
@@ -79,8 +79,8 @@ test("a signed day brings points, and points become money once", async ({ page, 
   expect(await sentTo(server, "signIn/memberSignIn")).toHaveLength(1);
 
   // Another day begins while the screen stands.
-  const untilMidnight = day - ((Date.now() + 8 * 3600_000) % day) + 1000;
-  await server.control({ clockShift: untilMidnight });
+  const untilMidnight = 12 * 3600_000 + 1000;
+  await server.control({ clockShift: noon + untilMidnight });
   await page.clock.fastForward(untilMidnight);
   await expect(button).toHaveText("立即签到");
   await server.control({ paths: { "signIn/memberSignIn": { lost: true, times: 1 } } });

@@ -106,6 +106,12 @@ export async function expectClearOfBar(page: Page) {
   await expect.poll(() => underLowerBar(page)).toEqual([]);
 }
 
+/** The `clockShift` that makes it noon at the server, for tests that move on from there. */
+export const toNoon = () => {
+  const hour = 3600_000;
+  return 12 * hour - ((Date.now() + 8 * hour) % (24 * hour));
+};
+
 interface Sent {
   path: string;
   params: Record<string, unknown>;

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, openHome, openLoggedIn, test } from "./app";
+import { expect, openHome, openLoggedIn, test, toNoon } from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 const tab = (screen: string, label: string) => ({ screen, label, isEnable: "1" });
@@ -44,12 +44,13 @@ test("results refresh while they are in view, and lead to the earlier draws", as
 });
 
 test("a trend shows the newest draws of each lottery and position", async ({ page, server }) => {
-  await server.control({ config: tabs });
+  const noon = toNoon();
+  await server.control({ config: tabs, clockShift: noon });
   await openHome(page);
   await page.getByTestId("tab-Trend").click();
   const before = await periodIn(page, "trend");
   await page.getByTestId("tab-IndexPage").click();
-  await server.control({ clockShift: 60 * minute });
+  await server.control({ clockShift: noon + 60 * minute });
   await page.getByTestId("tab-Trend").click();
   await expect.poll(() => periodIn(page, "trend")).toBe(String(Number(before) + 3));
 

@@ -151,6 +151,22 @@ test("after an error the app starts again, even when taking it down fails too", 
   await expect(failure).toBeHidden();
 });
 
+test("an error page that fails itself gives way to a plain one", async ({ page }) => {
+  await openHome(page);
+  await page.evaluate(() => {
+    const { setAttribute } = Element.prototype;
+    Element.prototype.setAttribute = function (name, value) {
+      if (value === "error-page") throw new Error("it can't be drawn");
+      setAttribute.call(this, name, value);
+    };
+    setTimeout(() => {
+      throw new Error("出错了");
+    });
+  });
+  await page.getByTestId("last-resort").getByText("继续尝试").click();
+  await page.getByTestId("tab-IndexPage").waitFor();
+});
+
 test("a start that another has overtaken leaves the home alone", async ({ page }) => {
   const held: (() => void)[] = [];
   await page.route("**/pageconfig/list**", async (route) => {

@@ -7,6 +7,7 @@ import { appVersion } from "@/platform/deviceInfo";
 import { hideSplash } from "@/platform/splash";
 import { updates } from "@/platform/updates";
 import { store } from "@/store";
+import { ErrorBoundary } from "./ErrorBoundary";
 import { errorMessage, errorPlace, paramsText } from "./errorText";
 import { packageText } from "./packageText";
 
@@ -19,7 +20,27 @@ interface Props {
 }
 
 /** Stands in place of the whole app, so it asks nothing of the providers that it replaces. */
-export function ErrorPage({ error, errorSource, routeName, routeParams, onDismiss }: Props) {
+export function ErrorPage(props: Props) {
+  const [failed, setFailed] = useState(false);
+  if (failed) return <LastResort onPress={props.onDismiss} />;
+  return (
+    <ErrorBoundary onError={() => setFailed(true)}>
+      <Report {...props} />
+    </ErrorBoundary>
+  );
+}
+
+/** For when even the error page fails. */
+const LastResort = ({ onPress }: { onPress: () => void }) => (
+  <View style={[styles.page, styles.lastResort]} testID="last-resort">
+    <Text style={styles.title}>页面加载失败</Text>
+    <Text style={styles.startAgain} onPress={() => onPress()}>
+      继续尝试
+    </Text>
+  </View>
+);
+
+function Report({ error, errorSource, routeName, routeParams, onDismiss }: Props) {
   const [running, setRunning] = useState(store.getState().App.codePushCurrenPackage);
 
   useEffect(() => {
@@ -73,7 +94,7 @@ export function ErrorPage({ error, errorSource, routeName, routeParams, onDismis
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "#17181c" },
-  content: { padding: Screen.width(40), paddingTop: Screen.height(140) },
+  content: { padding: Screen.width(40), paddingVertical: Screen.height(140) },
   title: { color: "#fff", fontSize: Screen.size(40), fontWeight: "600" },
   line: { color: "#c9cbd1", fontSize: Screen.size(26), marginTop: Screen.width(16) },
   card: {
@@ -100,5 +121,13 @@ const styles = StyleSheet.create({
   },
   quiet: { backgroundColor: "#3a3d46" },
   buttonText: { color: "#fff", fontSize: Screen.size(30) },
+  lastResort: { alignItems: "center", justifyContent: "center" },
+  startAgain: {
+    marginTop: Screen.width(60),
+    padding: Screen.width(28),
+    backgroundColor: "#db443c",
+    color: "#fff",
+    fontSize: Screen.size(30),
+  },
   hint: { color: "#8d919c", fontSize: Screen.size(24), marginTop: Screen.width(28) },
 });

@@ -61,7 +61,7 @@ export function SlidingPanel({
   onClosed,
 }: PanelProps & { open?: boolean; onClosed?: () => void }) {
   useCloseRequest(onTouchOutside);
-  const { bottom } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
   const [shown] = useState(() => new Animated.Value(0));
   /** How far the panel has to move to be out of sight; unknown until it is laid out. */
   const [way, setWay] = useState(0);
@@ -103,8 +103,9 @@ export function SlidingPanel({
         ]}
         onLayout={({ nativeEvent: { layout } }) => setWay(isUpright ? layout.height : layout.width)}
       >
+        {side !== "bottom" && <View style={{ height: insets.top }} />}
         {children}
-        {side !== "top" && <View style={{ height: bottom }} />}
+        {side !== "top" && <View style={{ height: insets.bottom }} />}
       </Animated.View>
     </View>
   );

@@ -1,7 +1,8 @@
 import { useImperativeHandle, useRef } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { WebView } from "react-native-webview";
-import { isRefusedAddress } from "./addresses";
+import type { WebViewErrorEvent } from "react-native-webview/lib/WebViewTypes";
+import { isOtherAppsAddress, isRefusedAddress } from "./addresses";
 import { webPageParts } from "./connection";
 import { useRefusedSource } from "./useRefusedSource";
 import type { PageRequest, WebPageProps } from "./WebPage.types";
@@ -50,10 +51,21 @@ export function WebPage({
   const mayLoad = (request: PageRequest): boolean => {
     if (isRefusedAddress(request.url)) return false;
     if (allowsRequest?.(request) === false) return false;
-    if (/^(https?|about):/i.test(request.url)) return true;
-    // Links to other apps: a payment app, the telephone.
+    if (!isOtherAppsAddress(request.url)) return true;
     webPageParts().openLink(request.url);
     return false;
+  };
+
+  // Android waits a quarter of a second for the answer above, then it tries to load even an address
+  // of another app. Screens hear nothing of that, and the page that led there comes back.
+  const isPage = (url: string) => !isOtherAppsAddress(url);
+  const fail = (event: WebViewErrorEvent) => {
+    const { url, code, description, domain } = event.nativeEvent;
+    if (isPage(url)) {
+      return onError?.({ kind: "load", url, code, description: description || domain || "" });
+    }
+    event.preventDefault();
+    view.current?.goBack();
   };
 
   return (
@@ -72,15 +84,13 @@ export function WebPage({
           renderError={() => <View />}
           onShouldStartLoadWithRequest={mayLoad}
           onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
-          onLoadStart={({ nativeEvent }) => onStart?.(nativeEvent.url)}
-          onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
-          onError={({ nativeEvent: { url, code, description, domain } }) =>
-            onError?.({ kind: "load", url, code, description: description || domain || "" })
-          }
+          onLoadStart={({ nativeEvent: { url } }) => isPage(url) && onStart?.(url)}
+          onLoad={({ nativeEvent: { url } }) => isPage(url) && onLoad?.(url)}
+          onError={fail}
           onHttpError={({ nativeEvent: { url, statusCode, description } }) =>
             onError?.({ kind: "http", url, code: statusCode, description })
           }
-          onNavigationStateChange={onNavigate}
+          onNavigationStateChange={(state) => isPage(state.url) && onNavigate?.(state)}
           onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
           onOpenWindow={onOpenWindow && (({ nativeEvent }) => onOpenWindow(nativeEvent.targetUrl))}
           onRenderProcessGone={onCrash}

@@ -1,6 +1,6 @@
 import { runInNewContext } from "node:vm";
 import { expect, it } from "vitest";
-import { isRefusedAddress } from "./addresses";
+import { isOtherAppsAddress, isRefusedAddress } from "./addresses";
 import { escapeHtml, pageCall, scriptElement, scriptValue } from "./pageText";
 
 const nasty = `</script><script>alert("1")</script><!-- 'x' & \\ \u2028`;
@@ -43,4 +43,15 @@ it.each([
   [undefined, false],
 ])("refuses %j: %s", (address, refused) => {
   expect(isRefusedAddress(address)).toBe(refused);
+});
+
+it.each([
+  ["weixin://wap/pay?prepayid=1", true],
+  ["tel:10086", true],
+  ["HTTPS://a.test/weixin:1", false],
+  ["about:blank", false],
+  ["data:text/html,x", false],
+  ["", false],
+])("leaves %j to another app: %s", (address, left) => {
+  expect(isOtherAppsAddress(address)).toBe(left);
 });
