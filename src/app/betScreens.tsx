@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 import { LotteryCreditDefault } from "@/lottery/credit/screen/LotteryCreditDefault";
 import { LotteryBetOfficial } from "@/lottery/official/screen/LotteryBetOfficial";
+import { QusaroCredit } from "@/lottery/skins/qusaro/QusaroCredit";
 import { QusaroPurchase } from "@/lottery/skins/qusaro/QusaroPurchase";
 import type { ScreenProps } from "@/shell/routes";
 import { useConfig } from "@/store/config/read";
@@ -15,8 +16,8 @@ const usual: BetSkin = { official: LotteryBetOfficial, credit: LotteryCreditDefa
 /** The bet screens of lottery-hall templates. Every other template has the usual ones. */
 const skins: Partial<Record<string, Partial<BetSkin>>> = {
   // One skin in two colours.
-  qusaro: { official: QusaroPurchase },
-  losafa: { official: QusaroPurchase },
+  qusaro: { official: QusaroPurchase, credit: QusaroCredit },
+  losafa: { official: QusaroPurchase, credit: QusaroCredit },
 };
 
 function useSkin(): BetSkin {

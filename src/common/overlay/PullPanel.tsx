@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { KeyboardAwareBox } from "../ui/KeyboardAwareBox";
 import { useCloseRequest } from "./useCloseRequest";
 import { type Placed, useOverlay } from "./useOverlay";
 
@@ -93,25 +94,34 @@ export function SlidingPanel({
           onPress={onTouchOutside}
         />
       </Animated.View>
-      <Animated.View
-        style={[
-          styles.panel,
-          edges[side],
-          way === 0 && styles.unmeasured,
-          { transform: [isUpright ? { translateY: offset } : { translateX: offset }] },
-          containerStyle,
-        ]}
-        onLayout={({ nativeEvent: { layout } }) => setWay(isUpright ? layout.height : layout.width)}
-      >
-        {side !== "bottom" && <View style={{ height: insets.top }} />}
-        {children}
-        {side !== "top" && <View style={{ height: insets.bottom }} />}
-      </Animated.View>
+      <KeyboardAwareBox keyboardVerticalOffset={0} style={styles.room}>
+        <View style={[styles.fill, styles.room]}>
+          <Animated.View
+            style={[
+              styles.panel,
+              edges[side],
+              way === 0 && styles.unmeasured,
+              { transform: [isUpright ? { translateY: offset } : { translateX: offset }] },
+              containerStyle,
+            ]}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setWay(isUpright ? layout.height : layout.width)
+            }
+          >
+            {side !== "bottom" && <View style={{ height: insets.top }} />}
+            {children}
+            {side !== "top" && <View style={{ height: insets.bottom }} />}
+          </Animated.View>
+        </View>
+      </KeyboardAwareBox>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // Fields in a panel move up with it, above the keyboard.
+  room: { pointerEvents: "box-none" },
+  fill: { flex: 1 },
   dim: { backgroundColor: "rgba(0,0,0,0.5)" },
   panel: { position: "absolute", backgroundColor: "#fff" },
   unmeasured: { opacity: 0 },

@@ -12,7 +12,9 @@ export interface TabBarLook {
   color: string;
   selectedColor: string;
   /** The mark under the selected tab; as wide as the tab without a width. */
-  mark: { color: string; height: number; width?: number; rounded?: boolean };
+  mark?: { color: string; height: number; width?: number; rounded?: boolean };
+  /** Each tab stands on a rounded ground of its own. */
+  button?: { color: string; selectedColor: string };
   /** Tabs as wide as their titles. Otherwise four of them fill the screen. */
   fitTitles?: boolean;
   /** A few tabs that fill the bar together. */
@@ -60,6 +62,13 @@ export function TabBar({ tabs, selected, onSelect, look }: TabBarProps) {
             styles.tab,
             icon !== undefined && styles.withIcon,
             look.shareBar ? styles.sharing : look.fitTitles ? styles.fitting : styles.quarter,
+            look.button && [
+              styles.button,
+              {
+                backgroundColor:
+                  position === selected ? look.button.selectedColor : look.button.color,
+              },
+            ],
           ]}
           onLayout={({ nativeEvent: { layout } }) =>
             setPlaces((known) => ({ ...known, [key]: layout }))
@@ -79,14 +88,14 @@ export function TabBar({ tabs, selected, onSelect, look }: TabBarProps) {
             {title}
           </Text>
           <CountBadge count={unread} style={styles.unread} />
-          {position === selected ? <Mark {...look.mark} /> : null}
+          {position === selected && look.mark ? <Mark {...look.mark} /> : null}
         </TouchableOpacity>
       ))}
     </ScrollView>
   );
 }
 
-const Mark = ({ color, height, width, rounded }: TabBarLook["mark"]) => (
+const Mark = ({ color, height, width, rounded }: NonNullable<TabBarLook["mark"]>) => (
   <View
     style={[
       styles.mark,
@@ -109,6 +118,11 @@ const styles = StyleSheet.create({
   quarter: { width: Screen.width(187.5) },
   fitting: { paddingHorizontal: Screen.width(20) },
   sharing: { flex: 1 },
+  button: {
+    margin: Screen.width(10),
+    marginRight: 0,
+    borderRadius: Screen.width(30),
+  },
   title: { fontSize: Screen.size(28), paddingHorizontal: Screen.width(8) },
   unread: { top: Screen.width(12), left: "50%", marginLeft: Screen.width(48) },
   mark: { position: "absolute", bottom: 0 },

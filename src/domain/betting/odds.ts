@@ -4,6 +4,10 @@ import { type BetAmounts, rebateTaken } from "./playSelection";
 
 export type Rebate = Pick<BetAmounts, "rpRateCurrent" | "rpRateCurrentMax">;
 
-/** The odds of a record for the rebate that the member takes now, as the server tells them. */
-export const oddsNow = ({ maxMemOdds, unit }: MemRewardSeekBarVo, rebate: Rebate): number =>
-  Number(Subtr(maxMemOdds, accMul(unit, rebateTaken(rebate))));
+/** The odds of a record at a rebate in percent, as the server tells them. */
+export const oddsAt = ({ maxMemOdds, unit }: MemRewardSeekBarVo, percent: number): number =>
+  Number(Subtr(maxMemOdds, accMul(unit, percent)));
+
+/** The odds of a record for the rebate that the member takes now. */
+export const oddsNow = (record: MemRewardSeekBarVo, rebate: Rebate): number =>
+  oddsAt(record, rebateTaken(rebate));

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
-import { accAdd } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
 import { PopView } from "@/common/overlay/PopView";
 import { Screen } from "@/common/ui/Screen";
@@ -9,7 +8,7 @@ import type { Lottery } from "@/lottery/bet/core/useBetCore";
 import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { type CreditBet, rowsOf } from "../slip/bets";
+import { type CreditBet, costOf, rowsOf } from "../slip/bets";
 import type { CreditSlip } from "../slip/creditSlip";
 import { clearBooked } from "../slip/useCreditSlip";
 import { showBetOrderSuccess } from "./success";
@@ -54,7 +53,6 @@ function BetList({ slip, periodsNumber, order }: BetListProps) {
   const { lotteryCode } = slip.get();
   /** As the member saw them: odds that arrive meanwhile set the rebate back. */
   const [rows] = useState(() => rowsOf(slip.get()));
-  const total = rows.reduce((sum, { unitAmount }) => accAdd(sum, unitAmount), 0);
 
   const send = async () => {
     const { result, betPeriodsNumber } = await order.send({
@@ -88,7 +86,7 @@ function BetList({ slip, periodsNumber, order }: BetListProps) {
       />
       <View style={styles.totals}>
         <Text style={styles.label} testID="total-amount">
-          付款总额：<Text style={{ color: themeColor }}>{total}</Text>元
+          付款总额：<Text style={{ color: themeColor }}>{costOf(rows)}</Text>元
         </Text>
         <Text style={styles.label} testID="total-bets">
           共<Text style={{ color: themeColor }}>{rows.length}</Text>

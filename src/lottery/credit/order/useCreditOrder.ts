@@ -1,12 +1,12 @@
 import type { BetOutcome } from "@/domain/betting/submission";
-import { useSubmission } from "@/domain/betting/useSubmission";
+import { saleNumber, useSubmission } from "@/domain/betting/useSubmission";
 import type { Lottery } from "@/lottery/bet/core/useBetCore";
 import type { CreditRow } from "../slip/bets";
 
 interface SentRows {
   rows: readonly CreditRow[];
-  /** The period that the member has seen. */
-  periodsNumber: string;
+  /** The period that the member has seen; that on sale now when none was. */
+  periodsNumber: string | undefined;
   /** Clears what has been bet. */
   onBooked: () => void;
 }
@@ -21,7 +21,11 @@ export function useCreditOrder(
 ) {
   const submission = useSubmission();
   return {
-    async send({ rows, periodsNumber, onBooked }: SentRows): Promise<BetOutcome> {
+    async send({
+      rows,
+      periodsNumber = saleNumber(lotteryCode),
+      onBooked,
+    }: SentRows): Promise<BetOutcome> {
       const records = rows.map(({ betContent, playwayCode, unitAmount, rpRate }) => ({
         betContent,
         betMultiplier: "1",

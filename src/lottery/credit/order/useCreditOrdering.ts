@@ -19,15 +19,17 @@ export function missingOf(
   return creditMode === 1 || Number(unitAmount) > 0 ? undefined : "amount";
 }
 
+type Tell = (missing: Missing) => void;
+
 /**
  * The way from the picks to an order: `start` opens the confirmation for the period on sale, unless
  * something is missing, which `tell` says in the screen's own way.
  */
-export function useCreditOrdering(slip: CreditSlip, tell: (missing: Missing) => void) {
+export function useCreditOrdering(slip: CreditSlip) {
   const [periodsNumber, setPeriodsNumber] = useState<string>();
 
   /** The period on sale, when the picks are fit for an order. The member is told why they aren't. */
-  const check = (): string | undefined => {
+  const check = (tell: Tell): string | undefined => {
     const state = slip.get();
     const onSale = saleNumber(state.lotteryCode);
     const missing = missingOf(state, onSale);
@@ -42,8 +44,8 @@ export function useCreditOrdering(slip: CreditSlip, tell: (missing: Missing) => 
     /** The period that the open confirmation names; nothing while it is closed. */
     periodsNumber,
     check,
-    start() {
-      const onSale = check();
+    start(tell: Tell) {
+      const onSale = check(tell);
       if (onSale === undefined) return;
       Keyboard.dismiss();
       setPeriodsNumber(onSale);
@@ -51,3 +53,5 @@ export function useCreditOrdering(slip: CreditSlip, tell: (missing: Missing) => 
     close: () => setPeriodsNumber(undefined),
   };
 }
+
+export type CreditOrdering = ReturnType<typeof useCreditOrdering>;

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { oddsNow } from "@/domain/betting/odds";
+import { oddsAt } from "@/domain/betting/odds";
 import type { CreditOption, CreditPicker } from "@/domain/plays/credit/types";
 import { lotteryOddsCut } from "@/store/money";
 import { type OddsTable, recordsOf } from "../slip/odds";
@@ -9,7 +9,7 @@ import { type OddsTable, recordsOf } from "../slip/odds";
 /** The odds in force. Options are given them: each following the slip would answer taps later. */
 export interface CurrentOdds {
   odds: OddsTable;
-  /** The rebate that the member takes, in tenths of a percent. */
+  /** The rebate that the member takes, in percent. */
   taken: number;
 }
 
@@ -23,9 +23,7 @@ interface CreditOddsProps extends CurrentOdds {
 export const CreditOdds = ({ odds, taken, picker, option, style }: CreditOddsProps) => (
   <View>
     {recordsOf(odds, picker, option).map((record) => {
-      const text = String(
-        lotteryOddsCut(oddsNow(record, { rpRateCurrent: 0, rpRateCurrentMax: taken })),
-      );
+      const text = String(lotteryOddsCut(oddsAt(record, taken)));
       return (
         <Text
           key={record.rewardCode}

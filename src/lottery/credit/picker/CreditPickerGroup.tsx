@@ -1,4 +1,4 @@
-import { type ComponentType, useDeferredValue } from "react";
+import { useDeferredValue } from "react";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { TabBar, type TabBarLook } from "@/common/ui/TabBar";
 import { useLiveState } from "@/common/ui/useLiveState";
@@ -9,12 +9,13 @@ import { RetryView } from "@/shell/ui/RetryView";
 import { groupsWithBets } from "../slip/bets";
 import type { CreditSlip } from "../slip/creditSlip";
 import { type BodyProps, CreditPickerGroupBody } from "./CreditPickerGroupBody";
-import { CreditPickerGroupButton, type OptionProps } from "./CreditPickerGroupButton";
+import { CreditPickerGroupButton } from "./CreditPickerGroupButton";
+import type { CreditPieces } from "./pieces";
+import { ThreeNumbers } from "./ThreeNumbers";
 
 export interface CreditOptionsProps {
   slip: CreditSlip;
-  /** The tile of an option. */
-  Option?: ComponentType<OptionProps>;
+  pieces?: CreditPieces;
 }
 
 interface CreditPickerGroupProps extends CreditOptionsProps {
@@ -47,7 +48,7 @@ function Group({ slip, group }: { slip: CreditSlip; group: PlaywayNode }) {
 }
 
 /** The options of the play group in view, for screens that choose the group in their own way. */
-export function CreditOptions({ slip, Option = CreditPickerGroupButton }: CreditOptionsProps) {
+export function CreditOptions({ slip, pieces }: CreditOptionsProps) {
   const group = useLiveState(slip, (state) => state.playwayGroupCurr?.playwayTypeCode);
   const pickConfig = useLiveState(slip, (state) => state.pickConfig);
   const loading = useLiveState(slip, (state) => state.seekLoading);
@@ -56,7 +57,11 @@ export function CreditOptions({ slip, Option = CreditPickerGroupButton }: Credit
   if (!pickConfig) return <RetryView tryTips="" tips="暂无开启的玩法" />;
   if (loading === 1) return <LoadingView />;
   if (loading === 3) return <RetryView onPress={slip.loadOdds} />;
-  const options = { slip, Option, pickConfig };
+  const options = {
+    slip,
+    pickConfig,
+    pieces: { Option: CreditPickerGroupButton, Numbers: ThreeNumbers, ...pieces },
+  };
   return pickConfig.tabBar ? (
     <CreditPickerGroupWrap key={group} {...options} />
   ) : (
@@ -84,11 +89,19 @@ function CreditPickerGroupWrap(options: Omit<BodyProps, "tabIndex">) {
   );
 }
 
-const tabLook = ({ accent }: BetLook): TabBarLook => ({
-  height: 80,
-  background: "#fff",
-  color: "#333",
-  selectedColor: accent,
-  mark: { color: accent, height: 5, width: 48, rounded: true },
-  fitTitles: true,
-});
+const tabLook = ({ accent, onAccent, faint, plays }: BetLook): TabBarLook => {
+  const bar = { height: 80, background: "#fff", fitTitles: true };
+  return plays === "buttons"
+    ? {
+        ...bar,
+        color: "#666",
+        selectedColor: onAccent,
+        button: { color: faint, selectedColor: accent },
+      }
+    : {
+        ...bar,
+        color: "#333",
+        selectedColor: accent,
+        mark: { color: accent, height: 5, width: 48, rounded: true },
+      };
+};

@@ -1,31 +1,29 @@
-import { type ComponentType, useDeferredValue } from "react";
+import { useDeferredValue } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
+import { rebateTaken } from "@/domain/betting/playSelection";
 import type { CreditPickConfig } from "@/domain/plays/credit/types";
 import { ZodiacStrip } from "@/lottery/bet/picker/ZodiacStrip";
 import type { CreditSlip } from "../slip/creditSlip";
 import { hasWholeSign, optionsOf, pressSign, shownPickers } from "../slip/picks";
-import type { OptionProps } from "./CreditPickerGroupButton";
-import { ThreeNumbers } from "./ThreeNumbers";
+import type { CreditPieces } from "./pieces";
 
 export interface BodyProps {
   slip: CreditSlip;
-  /** The tile of an option. */
-  Option: ComponentType<OptionProps>;
+  pieces: Required<CreditPieces>;
   pickConfig: CreditPickConfig;
   tabIndex: number;
 }
 
 /** The pickers in view, one below the other, with all their options. */
-export function CreditPickerGroupBody({ slip, Option, pickConfig, tabIndex }: BodyProps) {
+export function CreditPickerGroupBody({ slip, pieces, pickConfig, tabIndex }: BodyProps) {
+  const { Option, Numbers } = pieces;
   const creditMode = useLiveState(slip, (state) => state.creditMode);
   const odds = useLiveState(slip, (state) => state.odds);
   // The slider answers at once; the odds of up to a hundred options follow it.
-  const taken = useDeferredValue(
-    useLiveState(slip, (state) => state.rpRateCurrentMax - state.rpRateCurrent),
-  );
+  const taken = useDeferredValue(useLiveState(slip, rebateTaken));
   const { lotteryCode, lotteryTypeCode } = slip.get();
   const pickers = shownPickers({ pickConfig, tabIndex });
   const { tabBar, tabBarPickerTitle, renderList, disableMode } = pickConfig;
@@ -56,7 +54,7 @@ export function CreditPickerGroupBody({ slip, Option, pickConfig, tabIndex }: Bo
             {optionsOf(picker).map((option) => {
               const props = { slip, picker, option, odds, taken };
               return option.pickerData ? (
-                <ThreeNumbers key={option.content} {...props} />
+                <Numbers key={option.content} {...props} />
               ) : (
                 <Option key={option.content} {...props} hasAmount={hasAmounts} />
               );

@@ -1,12 +1,8 @@
-import { StyleSheet, TouchableWithoutFeedback, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
-import { TextInput } from "@/common/ui/Text";
-import { useLiveState } from "@/common/ui/useLiveState";
-import type { CellWidth, CreditOption, CreditPicker } from "@/domain/plays/credit/types";
-import { useTranslateText } from "@/store/config/read";
-import type { CreditSlip } from "../slip/creditSlip";
-import { pickOf, pressOption, typeAmount } from "../slip/picks";
-import { CreditOdds, type CurrentOdds } from "./CreditOdds";
+import type { CellWidth, CreditPicker } from "@/domain/plays/credit/types";
+import { CreditOdds } from "./CreditOdds";
+import { OptionCell, type OptionProps, useIsPicked } from "./OptionCell";
 import { OptionFace } from "./OptionFace";
 
 /** Options in a row; two without a width of their own. */
@@ -18,42 +14,25 @@ const inARow: Partial<Record<CellWidth, number>> = {
 /** A tile of its own, not a field of the grid. */
 const isFramed = ({ contentItemStyle }: CreditPicker) => contentItemStyle === "pk10BallItemStyle";
 
-/** An option in view, and what is known of it. */
-export interface PricedOption extends CurrentOdds {
-  slip: CreditSlip;
-  picker: CreditPicker;
-  option: CreditOption;
-}
-
-export interface OptionProps extends PricedOption {
-  /** The option is picked by an amount of its own. */
-  hasAmount: boolean;
-}
-
 /** One option with its odds. A tap redraws this one and no other. */
-export function CreditPickerGroupButton({ hasAmount, ...props }: OptionProps) {
-  const { slip, picker, option } = props;
-  const width = `${100 / ((picker.pickerContentItemBox && inARow[picker.pickerContentItemBox]) ?? 2)}%`;
+export function CreditPickerGroupButton(props: OptionProps) {
+  const { picker } = props;
   return (
-    // A touchable with feedback of its own would be drawn three times for every tap.
-    <TouchableWithoutFeedback
-      onPress={() => slip.take((state) => pressOption(state, picker, option))}
+    <OptionCell
+      {...props}
+      inARow={(picker.pickerContentItemBox && inARow[picker.pickerContentItemBox]) ?? 2}
+      style={[styles.cell, !isFramed(picker) && styles.lines]}
     >
-      <View
-        testID={`option-${picker.code}-${option.content}`}
-        style={[styles.cell, !isFramed(picker) && styles.lines, { width: width as `${number}%` }]}
-      >
-        <Tile {...props} />
-        {hasAmount && <AmountField {...props} />}
-      </View>
-    </TouchableWithoutFeedback>
+      <Tile {...props} />
+    </OptionCell>
   );
 }
 
 /** What a tap changes of an option. */
-function Tile({ slip, picker, option, odds, taken }: PricedOption) {
+function Tile(props: OptionProps) {
+  const { slip, picker, option, odds, taken } = props;
+  const isPicked = useIsPicked(props);
   const { look } = slip;
-  const isPicked = useLiveState(slip, (state) => pickOf(state, picker, option) !== undefined);
   const isStacked = picker.template === "flexcolumn";
   return (
     <View
@@ -85,21 +64,6 @@ function Tile({ slip, picker, option, odds, taken }: PricedOption) {
   );
 }
 
-function AmountField({ slip, picker, option }: PricedOption) {
-  const texts = useTranslateText();
-  const amount = useLiveState(slip, (state) => pickOf(state, picker, option)?.unitAmount ?? "");
-  return (
-    <TextInput
-      testID="option-amount"
-      style={[styles.amount, amount !== "" && { borderColor: slip.look.accent }]}
-      keyboardType="number-pad"
-      placeholder={texts.amount.name}
-      value={String(amount)}
-      onChangeText={(text) => slip.take((state) => typeAmount(state, picker, option, text))}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   cell: { backgroundColor: "#fff" },
   lines: { borderRightWidth: 1, borderBottomWidth: 1, borderColor: "#ececec" },
@@ -125,16 +89,4 @@ const styles = StyleSheet.create({
   },
   face: { minWidth: "42%", alignItems: "center" },
   odds: { flex: 1, alignItems: "center" },
-  amount: {
-    height: Screen.width(56),
-    marginHorizontal: Screen.width(16),
-    marginBottom: Screen.width(12),
-    paddingVertical: 0,
-    borderWidth: 1,
-    borderColor: "#ddd",
-    borderRadius: Screen.width(8),
-    color: "#333",
-    fontSize: Screen.size(26),
-    textAlign: "center",
-  },
 });

@@ -17,14 +17,16 @@ interface OptionFaceProps {
   option: CreditOption;
   /** Of what stands there as text. */
   wordColor?: string;
+  /** Across a ball, in design units; dice are a little smaller. */
+  size?: number;
 }
 
 /** An option as its play draws it: a word, a ball, cars or dice. */
-export function OptionFace({ picker, option, wordColor = "#333" }: OptionFaceProps) {
+export function OptionFace({ picker, option, wordColor = "#333", size = 56 }: OptionFaceProps) {
   const { ballBgColor, ballTextColor } = useTheme().lottery;
   const { content, color, renderContent = [] } = option;
   const ball = (colors: readonly string[], textColor = "#fff") => (
-    <Ball colors={colors} textColor={textColor} number={content} size={ballSize} />
+    <Ball colors={colors} textColor={textColor} number={content} size={size} />
   );
   switch (option.contentStyle ?? picker.contentStyle) {
     case "sscBall":
@@ -37,13 +39,13 @@ export function OptionFace({ picker, option, wordColor = "#333" }: OptionFacePro
     case "pcddBall":
       return ball([pcddFills[color ?? "gray"]]);
     case "lhcBall":
-      return <WaveBall number={content} size={ballSize} />;
+      return <WaveBall number={content} size={size} />;
     case "k3Ball":
       return (
         <View style={styles.several}>
           {content.split(" ").map((point, die) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two dice may show the same
-            <Die key={die} value={point} size={44} />
+            <Die key={die} value={point} size={Math.round(size * 0.79)} />
           ))}
         </View>
       );
@@ -78,8 +80,6 @@ function Cars({
 const Word = ({ text, color }: { text: string; color: string }) => (
   <Text style={[styles.word, { color }]}>{text}</Text>
 );
-
-const ballSize = 56;
 
 const styles = StyleSheet.create({
   several: { flexDirection: "row", gap: Screen.width(4) },

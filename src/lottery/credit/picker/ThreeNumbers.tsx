@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { createDateTheme } from "@/common/logic/datePicker";
 import { usePicker } from "@/common/overlay/Picker";
 import { Screen } from "@/common/ui/Screen";
@@ -7,10 +7,17 @@ import { useLiveState } from "@/common/ui/useLiveState";
 import { useTheme } from "@/store/config/theme";
 import { chooseNumber, numbersOf, pickOf, pressOption } from "../slip/picks";
 import { CreditOdds } from "./CreditOdds";
-import type { PricedOption } from "./CreditPickerGroupButton";
+import type { PricedOption } from "./OptionCell";
 
 /** An option that holds three numbers: a touch on one of them opens a wheel. */
-export function ThreeNumbers({ slip, picker, option, odds, taken }: PricedOption) {
+export function ThreeNumbers({
+  slip,
+  picker,
+  option,
+  odds,
+  taken,
+  style,
+}: PricedOption & { style?: StyleProp<ViewStyle> }) {
   const { look } = slip;
   const theme = useTheme();
   const showWheel = usePicker();
@@ -28,7 +35,7 @@ export function ThreeNumbers({ slip, picker, option, odds, taken }: PricedOption
     <Pressable
       testID={`option-${picker.code}-numbers`}
       accessible={false}
-      style={[styles.box, isPicked && { backgroundColor: look.accent }]}
+      style={[styles.box, style, isPicked && { backgroundColor: look.accent }]}
       onPress={() => slip.take((state) => pressOption(state, picker, option))}
     >
       <View style={styles.numbers} testID={isPicked ? "picked" : undefined}>

@@ -7,7 +7,7 @@ import { BetFrame } from "@/lottery/bet/frame/BetFrame";
 import type { ScreenProps } from "@/shell/routes";
 import { useTranslateText } from "@/store/config/read";
 import { LotteryCreditBetComfirm } from "../order/CentredConfirm";
-import { useCreditOrdering } from "../order/useCreditOrdering";
+import { type Missing, useCreditOrdering } from "../order/useCreditOrdering";
 import { CreditPickerGroup } from "../picker/CreditPickerGroup";
 import { creditPlays } from "../slip/plays";
 import { cleared, useCreditSlip } from "../slip/useCreditSlip";
@@ -23,12 +23,13 @@ export function LotteryCreditDefault({ route }: ScreenProps<"LotteryCredit">) {
   const playName = useLiveState(slip, (state) => state.playwayGroupCurr?.playwayTypeName);
   const mode = useLiveState(slip, (state) => state.creditMode);
 
-  const ordering = useCreditOrdering(slip, (missing) => {
+  const ordering = useCreditOrdering(slip);
+  const tell = (missing: Missing) => {
     if (missing === "sale") RT.toast("该彩种暂停销售");
     if (missing !== "amount") return;
     RT.toast(`请输入${texts.amount.name}`);
     amountField.current?.focus();
-  });
+  };
 
   return (
     <>
@@ -40,7 +41,11 @@ export function LotteryCreditDefault({ route }: ScreenProps<"LotteryCredit">) {
         bottom={
           <>
             <AmountBar core={core} slip={slip} amountField={amountField} />
-            <BetBar slip={slip} reset={() => slip.set(cleared())} confirm={ordering.start} />
+            <BetBar
+              slip={slip}
+              reset={() => slip.set(cleared())}
+              confirm={() => ordering.start(tell)}
+            />
           </>
         }
       >

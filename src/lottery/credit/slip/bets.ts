@@ -1,3 +1,5 @@
+import { accAdd, accMul, roundDecimals } from "@/common/logic/decimal";
+import { oddsAt } from "@/domain/betting/odds";
 import { rebateTaken } from "@/domain/betting/playSelection";
 import { combinations, group } from "@/domain/plays/combinations";
 import { filterRewardSeek } from "@/domain/plays/playTree";
@@ -92,3 +94,11 @@ export const rowsOf = (state: CreditState): CreditRow[] => {
   const rpRate = rebateTaken(state);
   return betsOf(state).map((bet) => ({ ...bet, rpRate }));
 };
+
+/** What a row costs together with others, in yuan. */
+export const costOf = (rows: readonly Pick<CreditRow, "unitAmount">[]): number =>
+  rows.reduce((sum, { unitAmount }) => accAdd(sum, unitAmount), 0);
+
+/** What a row wins at most; nothing while its odds or its amount are missing. */
+export const winningsOf = ({ rewardSeek, rpRate, unitAmount }: CreditRow): number =>
+  rewardSeek ? accMul(roundDecimals(oddsAt(rewardSeek, rpRate), 4), unitAmount) : 0;

@@ -128,6 +128,14 @@ export function pressOption(
   });
 }
 
+/** Takes the pick away that a bet was made of. */
+export const dropPick = (
+  { selectArr }: CreditState,
+  bet: Pick<CreditPick, "playwayTypeCode" | "playwayCode" | "betContent">,
+): CreditStep => ({
+  change: { selectArr: selectArr.filter((pick) => keyOf(pick) !== keyOf(bet)) },
+});
+
 const numbersAt = (sign: ZodiacSign) => sign.list.map((number) => Number(number) - 1);
 
 /** Whether all numbers of a sign are picked in the first picker. */

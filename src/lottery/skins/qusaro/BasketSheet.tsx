@@ -1,14 +1,11 @@
 import { FlatList, LayoutAnimation, StyleSheet, TouchableOpacity, View } from "react-native";
 import { checkNumber } from "@/common/logic/decimal";
-import { askConfirm } from "@/common/overlay/Confirm";
-import { PanelHeader } from "@/common/overlay/PanelHeader";
 import { PullPanel } from "@/common/overlay/PullPanel";
 import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { basketRecords, setBasket, useBasket } from "@/domain/betting/basket";
-import { namesPeriod } from "@/domain/betting/closingRule";
 import { orderTotals } from "@/domain/betting/order";
 import { hasStakes, type Stake, stakeOfRecord, withStake } from "@/domain/betting/stake";
 import { saleNumber, useSubmission } from "@/domain/betting/useSubmission";
@@ -20,6 +17,7 @@ import { UnitButtons } from "@/lottery/bet/stake/UnitButtons";
 import { useBalance } from "@/shell/member";
 import type { BetRecord } from "@/store/lottery/types";
 import { userBalanceCut } from "@/store/money";
+import { SheetHead } from "./SheetHead";
 
 interface BasketSheetProps {
   core: BetCore;
@@ -53,14 +51,7 @@ export function BasketSheet({ core, visible, close, onBooked, openChase }: Baske
     if (result === "booked") RT.toast("投注成功");
     if (result === "booked" || result === "declined" || result === "stopped") close();
   };
-  const clear = async () => {
-    const sure = await askConfirm({
-      title: "提示",
-      text: "确定清空所有注单吗？",
-      cancelText: "取消",
-      confirmText: "确认",
-    });
-    if (!sure) return;
+  const clear = () => {
     setBasket([]);
     close();
   };
@@ -73,11 +64,14 @@ export function BasketSheet({ core, visible, close, onBooked, openChase }: Baske
   return (
     <PullPanel visible={visible} onTouchOutside={close}>
       <View testID="basket-sheet">
-        <PanelHeader title="购彩篮" onClose={close} />
-        {namesPeriod() && <Text style={styles.period}>{saleNumber(lotteryCode)}期</Text>}
-        <TouchableOpacity testID="clear-basket" style={styles.clear} onPress={clear}>
-          <Text style={{ color: look.accent, fontSize: Screen.size(28) }}>清空</Text>
-        </TouchableOpacity>
+        <SheetHead
+          look={look}
+          title="购彩篮"
+          periodsNumber={saleNumber(lotteryCode)}
+          close={close}
+          question="确定清空所有注单吗？"
+          clear={clear}
+        />
         <FlatList
           style={styles.list}
           data={records}
@@ -182,20 +176,6 @@ function Line({ record, look, change, remove }: LineProps) {
 }
 
 const styles = StyleSheet.create({
-  period: {
-    paddingTop: Screen.width(12),
-    color: "#999",
-    fontSize: Screen.size(24),
-    textAlign: "center",
-  },
-  clear: {
-    position: "absolute",
-    top: 0,
-    right: 0,
-    height: Screen.width(96),
-    paddingHorizontal: Screen.width(28),
-    justifyContent: "center",
-  },
   list: { minHeight: Screen.height(300), maxHeight: Screen.height(620) },
   card: {
     gap: Screen.width(12),

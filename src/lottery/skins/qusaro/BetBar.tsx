@@ -1,10 +1,7 @@
 import { useRef, useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { isOn } from "@/common/logic/isOn";
-import { CountBadge } from "@/common/ui/CountBadge";
-import { Icon } from "@/common/ui/Icon";
-import { Screen } from "@/common/ui/Screen";
-import { Text, type TextInputHandle } from "@/common/ui/Text";
+import type { TextInputHandle } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { basketRecords, setBasket, takeFromBasket, useBasket } from "@/domain/betting/basket";
 import { betRecords, countBets } from "@/domain/betting/playSelection";
@@ -16,30 +13,26 @@ import { BetConfirm, type ConfirmedOrder } from "@/lottery/official/confirm/BetC
 import type { NumberPicker } from "@/lottery/official/picker/numberPicker";
 import { clearPicks } from "@/lottery/official/picker/picks";
 import { emptyField } from "@/lottery/official/settings/options";
-import { useBalance } from "@/shell/member";
-import { NavigationUtil } from "@/shell/navigation";
 import { configValue } from "@/store/config/read";
 import type { BetRecord } from "@/store/lottery/types";
-import { userBalanceCut } from "@/store/money";
-import { BarButton, greyButton } from "./BarButton";
 import { BasketSheet } from "./BasketSheet";
+import type { SkinLook } from "./look";
 import { AmountLine, PickedTotals, RebateLine } from "./StakeLines";
 import { useTip } from "./useTip";
+import { type Way, WaysOn } from "./WaysOn";
 
 interface BetBarProps {
   core: BetCore;
+  look: SkinLook;
   picker: NumberPicker;
 }
 
-type Way = "add" | "order" | "chase";
-
 /** The stake, and the ways on: into the basket, to an order, to a chase. */
-export function BetBar({ core, picker }: BetBarProps) {
-  const { look, record } = core;
+export function BetBar({ core, look, picker }: BetBarProps) {
+  const { record } = core;
   const { lotteryCode, lotteryTypeCode } = core.lottery;
   const basket = useBasket();
-  const balance = useBalance();
-  const { tip, show } = useTip<Way | "basket">();
+  const tips = useTip<Way>();
   const amountField = useRef<TextInputHandle>(null);
   const [order, setOrder] = useState<ConfirmedOrder>();
   const [showsBasket, setShowsBasket] = useState(false);
@@ -71,10 +64,10 @@ export function BetBar({ core, picker }: BetBarProps) {
     const empty = emptyField(bet);
     if (empty === "unitAmount") {
       amountField.current?.focus();
-      show(way, "请输入金额");
-    } else if (empty) show(way, "请输入倍数");
-    else if (countBets(bet.creditSelectArr) === 0) show(way, "至少选择一注");
-    else if (periodsNumber === undefined) show(way, "暂停销售");
+      tips.show(way, "请输入金额");
+    } else if (empty) tips.show(way, "请输入倍数");
+    else if (countBets(bet.creditSelectArr) === 0) tips.show(way, "至少选择一注");
+    else if (periodsNumber === undefined) tips.show(way, "暂停销售");
     else {
       Keyboard.dismiss();
       const records = betRecords(bet.creditSelectArr, bet, lotteryTypeCode);
@@ -84,69 +77,27 @@ export function BetBar({ core, picker }: BetBarProps) {
       );
     }
   };
-  const button = (name: Way | "basket") => ({
-    colour: look.accent,
-    tip: tip?.button === name ? tip.text : undefined,
-  });
-  const lit = (isOnNow: boolean) => (isOnNow ? look.accent : "#b4b9c8");
 
   return (
     <View style={styles.bar}>
       <PickedTotals picker={picker} />
-      <RebateLine core={core} picker={picker} />
+      <RebateLine core={core} betType="official" live={picker} />
       <AmountLine picker={picker} amountField={amountField} />
-      <View style={styles.buttons}>
-        <BarButton
-          testID="bet-records"
-          colour={look.accent}
-          onPress={() => NavigationUtil.goPage("LotteryOrderHistory")}
-        >
-          <Text style={styles.label}>近期</Text>
-          <Text style={styles.label}>投注</Text>
-        </BarButton>
-        <BarButton
-          {...button("basket")}
-          testID="open-basket"
-          onPress={() => {
-            Keyboard.dismiss();
-            if (basket.length > 0) setShowsBasket(true);
-            else show("basket", "购彩篮暂无内容");
-          }}
-        >
-          <Sign name="cart" colour={lit(basket.length > 0)} label="购彩篮" />
-          <CountBadge count={basket.length} style={styles.count} testID="basket-count" />
-        </BarButton>
-        <BarButton
-          {...button("add")}
-          testID="add-to-basket"
-          onPress={() =>
-            go("add", (records) => {
-              picker.change(clearPicks);
-              setBasket([...basketRecords(), ...records]);
-            })
-          }
-        >
-          <Sign name="add-circle" colour={lit(isReady)} label="添加选号" />
-        </BarButton>
-        <BarButton
-          {...button("order")}
-          testID="confirm-bets"
-          ground={isReady ? look.button : greyButton}
-          onPress={() =>
-            go("order", (records, periodsNumber) => setOrder({ records, periodsNumber }))
-          }
-        >
-          <Text style={styles.order}>立即投注</Text>
-          {!isReady && <Text style={styles.balance}>余额:{userBalanceCut(balance)}</Text>}
-        </BarButton>
-        <BarButton
-          {...button("chase")}
-          testID="open-chase"
-          onPress={() => go("chase", (records) => setChase({ records, ofBasket: false }))}
-        >
-          <Sign name="repeat" colour={lit(isReady)} label="追号" />
-        </BarButton>
-      </View>
+      <WaysOn
+        look={look}
+        isReady={isReady}
+        basketCount={basket.length}
+        tips={tips}
+        openBasket={() => setShowsBasket(true)}
+        add={() =>
+          go("add", (records) => {
+            picker.change(clearPicks);
+            setBasket([...basketRecords(), ...records]);
+          })
+        }
+        order={() => go("order", (records, periodsNumber) => setOrder({ records, periodsNumber }))}
+        chase={() => go("chase", (records) => setChase({ records, ofBasket: false }))}
+      />
       <BetConfirm
         core={core}
         order={order}
@@ -170,18 +121,6 @@ export function BetBar({ core, picker }: BetBarProps) {
   );
 }
 
-const Sign = ({ name, colour, label }: { name: string; colour: string; label: string }) => (
-  <>
-    <Icon name={name} size={Screen.width(42)} color={colour} />
-    <Text style={styles.label}>{label}</Text>
-  </>
-);
-
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 1, borderTopColor: "#e6e9f3", backgroundColor: "#fff" },
-  buttons: { flexDirection: "row", height: Screen.width(108) },
-  label: { color: "#666", fontSize: Screen.size(22) },
-  count: { position: "absolute", top: Screen.width(8), right: Screen.width(16) },
-  order: { color: "#fff", fontSize: Screen.size(32) },
-  balance: { color: "#fff", fontSize: Screen.size(22) },
 });

@@ -1,3 +1,4 @@
+import { basketRecords } from "@/domain/betting/basket";
 import { lotteryOf, useBetCore } from "@/lottery/bet/core/useBetCore";
 import { LotteryNumbPicker } from "@/lottery/official/picker/LotteryNumbPicker";
 import { officialPlays } from "@/lottery/official/picker/officialPlays";
@@ -22,14 +23,14 @@ export function QusaroPurchase({ route }: ScreenProps<"LotteryPurchase">) {
     look,
     drawLimit: 30,
   });
-  useBasketFarewell();
+  useBasketFarewell(() => basketRecords().length > 0);
   const picker = useOfficialPicker(core, route.params);
   return (
     <QusaroFrame
       core={core}
       look={look}
       betType="official"
-      bottom={<BetBar core={core} picker={picker} />}
+      bottom={<BetBar core={core} look={look} picker={picker} />}
     >
       <LotteryNumbPicker picker={picker} playwayTree={core.plays} pieces={pieces} />
     </QusaroFrame>

@@ -1,12 +1,16 @@
 import type { Ref } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import type { LiveState } from "@/common/logic/liveState";
 import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, type TextInputHandle } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
+import type { Rebate } from "@/domain/betting/odds";
 import { countBets, rebateTaken, stakeOf } from "@/domain/betting/playSelection";
+import type { BetLook } from "@/lottery/bet/core/look";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
+import type { BetType } from "@/lottery/bet/frame/playKinds";
 import { AmountField } from "@/lottery/bet/stake/AmountField";
 import { RebateSlider } from "@/lottery/bet/stake/RebateSlider";
 import { hasRebateBar } from "@/lottery/bet/stake/rebate";
@@ -19,12 +23,24 @@ interface StakeProps {
   picker: NumberPicker;
 }
 
-/** What the picks of all plays come to. It lies over the picker, so that nothing moves for it. */
+/** What the picks of all plays come to. */
 export function PickedTotals({ picker }: StakeProps) {
   const bets = useLiveState(picker, ({ creditSelectArr }) => countBets(creditSelectArr));
   const amount = useLiveState(picker, (state) => stakeOf(bets, state));
+  return <TotalsPill look={picker.look} bets={bets} amount={amount} />;
+}
+
+interface TotalsPillProps {
+  look: BetLook;
+  bets: number;
+  /** In yuan. */
+  amount: number;
+}
+
+/** It lies over the picker, so that nothing moves for it. */
+export function TotalsPill({ look, bets, amount }: TotalsPillProps) {
   if (bets === 0) return null;
-  const figure = { color: picker.look.figure };
+  const figure = { color: look.figure };
   return (
     <View style={styles.over}>
       <Text style={styles.pill} testID="totals">
@@ -34,20 +50,41 @@ export function PickedTotals({ picker }: StakeProps) {
   );
 }
 
-export function RebateLine({ core, picker }: StakeProps & { core: BetCore }) {
-  const taken = useLiveState(picker, rebateTaken);
-  const highest = useLiveState(picker, (state) => state.rpRateCurrentMax);
-  if (!hasRebateBar(core.item, highest, "official")) return null;
+interface RebateLineProps {
+  core: BetCore;
+  betType: BetType;
+  live: LiveState<Rebate>;
+}
+
+export function RebateLine({ core, betType, live }: RebateLineProps) {
+  const taken = useLiveState(live, rebateTaken);
+  const highest = useLiveState(live, (state) => state.rpRateCurrentMax);
+  if (!hasRebateBar(core.item, highest, betType)) return null;
   return (
-    <View style={styles.line}>
+    <View style={styles.line} testID="rebate-control">
       <Text style={styles.text}>返水</Text>
-      <RebateSlider live={picker} color={picker.look.accent} marksRebate style={styles.slider} />
+      <RebateSlider live={live} color={core.look.accent} marksRebate style={styles.slider} />
       <Text style={styles.percent} testID="rebate-taken">
         {taken}%
       </Text>
     </View>
   );
 }
+
+/** Takes all picks away, and says whether there were any. */
+export const ClearPicks = ({ isEmpty, clear }: { isEmpty: () => boolean; clear: () => void }) => (
+  <TouchableOpacity
+    testID="reset"
+    style={styles.clear}
+    onPress={() => {
+      RT.toast(isEmpty() ? "选号盘无内容可清空" : "选号盘已清空");
+      clear();
+    }}
+  >
+    <Icon name="lajitong" size={Screen.width(30)} color="#999" />
+    <Text style={styles.small}>清空</Text>
+  </TouchableOpacity>
+);
 
 /** What every bet costs, and the way to start anew. */
 export function AmountLine({
@@ -56,18 +93,13 @@ export function AmountLine({
 }: StakeProps & { amountField: Ref<TextInputHandle> }) {
   const mode = useLiveState(picker, (state) => state.mode);
   const betMultiple = useLiveState(picker, (state) => state.betMultiple);
-  const clear = () => {
+  const isEmpty = () => {
     const { selectArr, creditSelectArr } = picker.get();
-    const isEmpty = creditSelectArr.length === 0 && !hasPicks(selectArr);
-    RT.toast(isEmpty ? "选号盘无内容可清空" : "选号盘已清空");
-    picker.change(clearPicks);
+    return creditSelectArr.length === 0 && !hasPicks(selectArr);
   };
   return (
     <View style={styles.line}>
-      <TouchableOpacity testID="reset" style={styles.clear} onPress={clear}>
-        <Icon name="lajitong" size={Screen.width(30)} color="#999" />
-        <Text style={styles.small}>清空</Text>
-      </TouchableOpacity>
+      <ClearPicks isEmpty={isEmpty} clear={() => picker.change(clearPicks)} />
       <Text style={styles.text}>每注</Text>
       <AmountField live={picker} ref={amountField} style={styles.field} />
       <UnitButtons
@@ -119,7 +151,7 @@ const styles = StyleSheet.create({
   },
   text: { color: "#333", fontSize: Screen.size(26) },
   small: { color: "#999", fontSize: Screen.size(20) },
-  slider: { flex: 1 },
+  slider: { flex: 1, marginHorizontal: Screen.width(10) },
   percent: {
     width: Screen.width(78),
     color: "#333",

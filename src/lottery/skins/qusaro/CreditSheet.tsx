@@ -1,0 +1,194 @@
+import { FlatList, LayoutAnimation, StyleSheet, TouchableOpacity, View } from "react-native";
+import { checkNumber } from "@/common/logic/decimal";
+import { RT } from "@/common/overlay/RT";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text, TextInput } from "@/common/ui/Text";
+import { LookButton } from "@/lottery/bet/core/LookButton";
+import type { BetLook } from "@/lottery/bet/core/look";
+import type { BetCore } from "@/lottery/bet/core/useBetCore";
+import type { CreditOrder } from "@/lottery/credit/order/useCreditOrder";
+import { type CreditRow, costOf, winningsOf } from "@/lottery/credit/slip/bets";
+import { useBalance } from "@/shell/member";
+import { userBalanceCut } from "@/store/money";
+import { SheetHead } from "./SheetHead";
+
+interface CreditSheetProps {
+  core: BetCore;
+  testID: string;
+  title: string;
+  periodsNumber: string | undefined;
+  order: CreditOrder;
+  /** What is shown, and sent as it is. */
+  rows: readonly CreditRow[];
+  setRows: (rows: readonly CreditRow[]) => void;
+  /** All can be taken out without it. */
+  mayRemove?: (row: CreditRow) => boolean;
+  onRemove?: (row: CreditRow) => void;
+  /** Asked before all are taken out. */
+  question: string;
+  onClear?: () => void;
+  onBooked: (rows: readonly CreditRow[]) => void;
+  showsBalance?: boolean;
+}
+
+/** Credit bets on a sheet, to be changed, taken out and ordered. */
+export function CreditSheet({
+  core,
+  testID,
+  title,
+  periodsNumber,
+  order,
+  rows,
+  setRows,
+  mayRemove = () => true,
+  onRemove,
+  question,
+  onClear,
+  onBooked,
+  showsBalance = false,
+}: CreditSheetProps) {
+  const { look } = core;
+  const figure = { color: look.figure };
+  const change = (row: CreditRow, unitAmount: string) =>
+    setRows(rows.map((other) => (other === row ? { ...row, unitAmount } : other)));
+  const remove = (row: CreditRow) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.spring);
+    const rest = rows.filter((other) => other !== row);
+    setRows(rest);
+    onRemove?.(row);
+    if (rest.length === 0) order.leave();
+  };
+  const clear = () => {
+    setRows([]);
+    onClear?.();
+    order.leave();
+  };
+  const send = async () => {
+    const { result } = await order.send({ rows, periodsNumber, onBooked: () => onBooked(rows) });
+    if (result === "booked") RT.toast("投注成功");
+  };
+  return (
+    <View testID={testID}>
+      <SheetHead
+        look={look}
+        title={title}
+        periodsNumber={periodsNumber}
+        close={order.leave}
+        question={question}
+        clear={clear}
+      />
+      <FlatList
+        style={styles.list}
+        data={rows}
+        keyExtractor={(_, place) => String(place)}
+        keyboardShouldPersistTaps="handled"
+        initialNumToRender={8}
+        renderItem={({ item }) => (
+          <Row
+            row={item}
+            look={look}
+            change={(unitAmount) => change(item, unitAmount)}
+            remove={mayRemove(item) ? () => remove(item) : undefined}
+          />
+        )}
+      />
+      <View style={styles.foot}>
+        <View style={styles.sums}>
+          <Text style={styles.text} testID="total-amount">
+            共<Text style={figure}>{rows.length}</Text>单 , 共
+            <Text style={figure}>{costOf(rows)}</Text>元
+          </Text>
+          {showsBalance && <Balance />}
+        </View>
+        <LookButton
+          look={look}
+          testID="send-order"
+          disabled={rows.length === 0 || rows.some(({ unitAmount }) => unitAmount === "")}
+          style={styles.send}
+          onPress={send}
+          label="确认投注"
+        />
+      </View>
+    </View>
+  );
+}
+
+const Balance = () => <Text style={styles.detail}>余额:{userBalanceCut(useBalance())}元</Text>;
+
+interface RowProps {
+  row: CreditRow;
+  look: BetLook;
+  change: (unitAmount: string) => void;
+  remove: (() => void) | undefined;
+}
+
+function Row({ row, look, change, remove }: RowProps) {
+  const winnings = winningsOf(row);
+  return (
+    <View style={styles.row} testID="credit-bet">
+      <View style={styles.bet}>
+        <Text style={styles.text}>{row.playwayName}</Text>
+        <Text style={[styles.text, { color: look.figure }]}>{row.betContent}</Text>
+        {winnings > 0 && (
+          <Text style={styles.detail} testID="winnings">
+            可赢{winnings}
+          </Text>
+        )}
+      </View>
+      <TextInput
+        testID="line-amount"
+        style={styles.field}
+        keyboardType="number-pad"
+        value={String(row.unitAmount)}
+        onChangeText={(text) => change(checkNumber(text))}
+      />
+      <Text style={styles.text}>元</Text>
+      <View style={styles.remove}>
+        {remove && (
+          <TouchableOpacity testID="remove" hitSlop={12} onPress={remove}>
+            <Icon name="lajitong" size={Screen.width(36)} color="#999" />
+          </TouchableOpacity>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { minHeight: Screen.height(300), maxHeight: Screen.height(500) },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Screen.width(12),
+    marginHorizontal: Screen.width(24),
+    paddingVertical: Screen.width(18),
+    borderBottomWidth: 1,
+    borderBottomColor: "#eceff7",
+  },
+  bet: { flex: 1, gap: Screen.width(4) },
+  text: { color: "#333", fontSize: Screen.size(28) },
+  detail: { color: "#999", fontSize: Screen.size(24) },
+  field: {
+    width: Screen.width(170),
+    height: Screen.width(60),
+    paddingVertical: 0,
+    borderWidth: 1,
+    borderColor: "#e6e6e6",
+    borderRadius: Screen.width(8),
+    color: "#333",
+    fontSize: Screen.size(28),
+    textAlign: "center",
+  },
+  remove: { width: Screen.width(44), alignItems: "center" },
+  foot: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Screen.width(16),
+    padding: Screen.width(20),
+    borderTopWidth: 1,
+    borderTopColor: "#eee",
+  },
+  sums: { flex: 1, gap: Screen.width(4) },
+  send: { width: Screen.width(240), height: Screen.width(80) },
+});

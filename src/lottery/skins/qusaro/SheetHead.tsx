@@ -1,0 +1,59 @@
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { askConfirm } from "@/common/overlay/Confirm";
+import { PanelHeader } from "@/common/overlay/PanelHeader";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { namesPeriod } from "@/domain/betting/closingRule";
+import type { BetLook } from "@/lottery/bet/core/look";
+import { useTranslateText } from "@/store/config/read";
+
+interface SheetHeadProps {
+  look: BetLook;
+  title: string;
+  /** The period that the bets below are for. */
+  periodsNumber: string | undefined;
+  close: () => void;
+  /** Asked before `clear` takes all bets away. */
+  question: string;
+  clear: () => void;
+}
+
+/** The head of a sheet with bets. */
+export function SheetHead({ look, title, periodsNumber, close, question, clear }: SheetHeadProps) {
+  const texts = useTranslateText();
+  const askToClear = async () => {
+    const buttons = { cancelText: "取消", confirmText: "确认" };
+    if (await askConfirm({ title: "提示", text: question, ...buttons })) clear();
+  };
+  return (
+    <View>
+      <PanelHeader title={title} onClose={close} />
+      {periodsNumber !== undefined && namesPeriod() && (
+        <Text style={styles.period} testID="sheet-period">
+          {periodsNumber}
+          {texts.allotedName.name}
+        </Text>
+      )}
+      <TouchableOpacity testID="clear-basket" style={styles.clear} onPress={askToClear}>
+        <Text style={{ color: look.accent, fontSize: Screen.size(28) }}>清空</Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  period: {
+    paddingTop: Screen.width(12),
+    color: "#999",
+    fontSize: Screen.size(24),
+    textAlign: "center",
+  },
+  clear: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    height: Screen.width(96),
+    paddingHorizontal: Screen.width(28),
+    justifyContent: "center",
+  },
+});
