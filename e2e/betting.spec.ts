@@ -1,16 +1,15 @@
 import type { Page } from "@playwright/test";
 import { type Control, expect, openLoggedIn, sentTo, test } from "./app";
+import { openRoute, periodsBegun } from "./betRoute";
 
 const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
 const minute = 60_000;
 
-/** Every period has begun and the one before is drawn, so that none closes during a test by itself. */
-const periodsBegin = () => 20 * minute - (Date.now() % (20 * minute)) + 22_000;
 let begun = 0;
 
 test.beforeEach(async ({ server }) => {
   test.slow();
-  begun = periodsBegin();
+  begun = periodsBegun();
   await server.control({ clockShift: begun });
 });
 
@@ -27,14 +26,6 @@ const record = (playwayCode: string, betContent: string, countTicket = 1, unitAm
   betContent,
   playwayGroupCurrent: "玩法组",
 });
-
-/** Opens a screen through a link on the home page, as an operator may set one. */
-async function openRoute(page: Page, server: Control, navigate: string, query: object) {
-  const link = { type: "link", label: "直达", img: "trend.png", navigate, query };
-  await server.control({ config: { app_config: { recommend: { value: [link] } } } });
-  await openLoggedIn(page);
-  await page.getByTestId("recommended").getByText("直达").click();
-}
 
 /** The orders that the server has got, whatever it made of them. */
 const ordersAt = (server: Control) => sentTo(server, "Bet");

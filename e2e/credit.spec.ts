@@ -1,14 +1,14 @@
 import type { Page } from "@playwright/test";
 import { type Control, expect, openLoggedIn, sentTo, test } from "./app";
+import { periodsBegun } from "./betRoute";
 import { dragSlider } from "./dragSlider";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 const minute = 60_000;
-/** Every period has begun and the one before is drawn, so that none closes during a test by itself. */
 let begun = 0;
 test.beforeEach(async ({ server }) => {
   test.slow();
-  begun = 20 * minute - (Date.now() % (20 * minute)) + 22_000;
+  begun = periodsBegun();
   await server.control({ clockShift: begun });
 });
 

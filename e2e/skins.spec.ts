@@ -1,0 +1,108 @@
+import type { Page } from "@playwright/test";
+import { expect, sentTo, test } from "./app";
+import { openRoute, periodsBegun } from "./betRoute";
+
+/** The bet screens by their lottery-hall template: the usual ones first, then every skin. */
+const skins = ["usual", "qusaro", "losafa"];
+
+test.beforeEach(async ({ server }) => {
+  test.slow();
+  await server.control({ clockShift: periodsBegun() });
+});
+
+const press = async (page: Page, ...testIds: string[]) => {
+  for (const testId of testIds) await page.getByTestId(testId).click();
+};
+
+/** Skins have the stake on the screen, or in the popup that opens from it. */
+async function setStake(page: Page, amount: string, ...more: string[]) {
+  const field = page.getByTestId("unit-amount");
+  if (!(await field.isVisible())) await press(page, "confirm-bets");
+  await field.fill(amount);
+  await press(page, ...more);
+}
+
+/** Sends the order with `last`, the button of the confirmation. */
+async function send(page: Page, last: string) {
+  const button = page.getByTestId(last);
+  if (!(await button.isVisible())) await press(page, "confirm-bets");
+  await button.click();
+}
+
+// For the same picks all of them send the same order, except that some name the money unit in `mode`.
+for (const skin of skins) {
+  test(`${skin}: official picks make the order that they make everywhere`, async ({
+    page,
+    server,
+  }) => {
+    const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
+    await openRoute(page, server, "LotteryPurchase", lottery, skin);
+    await press(page, "group-DWD", "option-0-3", "option-1-4", "option-1-7");
+    await press(page, "group-RXE", "play-REZXDS");
+    await page.getByTestId("entries").fill("12,34");
+    await press(page, "position-W");
+    await setStake(page, "5", "unit-10", "multiple+");
+    await send(page, "bet-order");
+    await expect.poll(() => sentTo(server, "normalBet")).toHaveLength(1);
+    const [order] = await sentTo(server, "normalBet");
+    const stake = { unitAmount: 0.5, betMultiplier: 2, rpRate: 0 };
+    const lines = order?.orderDetailFormList as Record<string, unknown>[];
+    expect({ ...order, orderDetailFormList: lines.map(({ mode, ...line }) => line) }).toEqual({
+      lotteryCode: "WFSSC",
+      orderType: 0,
+      orderDetailFormList: [
+        {
+          playwayCode: "DWD",
+          playwayCurrent: "定位胆",
+          playwayGroupCurrent: "定位胆",
+          betContent: "3|4 7|||",
+          countTicket: 3,
+          countAmount: 3,
+          ...stake,
+        },
+        {
+          playwayCode: "REZXDS",
+          playwayCurrent: "任二直选单式",
+          playwayGroupCurrent: "任选二",
+          betContent: "W S G:1 2|3 4",
+          countTicket: 6,
+          countAmount: 6,
+          ...stake,
+        },
+      ],
+    });
+  });
+
+  test(`${skin}: credit picks make the order that they make everywhere`, async ({
+    page,
+    server,
+  }) => {
+    const lottery = { lotteryCode: "WFLHC", lotteryTypeCode: "LHC", lotteryName: "五分六合彩" };
+    await openRoute(page, server, "LotteryCredit", lottery, skin);
+    await press(page, "option-TEMA@XY-07", "group-LIANMA@XY", "page-tab-三全中");
+    for (const number of ["30", "05", "12", "01"]) {
+      await press(page, `option-LIANMA_3QUANZHONG3@XY-${number}`);
+    }
+    await setStake(page, "10");
+    await send(page, "send-order");
+    await expect.poll(() => sentTo(server, "normalBet")).toHaveLength(1);
+    const bet = (playwayCode: string, betContent: string) => ({
+      playwayCode,
+      betContent,
+      betMultiplier: "1",
+      unitAmount: "10",
+      rpRate: 0,
+    });
+    const three = ["01 05 12", "01 05 30", "01 12 30", "05 12 30"];
+    expect(await sentTo(server, "normalBet")).toEqual([
+      {
+        lotteryCode: "WFLHC",
+        orderType: 0,
+        orderDetailFormList: [
+          bet("TEMA@XY", "07"),
+          ...three.map((numbers) => bet("LIANMA_3QUANZHONG3@XY", numbers)),
+        ],
+      },
+    ]);
+  });
+}
