@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
   tile: {
     gap: Screen.width(4),
     minHeight: Screen.width(108),
+    paddingVertical: Screen.width(10),
     margin: Screen.width(6),
     borderWidth: 1,
     borderRadius: Screen.width(14),
