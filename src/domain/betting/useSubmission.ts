@@ -37,6 +37,8 @@ const phone: SubmissionParts = {
   wait: delay,
 };
 
+export const openSubmission = (): Submission => createSubmission(phone);
+
 /**
  * The submission service for a popup or screen that bets. Once the caller has gone, nothing more is
  * sent for it.
@@ -45,7 +47,7 @@ const phone: SubmissionParts = {
  *     const { result } = await submission.submit({ kind: "bets", … }, { onBooked: clearPicks });
  */
 export function useSubmission(): Submission {
-  const [submission] = useState(() => createSubmission(phone));
+  const [submission] = useState(openSubmission);
   useEffect(() => submission.leave, [submission]);
   return submission;
 }

@@ -73,6 +73,8 @@ const digestOf = (content: unknown): string => {
 export function createLedger({ member, login, load, save }: LedgerParts): Ledger {
   /** In the order in which they left. */
   let tries: readonly Try[] = [];
+  /** In this run of the app: whoever pressed before they were told of it didn't know. */
+  const booked: Try[] = [];
   const isRecent = ({ at }: Try) => Math.abs(Date.now() - at) < day;
 
   let reading: Promise<void> | undefined;
@@ -99,11 +101,14 @@ export function createLedger({ member, login, load, save }: LedgerParts): Ledger
     order(content, sendAgain) {
       const pressedUnder = login();
       const isTheirs = () => login() === pressedUnder;
+      const knownBookings = booked.length;
       const askedAbout = new Set<Try>();
       let digest: string | undefined;
 
       const sameOpen = () =>
-        tries.filter((one) => one.digest === digest && isRecent(one) && !askedAbout.has(one));
+        [...tries, ...booked.slice(knownBookings)].filter(
+          (one) => one.digest === digest && isRecent(one) && !askedAbout.has(one),
+        );
 
       const mayLeave = async (): Promise<boolean> => {
         if (digest === undefined) {
@@ -148,7 +153,10 @@ export function createLedger({ member, login, load, save }: LedgerParts): Ledger
             return { end: "refused", reply };
           }
           // Who has gone meanwhile is not told, and therefore asked when they send the same again.
-          if (isTheirs()) settle(own, ...askedAbout);
+          if (isTheirs()) {
+            booked.push(own);
+            settle(own, ...askedAbout);
+          }
           return { end: "booked", reply };
         },
       };

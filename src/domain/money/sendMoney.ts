@@ -11,17 +11,6 @@ import { createMoneyOrders, type MoneyOrder } from "./moneySender";
 
 const key = "OPENORDERS";
 
-/** The one ledger of orders that may have been booked, for money and for bets. */
-export const ledger = createLedger({
-  member: async () => {
-    await dispatch(knowMember());
-    return store.getState().User.userInfo.memberAccount ?? "";
-  },
-  login: currentLogin,
-  load: () => storage.load<Try[]>({ key }),
-  save: (tries) => keep(key, tries),
-});
-
 /** Asks whether to send the same once more, though it may have been booked. */
 export const askToSendAgain = async (text: string, confirmText: string): Promise<boolean> => {
   // The message about the missing answer would lie on the question.
@@ -34,21 +23,37 @@ export const refreshBalance = (): void => {
   dispatch(getUserBalance()).catch(() => undefined);
 };
 
-/**
- * An order for money that the member confirms between the press and the request: `mayLeave` comes
- * first. `useTradePassword` does this for whoever names an `order`.
- */
-export const openMoneyOrder = createMoneyOrders({
-  ledger,
-  sendAgain: () =>
-    askToSendAgain(
-      "上次提交的相同内容没有收到答复，可能已经成功。请先核对余额和记录，确定再提交一次吗？",
-      "再次提交",
-    ),
-  refreshBalance,
-  login: currentLogin,
-  toast: RT.toast,
-});
+/** What every run of the app begins with: of the one before, it knows what the phone has kept. */
+export function startMoney() {
+  /** The one ledger of orders that may have been booked, for money and for bets. */
+  const ledger = createLedger({
+    member: async () => {
+      await dispatch(knowMember());
+      return store.getState().User.userInfo.memberAccount ?? "";
+    },
+    login: currentLogin,
+    load: () => storage.load<Try[]>({ key }),
+    save: (tries) => keep(key, tries),
+  });
+  /**
+   * An order for money that the member confirms between the press and the request: `mayLeave` comes
+   * first. `useTradePassword` does this for whoever names an `order`.
+   */
+  const openMoneyOrder = createMoneyOrders({
+    ledger,
+    sendAgain: () =>
+      askToSendAgain(
+        "上次提交的相同内容没有收到答复，可能已经成功。请先核对余额和记录，确定再提交一次吗？",
+        "再次提交",
+      ),
+    refreshBalance,
+    login: currentLogin,
+    toast: RT.toast,
+  });
+  return { ledger, openMoneyOrder };
+}
+
+export const { ledger, openMoneyOrder } = startMoney();
 
 /**
  * Every request that moves money goes out through this; bets have `useSubmission`.
