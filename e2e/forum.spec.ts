@@ -115,8 +115,17 @@ test("likes count once, and a refused reply stays as a draft", async ({ page, se
   expect(await sentTo(server, "forum/replay/save")).toHaveLength(1);
 
   await server.control({ forum: "approve" });
+  // What has been begun for the post doesn't stand in an answer to a comment.
+  await page.getByTestId("write-comment").click();
+  await text.fill("还没写完");
+  await page.getByTestId("close-comment").click();
   await comment.click();
   await expect(page.getByTestId("replies")).toContainText("谢谢解答");
+  await page.getByTestId("write-comment").last().click();
+  await expect(text).toHaveValue("");
+  await text.fill("同意");
+  await page.getByTestId("close-comment").click();
+  await expect(page.getByTestId("write-comment")).toHaveText(["还没写完", "同意"]);
 });
 
 test("a tip whose answer is lost shows as what it is", async ({ page, server, practice }) => {

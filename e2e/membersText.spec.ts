@@ -13,7 +13,7 @@ const hostile: Record<string, [html: string, left: string]> = {
   "a handler": [`<p onclick="${harm}">a</p>`, "<p>a</p>"],
   "a handler behind a slash": [
     `<img/src=x/onerror=${harm}>`,
-    '<img src="x/onerror=window.harm=1;x()">',
+    '<img src="x/onerror=window.harm=1;x()" style="max-height: 4000px; object-fit: contain;">',
   ],
   "a frame": [`<iframe srcdoc="<script>${harm}</script>">a</iframe>b`, "b"],
   "an object": ['<object data="x">a</object><embed src="x">b', "b"],
@@ -36,6 +36,27 @@ const hostile: Record<string, [html: string, left: string]> = {
   "links to another host that look like the site's": [
     '<a href="//x">a</a><a href="/\\x">b</a><a href="https:x">c</a><a href="/&#9;/x">d</a>',
     "<a>a</a><a>b</a><a>c</a><a>d</a>",
+  ],
+  "links that would load the app in the page": [
+    '<a href="?a=1">a</a><a href="/%2fx">b</a><a href="#c">c</a><a href="/%5cx">d</a>',
+    "<a>a</a><a>b</a><a>c</a><a>d</a>",
+  ],
+  "links that take the way back away": [
+    '<a href="/preferential?back=0">a</a><a href="/#/sign?a=1&b%61ck=0&b=2">b</a>',
+    '<a href="/preferential">a</a><a href="/#/sign?a=1&amp;b=2">b</a>',
+  ],
+  "a table that spans the world": [
+    '<table><tbody><tr><td rowspan="65534" colspan="1000">a</td></tr></tbody></table>',
+    '<table><tbody><tr><td colspan="20" rowspan="20">a</td></tr></tbody></table>',
+  ],
+  "a table that is none": [
+    `<table><tr>${"<td colspan=20>a".repeat(3000)}</tr>${"<tr><td>a".repeat(3000)}</table>b`,
+    "b",
+  ],
+  "tags without end": ["<p>a</p>".repeat(20_000), "<p>a</p>".repeat(5000)],
+  "tags that the parser repeats": [
+    `<p>${"<b>".repeat(3)}</p><p>a</p>`,
+    "<p><b><b><b></b></b></b></p><p>a</p>",
   ],
   "a veil over the page": [
     '<a href="https://x" style="position:fixed;top:0;height:9999px;margin:-99px;color:red">a</a>',
@@ -78,6 +99,19 @@ test("what the editor writes stays, and stored pictures are found", async ({ pag
   await expect(page.locator("body")).toHaveCSS("background-color", "rgb(238, 238, 238)");
   await page.setContent(written(picture, () => "javascript:x()"));
   await expect(content.locator("img")).not.toHaveAttribute("src");
+
+  // The colour is the post's own affair: the page doesn't look for it in scripts.
+  const quoted = written("<p data-background='background-color:#eee'>a</p>");
+  expect(quoted).not.toContain("!important");
+  await page.setContent(quoted);
+  await expect(page.locator("body")).toHaveCSS("background-color", "rgb(238, 238, 238)");
+
+  const high = '<svg xmlns="http://www.w3.org/2000/svg" width="100" height="9000"/>';
+  await page.route("https://host/**", (route) =>
+    route.fulfill({ contentType: "image/svg+xml", body: high }),
+  );
+  await page.setContent(written('<img src="https://host/high.svg">'));
+  await expect(content.locator("img")).toHaveJSProperty("height", 4000);
   await page.setContent(written(undefined));
   await expect(content).toBeEmpty();
 });

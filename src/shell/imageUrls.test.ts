@@ -18,7 +18,7 @@ describe("stored picture addresses", () => {
       urlCdnMark: "qiniu",
       urlParamType: "query",
     });
-    expect(hostedImage(site, "/a/b.png@,@png@,@minio", "minGdImage")).toEqual({
+    expect(hostedImage(site, "/a/b.png@,@png@,@ MinIO ", "minGdImage")).toEqual({
       uploadCdn: ["https://m1.test"],
       urlMainProcessed: "/a/b.png/ImageView/100x100,q75",
     });

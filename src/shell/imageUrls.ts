@@ -25,7 +25,7 @@ export type HostedImage = { uploadCdn: string[]; urlMainProcessed: string };
 
 export const splitImageUrl = (site: Partial<SiteConfig>, stored: string | null | undefined) => {
   const [urlMain = "", urlFileType = "", mark] = (stored ?? "").split("@,@");
-  const urlCdnMark = mark || "qiniu";
+  const urlCdnMark = mark?.trim().toLowerCase() || "qiniu";
   const urlParamType = uploadHosts(site)[urlCdnMark]?.paramType ?? "query";
   return { urlMain, urlFileType, urlCdnMark, urlParamType };
 };

@@ -27,7 +27,9 @@ export const createdWeb = (content?: Text, extraStyles?: string): string =>
 
 /** The editor marks the colour of the whole page on an element of the text. The last mark counts. */
 const backgroundOf = (content: string): string => {
-  const marks = [...content.matchAll(/\sdata-background\s*=\s*(?:"([^"]*)"|'([^']*)')/gi)];
+  // A script may hold a text of its own: the one of a post sets its colour itself.
+  const written = content.replace(/<script[\s\S]*?<\/script>/gi, "");
+  const marks = [...written.matchAll(/\sdata-background\s*=\s*(?:"([^"]*)"|'([^']*)')/gi)];
   const [, double, single] = marks.at(-1) ?? [];
   const declaration = /(?:^|;)\s*background-color\s*:([^;]*)/i.exec(double ?? single ?? "");
   const colour = declaration?.[1]?.trim();

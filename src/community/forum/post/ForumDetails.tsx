@@ -168,9 +168,8 @@ export function ForumDetails({ route }: ScreenProps<"ForumDetails">) {
       <RepliesPanel
         comment={inPanel}
         close={() => setOpened(undefined)}
-        draft={composer.draft}
         onLike={() => inPanel && toggle(inPanel)}
-        onWrite={() => inPanel && composer.write(inPanel)}
+        onWrite={(draft) => inPanel && composer.write(inPanel, draft)}
       />
       {composer.sheet}
     </PageView>

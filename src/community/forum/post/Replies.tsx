@@ -12,13 +12,12 @@ import { PagedList } from "@/shell/ui/PagedList";
 import { BarIcon, CommentBottomBar } from "./CommentBottomBar";
 import { CommentView } from "./CommentView";
 import { likeColour } from "./LikeButton";
-import type { Draft } from "./useComposer";
+import { type Draft, useDraft } from "./useComposer";
 
 interface RepliesProps {
   comment: ForumComment;
-  draft: Draft;
   onLike: () => void;
-  onWrite: () => void;
+  onWrite: (draft: Draft) => void;
 }
 
 /** A comment with all that others have answered, in a panel over the post. */
@@ -52,7 +51,9 @@ const authorOf = (reply: ForumReply) => ({
   memberLevelName: reply.formMemberLevelName,
 });
 
-function Replies({ comment, draft, onLike, onWrite }: RepliesProps) {
+function Replies({ comment, onLike, onWrite }: RepliesProps) {
+  // What is begun here is for this comment alone, and goes with the panel.
+  const draft = useDraft();
   const { commentId, like, likeCount, replyCount } = comment;
   const replies = usePagedList({
     filter: commentId,
@@ -86,7 +87,7 @@ function Replies({ comment, draft, onLike, onWrite }: RepliesProps) {
           <CommentView comment={{ ...item, ...authorOf(item) }} onLike={() => toggle(item)} />
         )}
       />
-      <CommentBottomBar draft={draft} onWrite={onWrite}>
+      <CommentBottomBar draft={draft} onWrite={() => onWrite(draft)}>
         <BarIcon icon="xiaoxi" count={replyCount} />
         <BarIcon icon="dianzan_kuai" colour={likeColour(like)} count={likeCount} onPress={onLike} />
       </CommentBottomBar>

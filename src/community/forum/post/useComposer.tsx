@@ -23,6 +23,8 @@ export interface Addressee {
 /** What the member has begun to write. A typed letter redraws only what shows it. */
 export type Draft = LiveState<{ text: string }>;
 
+export const useDraft = (): Draft => useState<Draft>(() => liveState({ text: "" }))[0];
+
 interface ComposerOptions {
   /** Whether the writer of the post may be followed along with a comment. */
   offersFollow: boolean;
@@ -35,24 +37,25 @@ interface ComposerOptions {
  * closes, until just that text has been accepted; and nothing is sent while something else is.
  */
 export function useComposer({ offersFollow, send }: ComposerOptions) {
-  const [draft] = useState<Draft>(() => liveState({ text: "" }));
-  const [to, setTo] = useState<Addressee>();
+  const ownDraft = useDraft();
+  const [writing, setWriting] = useState<{ to: Addressee; draft: Draft }>();
+  const { to, draft = ownDraft } = writing ?? {};
   const [follows, setFollows] = useState(false);
-  const close = () => setTo(undefined);
+  const close = () => setWriting(undefined);
 
   const [submit, isSending] = useBusyPress(async () => {
     const { text } = draft.get();
     if (!to || !(await send(text, to, follows))) return;
     if (draft.get().text === text) draft.set({ text: "" });
-    setTo((now) => (now === to ? undefined : now));
+    setWriting((now) => (now === writing ? undefined : now));
   });
 
   return {
-    draft,
-    write: (addressee: Addressee) => {
+    draft: ownDraft,
+    write: (addressee: Addressee, draft = ownDraft) => {
       if (isGuest()) return answerGuest();
       setFollows(false);
-      setTo(addressee);
+      setWriting({ to: addressee, draft });
     },
     sheet: (
       <PopView visible={to !== undefined} onTouchOutside={close} KeyboardViewStyles={styles.place}>
