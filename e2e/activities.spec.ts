@@ -1,3 +1,5 @@
+import type { Member } from "../server/world/members";
+import { PrizeWheels } from "../server/world/prizeWheel";
 import { createdUEditorWeb } from "../src/common/webpage/pageBuilders";
 import {
   pictureLoadingStyle,
@@ -141,6 +143,45 @@ test("every outcome of a draw is told", async ({ page, server }) => {
   await expect(page.getByTestId("record")).toHaveCount(3);
   await page.getByTestId("page-tab-未发放").click();
   await expect(page.getByTestId("record")).toHaveText(/京东卡.*过期失效/);
+});
+
+test("draws of a new day count after midnight", async ({ page, server, practice }) => {
+  const minute = 60_000;
+  const midnight = toNoon() + 12 * 60 * minute;
+  await server.control({
+    config: sideMenu(entry("转盘", "PrizeWheel")),
+    wheelPrize: 3,
+    clockShift: midnight - 5 * minute,
+  });
+  const wheels = practice.world.part(PrizeWheels);
+  const member = practice.world.members.find("demo88") as Member;
+  const id = wheels.list("")[0]?.id;
+  while (wheels.drawsLeft(member, id) > 0) wheels.draw(member, id);
+  await openLoggedIn(page);
+  await openFromSideMenu(page, "转盘");
+  await page.getByTestId("wheel").first().click();
+  const draw = page.getByTestId("draw");
+  await draw.dispatchEvent("click");
+  await expect(page.getByText("无剩余抽奖次数")).toBeVisible();
+  await server.control({ clockShift: midnight });
+  await draw.dispatchEvent("click");
+  await expect(page.getByTestId("won-prize")).toHaveText("18元彩金");
+});
+
+test("red bags lie within reach, however low the operator's picture", async ({ page, server }) => {
+  const { app_config } = sideMenu(entry("红包", "Redbag"));
+  const template = { ...app_config.template, redbag: "losafa" };
+  await server.control({
+    config: {
+      app_config: { ...app_config, template },
+      red_bag: { backgroundApp: "/activity/wheel-1.png" },
+    },
+    redBag: { opensIn: 0, lasts: 60_000 },
+  });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, "红包");
+  await page.getByTestId("grab").first().click();
+  await expect(page.getByTestId("red-bag-won")).toBeVisible();
 });
 
 test("a red bag opens while the app is away, and two quick taps grab once", async ({

@@ -162,6 +162,28 @@ test("a hasty member launches once, and a lobby in a tab keeps its platform", as
   await expect(page.getByText("MG转账")).toBeVisible();
 });
 
+test("a button to a hall in a tab leaves what the tab shows", async ({ page, server }) => {
+  const hall = { screen: "DsfPlatformList", flag: "live", label: "真人" };
+  const tabs = [
+    { screen: "IndexPage", label: "首页" },
+    { ...hall, params: { type: "realman", title: "真人大厅" } },
+  ];
+  const button = {
+    key: "live",
+    text: "真人",
+    iconPath: "",
+    href: "",
+    methods: "",
+    jumpApp: "live-1",
+  };
+  const app_config = { bottomTabs: { value: tabs }, homeFunctionTabs: { value: [button] } };
+  await server.control({ config: { app_config } });
+  await openLoggedIn(page);
+  await page.getByTestId("entry-live").first().click();
+  await expect(page.getByTestId("hall-BG")).toBeVisible();
+  await expect(page.getByText("真人大厅")).toBeVisible();
+});
+
 test("a tab shows the operator's pages", async ({ page, server }) => {
   const hrefList = [
     {

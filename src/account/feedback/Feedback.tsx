@@ -6,6 +6,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { SwipeRow } from "@/common/ui/SwipeRow";
 import { Text } from "@/common/ui/Text";
+import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { DayPresetBar, DayRangeBar } from "@/domain/days/DayRangeBar";
 import { type DayRange, dayPresets } from "@/domain/days/dayRange";
@@ -15,6 +16,8 @@ import { useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import { PagedList } from "@/shell/ui/PagedList";
+import { dispatch } from "@/store";
+import { getServerTime } from "@/store/app/operations";
 import { useTheme } from "@/store/config/theme";
 import { tellOutcome } from "./outcome";
 import { questionTypeName } from "./questionTypes";
@@ -35,6 +38,21 @@ const openThread = ({ adminFeedbackId, ...thread }: FeedbackThread) =>
 
 /** What the member has written to the operator's staff. */
 export function Feedback() {
+  // The days begin with the server's today, whatever the phone's clock says.
+  const clock = usePage({ load: () => dispatch(getServerTime()) });
+  return (
+    <PageView
+      title="意见反馈"
+      content="normal"
+      pageLoadingState={clock.pageState}
+      reloadHandle={clock.retry}
+    >
+      <Threads />
+    </PageView>
+  );
+}
+
+function Threads() {
   const theme = useTheme();
   const days = useDayRange();
   const threads = usePagedList({
@@ -58,7 +76,7 @@ export function Feedback() {
   };
 
   return (
-    <PageView title="意见反馈" content="normal">
+    <>
       <DayPresetBar days={days} presets={presets} />
       <DayRangeBar days={days} />
       <PagedList
@@ -86,7 +104,7 @@ export function Feedback() {
         <Icon name="create-outline" size={Screen.width(34)} color="#fff" />
         <Text style={styles.writeText}>反馈</Text>
       </TouchableOpacity>
-    </PageView>
+    </>
   );
 }
 

@@ -1,14 +1,18 @@
 import { type ReactElement, type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { TabBar } from "@/common/ui/TabBar";
 import { Text } from "@/common/ui/Text";
+import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { DayRangeBar } from "@/domain/days/DayRangeBar";
 import type { DayRange } from "@/domain/days/dayRange";
 import { useDayRange } from "@/domain/days/useDayRange";
-import type { Page } from "@/net/catalogue";
+import { ApirefreshServerTime, type Page } from "@/net/catalogue";
 import { PagedList } from "@/shell/ui/PagedList";
+import { dispatch } from "@/store";
+import { getServerTime } from "@/store/app/operations";
 import { useTheme } from "@/store/config/theme";
 import { useActivityColours } from "./activityColours";
 
@@ -21,8 +25,17 @@ interface StatusRecordsProps<Item, Query> {
   empty: string;
 }
 
+/** Where no answer comes, the time that the app knows serves. */
+const refreshClock = () =>
+  dispatch(getServerTime(ApirefreshServerTime)).catch(() => ({ code: "" }));
+
 /** What a member has done, by its state and by day: today's when it opens. */
-export function StatusRecords<Item, Query>({
+export function StatusRecords<Item, Query>(props: StatusRecordsProps<Item, Query>) {
+  const clock = usePage({ load: refreshClock });
+  return clock.pageState === 2 ? <Records {...props} /> : <LoadingView />;
+}
+
+function Records<Item, Query>({
   states,
   about,
   load,

@@ -1,3 +1,5 @@
+import { useState } from "react";
+import { View } from "react-native";
 import { AutoHeightImage } from "@/common/ui/AutoHeightImage";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
@@ -15,13 +17,24 @@ export const useGround = (look: RedBagLook): string => {
 export function TopPicture({ picture }: Pick<RedBagLook, "picture">) {
   const path = useConfig("red_bag")?.backgroundApp;
   const { cdn } = useConfig("site_config");
-  if (!path) return <RedBagGround colours={picture.colours} height={picture.height} />;
   const uri = `${cdn}${path}`;
-  if (picture.fitsItself) return <AutoHeightImage source={{ uri }} />;
-  return (
-    <PlaceholderImage
-      source={uri}
-      style={{ width: Screen.width(750), height: Screen.width(picture.height) }}
-    />
-  );
+  const [failed, setFailed] = useState<string>();
+  if (!path || failed === uri) {
+    return <RedBagGround colours={picture.colours} height={picture.height} />;
+  }
+  const height = Screen.width(picture.height);
+  if (picture.fitsItself) {
+    // What follows lies over the lower part of the picture, so there must be one.
+    return (
+      <View style={{ minHeight: height }}>
+        <AutoHeightImage
+          source={{ uri }}
+          defaultHeight={height}
+          showPlaceholder={false}
+          onError={() => setFailed(uri)}
+        />
+      </View>
+    );
+  }
+  return <PlaceholderImage source={uri} style={{ width: Screen.width(750), height }} />;
 }

@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
+import { getExternalHttpLink } from "@/common/webpage/addresses";
 import { WebPage } from "@/common/webpage/WebPage";
 import type { WebPageHandle } from "@/common/webpage/WebPage.types";
 import { copy, openURLasync } from "@/shell/links";
@@ -18,6 +19,8 @@ export function WebviewCs({ route }: ScreenProps<"WebviewCs">) {
   const page = useRef<WebPageHandle>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const retry = () => {
+    // An address that may not be shown stays what it is.
+    if (uri && !getExternalHttpLink(uri)) return;
     setHasFailed(false);
     page.current?.reload();
   };

@@ -1,5 +1,8 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
+import { ApirefreshServerTime } from "@/net/catalogue";
+import { dispatch } from "@/store";
 import { serverMoment } from "@/store/app/clock";
+import { getServerTime } from "@/store/app/operations";
 import { type DayRange, lastDays } from "./dayRange";
 
 export interface ChosenDays {
@@ -20,7 +23,8 @@ export interface ChosenDays {
  *     <DayPresetBar days={days} />
  *     <DayRangeBar days={days} />
  *
- * Opens on today, or with "all" without limits.
+ * Opens on today, or with "all" without limits. What opens on today asks for the server's time first,
+ * since the phone's clock may have been moved; the others need it once a day is chosen.
  */
 export function useDayRange(opensOn: "today" | "all" = "today"): ChosenDays {
   const open = () => {
@@ -28,6 +32,9 @@ export function useDayRange(opensOn: "today" | "all" = "today"): ChosenDays {
     return { now, range: opensOn === "today" ? lastDays(now, 1) : undefined };
   };
   const [{ now, range }, set] = useState<Pick<ChosenDays, "now" | "range">>(open);
+  useEffect(() => {
+    if (opensOn === "all") dispatch(getServerTime(ApirefreshServerTime)).catch(() => undefined);
+  }, [opensOn]);
   return {
     now,
     range,

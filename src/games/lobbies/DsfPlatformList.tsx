@@ -31,8 +31,9 @@ export function DsfPlatformList({
   route,
   routeConfig,
 }: ScreenProps<"DsfPlatformList"> & TabScreenProps) {
-  const { type, title, back }: { type?: string; title?: string; back?: boolean } =
-    route.params ?? routeConfig?.params ?? {};
+  const given: { type?: string; title?: string; back?: boolean } = route.params ?? {};
+  // A button may open the tab without saying what it shows.
+  const { type, title, back } = given.type ? given : { ...given, ...routeConfig?.params };
   const theme = useTheme();
   const page = usePage({ load: () => dispatch(getPlatformList()) });
   const listed = useAppSelector((state) => state.Dsf.platfromisShowGameList);

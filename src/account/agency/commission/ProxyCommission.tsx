@@ -18,6 +18,8 @@ import {
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import { PagedList } from "@/shell/ui/PagedList";
+import { dispatch } from "@/store";
+import { getServerTime } from "@/store/app/operations";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { joinCommission } from "./commission";
@@ -31,12 +33,31 @@ async function loadCommission(query: Parameters<typeof ApigetProxyRpRecord>[0]) 
   return joinCommission(dataOf(lottery), dataOf(games));
 }
 
+/** All since the start. The server's time comes with it, for the days of the list. */
+async function loadStart(): Promise<CommissionSum> {
+  const [sum] = await Promise.all([ApigetSumProxyRpBet(), dispatch(getServerTime())]);
+  return dataOf(sum) ?? {};
+}
+
 /** What an agent earns by the bets of the accounts below. */
 export function ProxyCommission() {
+  const start = usePage({ load: loadStart });
+  return (
+    <PageView
+      title="代理佣金"
+      content="normal"
+      pageLoadingState={start.pageState}
+      reloadHandle={start.retry}
+    >
+      <Commissions sinceStart={start.data} />
+    </PageView>
+  );
+}
+
+function Commissions({ sinceStart }: { sinceStart?: CommissionSum }) {
   const { amount } = useTranslateText();
   const days = useDayRange();
   const momentOf = useListMoment();
-  const sinceStart = usePage({ load: async () => dataOf(await ApigetSumProxyRpBet()) ?? {} });
   const records = usePagedList({
     // A press on the days that are chosen already loads anew.
     filter: { range: days.range, chosenAt: days.now },
@@ -50,21 +71,15 @@ export function ProxyCommission() {
         }),
       }),
     end: "totalCount",
-    enabled: sinceStart.pageState === 2,
   });
   // It comes with every page, and is gone as soon as other days are chosen.
   const { sum } = (records.lastPage ?? {}) as { sum?: CommissionSum };
 
   return (
-    <PageView
-      title="代理佣金"
-      content="normal"
-      pageLoadingState={sinceStart.pageState}
-      reloadHandle={sinceStart.retry}
-    >
+    <>
       <DayPresetBar days={days} />
       <DayRangeBar days={days} />
-      <Totals chosen={sum} all={sinceStart.data} />
+      <Totals chosen={sum} all={sinceStart} />
       <View style={[styles.row, styles.head]}>
         {["投注人", `投注${amount.name}`, "佣金", "状态"].map((title) => (
           <Text key={title} style={styles.cell}>
@@ -79,7 +94,7 @@ export function ProxyCommission() {
         keyExtractor={(_, place) => String(place)}
         renderItem={({ item }) => <CommissionRow record={item} />}
       />
-    </PageView>
+    </>
   );
 }
 

@@ -11,6 +11,7 @@ import { HeaderTextButton } from "@/shell/header/HeaderTextButton";
 import { PageView } from "@/shell/PageView";
 import { PagedList } from "@/shell/ui/PagedList";
 import { dispatch } from "@/store";
+import { getServerTime } from "@/store/app/operations";
 import { getProxyRp } from "@/store/user/operations";
 import { everyDirectAccount, filterProblem, filterQuery } from "./filter";
 import { SubAccountCard } from "./SubAccountCard";
@@ -29,9 +30,11 @@ export function UserManage() {
       dataOf(await APIqueryPageLower({ ...filterQuery(filter, momentOf(page)), page })),
     keyOf: ({ memberId }) => memberId,
   });
-  // Brings the agent's own strategy up to date, for the screens that show it.
   useEffect(() => {
+    // For the screens that show the agent's own strategy.
     dispatch(getProxyRp()).catch(() => undefined);
+    // For the days of the search.
+    dispatch(getServerTime()).catch(() => undefined);
   }, []);
   const total = accounts.lastPage?.totalCount;
 

@@ -6,7 +6,6 @@ import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { lastDays } from "@/domain/days/dayRange";
-import { useDayRange } from "@/domain/days/useDayRange";
 import { ApigetMemberIntegralExchangeRecord, type IntegralRecord } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { HeaderTextButton } from "@/shell/header/HeaderTextButton";
@@ -15,17 +14,18 @@ import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { ListRow } from "@/shell/ui/ListRow";
 import { PagedList } from "@/shell/ui/PagedList";
+import { serverMoment } from "@/store/app/clock";
 import { useTheme } from "@/store/config/theme";
-import { loadChangeTypes, readQuery, writeQuery } from "./pointsQuery";
+import { loadPointsBasis, readQuery, writeQuery } from "./pointsQuery";
 
 const columns = ["变动类型", "变动积分", "当前积分", "时间"];
 
 /** How the member's points have changed: today, or as the filter says. */
 export function CheckRegisterIntegral({ route }: ScreenProps<"CheckRegisterIntegral">) {
   const { borderColor } = useTheme();
-  const types = usePage({ load: loadChangeTypes });
-  const { range: today, now } = useDayRange();
-  const query = readQuery(route.params, today ?? lastDays(now, 1));
+  const [openedAt] = useState(serverMoment);
+  const basis = usePage({ load: loadPointsBasis });
+  const query = readQuery(route.params, lastDays(basis.data?.now ?? openedAt, 1));
   const records = usePagedList({
     filter: query,
     load: async (page, { type, range }) =>
@@ -37,16 +37,17 @@ export function CheckRegisterIntegral({ route }: ScreenProps<"CheckRegisterInteg
       ),
     end: "totalCount",
     reload: "focus",
+    enabled: basis.data !== undefined,
   });
   const nameOf = ({ changeType }: IntegralRecord) =>
-    types.data?.find(({ key }) => key === String(changeType))?.name ?? "";
+    basis.data?.types.find(({ key }) => key === String(changeType))?.name ?? "";
 
   return (
     <PageView
       title="积分记录"
       content="normal"
-      pageLoadingState={types.pageState}
-      reloadHandle={types.retry}
+      pageLoadingState={basis.pageState}
+      reloadHandle={basis.retry}
       right={
         <HeaderTextButton
           title="筛选"

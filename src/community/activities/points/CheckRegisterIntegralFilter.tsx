@@ -8,11 +8,10 @@ import { lastDays } from "@/domain/days/dayRange";
 import { useDayPicker } from "@/domain/days/useDayPicker";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
-import type { ScreenProps } from "@/shell/routes";
+import type { RouteParams, ScreenProps } from "@/shell/routes";
 import { ChoiceRow } from "@/shell/ui/FormRow";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
-import { serverMoment } from "@/store/app/clock";
-import { loadChangeTypes, type PointsQuery, readQuery, writeQuery } from "./pointsQuery";
+import { loadPointsBasis, type PointsQuery, readQuery, writeQuery } from "./pointsQuery";
 import { useLinePicker } from "./useLinePicker";
 
 /** The platform has no older records. */
@@ -20,34 +19,45 @@ const earliest = new Date(1989, 11, 26);
 
 const day = (time: number) => Format(new Date(time), "yyyy-MM-dd");
 
+type FilterFormProps = Awaited<ReturnType<typeof loadPointsBasis>> & {
+  given: RouteParams["CheckRegisterIntegralFilter"];
+};
+
 /** Which changes of points are listed: the list beneath gets the answer. */
 export function CheckRegisterIntegralFilter({ route }: ScreenProps<"CheckRegisterIntegralFilter">) {
-  const types = usePage({ load: loadChangeTypes });
-  const [now] = useState(serverMoment);
-  const [{ type, range }, setQuery] = useState(() => readQuery(route.params, lastDays(now, 7)));
+  const basis = usePage({ load: loadPointsBasis });
+  return (
+    <PageView
+      title="积分记录筛选"
+      content="normal"
+      bottomColor="transparent"
+      pageLoadingState={basis.pageState}
+      reloadHandle={basis.retry}
+    >
+      {basis.data ? <FilterForm {...basis.data} given={route.params} /> : null}
+    </PageView>
+  );
+}
+
+function FilterForm({ types, now, given }: FilterFormProps) {
+  const [{ type, range }, setQuery] = useState(() => readQuery(given, lastDays(now, 7)));
   const change = (changes: Partial<PointsQuery>) => setQuery({ type, range, ...changes });
   const askType = useLinePicker();
   const askDay = useDayPicker();
-  const chosen = types.data?.find(({ key }) => key === type);
+  const chosen = types.find(({ key }) => key === type);
 
   const submit = () => {
     if (range.start >= range.end) return RT.toast("结束时间必须在开始时间之后");
     NavigationUtil.goPage("CheckRegisterIntegral", writeQuery({ type, range }));
   };
   return (
-    <PageView
-      title="积分记录筛选"
-      content="normal"
-      bottomColor="transparent"
-      pageLoadingState={types.pageState}
-      reloadHandle={types.retry}
-    >
+    <>
       <View style={styles.form}>
         <ChoiceRow
           testID="points-type"
           label="状态"
           value={chosen?.name}
-          onPress={() => askType(types.data ?? [], chosen, ({ key }) => change({ type: key }))}
+          onPress={() => askType(types, chosen, ({ key }) => change({ type: key }))}
         />
         <ChoiceRow
           testID="points-start"
@@ -78,7 +88,7 @@ export function CheckRegisterIntegralFilter({ route }: ScreenProps<"CheckRegiste
         containerStyle={styles.button}
         onClick={submit}
       />
-    </PageView>
+    </>
   );
 }
 

@@ -2,6 +2,9 @@ import type { DayRange } from "@/domain/days/dayRange";
 import { ApigetIntegralChangeType } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import type { IntegralFilter } from "@/shell/routes";
+import { dispatch } from "@/store";
+import { serverMoment } from "@/store/app/clock";
+import { getServerTime } from "@/store/app/operations";
 
 /** One kind of change; the key that asks for all kinds is empty. */
 interface ChangeType {
@@ -9,14 +12,19 @@ interface ChangeType {
   name: string;
 }
 
-/** The kinds of change in the platform's order, and all of them at the end. */
-export const loadChangeTypes = async (): Promise<ChangeType[]> => [
-  ...Object.entries(dataOf(await ApigetIntegralChangeType()) ?? {}).map(([key, name]) => ({
-    key,
-    name: String(name),
-  })),
-  { key: "", name: "全部" },
-];
+/** What the list and its filter start with. */
+export async function loadPointsBasis(): Promise<{ types: ChangeType[]; now: number }> {
+  const [answer] = await Promise.all([ApigetIntegralChangeType(), dispatch(getServerTime())]);
+  const named = Object.entries(dataOf(answer) ?? {});
+  return {
+    // In the platform's order, and all of them at the end.
+    types: [
+      ...named.map(([key, name]) => ({ key, name: String(name) })),
+      { key: "", name: "全部" },
+    ],
+    now: serverMoment(),
+  };
+}
 
 export interface PointsQuery {
   type: string;

@@ -35,8 +35,8 @@ export function useDraw(activityId: string | number, prizes: readonly WheelPrize
   const { rotate, spinTo } = useWheelTurn(isInView && !isDrawing && !drawn);
 
   const draw = async () => {
-    // A count that could not be had is asked for again.
-    const left = quota.data ?? (await quota.reload());
+    // Asked for again where it could not be had, and where a new day may have brought more.
+    const left = quota.data || (await quota.reload());
     if (left === undefined) return;
     if (left <= 0) return RT.toast("无剩余抽奖次数");
     setIsDrawing(true);
