@@ -2,6 +2,7 @@ import { plainNumber } from "@/common/logic/decimal";
 import { hasCode } from "@/net/reply";
 import type { Order } from "../money/ledger";
 import { checkLatestPeriodsNumber } from "./closedPeriod";
+import { closingRuleOf } from "./closingRule";
 import type { BetOrder, NormalOrder } from "./order";
 
 /**
@@ -112,7 +113,7 @@ export function createSubmission(parts: SubmissionParts): Submission {
           latestPeriodsNumber,
           lottery_bet_cutoff_after_handle_style: style,
         });
-        return code === "22200" && Number(style) === 20
+        return code === "22200" && closingRuleOf(style) === "ask"
           ? { ...sent, periodsNumber: undefined }
           : sent;
       } catch {

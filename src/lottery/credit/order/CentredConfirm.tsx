@@ -1,11 +1,10 @@
 import { useState } from "react";
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
-import { same } from "@/common/logic/isOn";
 import { PopView } from "@/common/overlay/PopView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { namesPeriod } from "@/domain/betting/closingRule";
 import type { Lottery } from "@/lottery/bet/core/useBetCore";
-import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { type CreditBet, costOf, rowsOf } from "../slip/bets";
@@ -46,10 +45,6 @@ interface BetListProps {
 function BetList({ slip, periodsNumber, order }: BetListProps) {
   const texts = useTranslateText();
   const { buttonColor, buttonFrontColor, themeColor } = useTheme();
-  const cutoffStyle = useAppSelector(
-    (state) => state.App.serviceConfig.lottery_bet_cutoff_after_handle_style,
-  );
-  const namesPeriod = same(cutoffStyle, 10) || same(cutoffStyle, 20);
   const { lotteryCode } = slip.get();
   /** As the member saw them: odds that arrive meanwhile set the rebate back. */
   const [rows] = useState(() => rowsOf(slip.get()));
@@ -66,7 +61,7 @@ function BetList({ slip, periodsNumber, order }: BetListProps) {
   return (
     <View style={styles.box}>
       <Text style={styles.title}>{texts.bets.name}清单</Text>
-      {namesPeriod && (
+      {namesPeriod() && (
         <Text style={styles.period}>
           {periodsNumber}
           {texts.allotedName.name}
