@@ -1,3 +1,4 @@
+import type { Page } from "@playwright/test";
 import { features } from "../src/app/features";
 
 /** What menus and links may hand to a screen: nothing, or all that any screen reads, at random. */
@@ -43,3 +44,26 @@ export const linkedHome = {
     },
   },
 };
+
+/** Presses a link of the home, which may lie under another screen. */
+export const press = (page: Page, key: string) =>
+  page.getByTestId(`entry-${key}`).first().dispatchEvent("click");
+
+/** What keeps a screen from being used once it has had time to load; nothing when it stands. */
+export const trouble = (page: Page) =>
+  page.evaluate(async () => {
+    const shown = (name: string) =>
+      [...document.querySelectorAll(`[data-testid="${name}"]`)].some(
+        (one) => one.getClientRects().length > 0,
+      );
+    const start = performance.now();
+    let calmSince = start;
+    while (performance.now() - calmSince < 150) {
+      await new Promise(requestAnimationFrame);
+      if (shown("error-page")) return "the error page";
+      const spins = ["loading-view", "overlay-mask"].filter(shown);
+      if (spins.length) calmSince = performance.now();
+      if (performance.now() - start > 10_000) return `still ${spins.join(", ")}`;
+    }
+    return undefined;
+  });

@@ -1,10 +1,6 @@
 import type { Page } from "@playwright/test";
 import { bars, expect, openHome, openLoggedIn, test, underLowerBar } from "./app";
-import { linkedHome, routes } from "./everyRoute";
-
-/** Presses a link of the home, which may lie under another screen. */
-const press = (page: Page, key: string) =>
-  page.getByTestId(`entry-${key}`).first().dispatchEvent("click");
+import { linkedHome, press, routes, trouble } from "./everyRoute";
 
 /** Whether a screen lies over the home, whose tab bar is then out of reach. */
 const covered = (page: Page) =>
@@ -13,25 +9,6 @@ const covered = (page: Page) =>
       !document.elementFromPoint(innerWidth / 2, innerHeight - y)?.closest('[data-testid^="tab-"]'),
     bars.bottom + 10,
   );
-
-/** What keeps a screen from being used once it has had time to load; nothing when it stands. */
-const trouble = (page: Page) =>
-  page.evaluate(async () => {
-    const shown = (name: string) =>
-      [...document.querySelectorAll(`[data-testid="${name}"]`)].some(
-        (one) => one.getClientRects().length > 0,
-      );
-    const start = performance.now();
-    let calmSince = start;
-    while (performance.now() - calmSince < 150) {
-      await new Promise(requestAnimationFrame);
-      if (shown("error-page")) return "the error page";
-      const spins = ["loading-view", "overlay-mask"].filter(shown);
-      if (spins.length) calmSince = performance.now();
-      if (performance.now() - start > 10_000) return `still ${spins.join(", ")}`;
-    }
-    return undefined;
-  });
 
 for (const visitor of ["a guest", "demo88", "agent66"]) {
   test(`every route opens for ${visitor}`, async ({ page, server }) => {

@@ -1,3 +1,4 @@
+import { keepBusy } from "./busyMember";
 import { Captchas } from "./captcha/captchas";
 import type { PuzzleType } from "./captcha/puzzles";
 import { Activities } from "./world/activities";
@@ -18,7 +19,7 @@ import { PrizeWheels } from "./world/prizeWheel";
 import { RedBags } from "./world/redBags";
 import { Savings } from "./world/savings";
 import { type WithdrawalRules, Withdrawals } from "./world/withdrawals";
-import type { HostFile, LineRule, PathRule, Update, World } from "./world/world";
+import type { DamageRule, HostFile, LineRule, PathRule, Update, World } from "./world/world";
 
 /** What `POST /__control` takes. What is left out stays as it is. */
 export interface Control {
@@ -27,6 +28,10 @@ export interface Control {
   /** Opens further addresses of this server; the reply names them under `lines`. */
   lines?: LineRule[];
   update?: Update | null;
+  /** Puts something else in place of values in every answer; null ends that. */
+  damage?: DamageRule | null;
+  /** Has this member use everything once, so that no list of theirs is empty. */
+  busy?: string;
   config?: Record<string, unknown>;
   serviceConfig?: Record<string, unknown>;
   popupNotices?: unknown[];
@@ -83,7 +88,7 @@ function memberOf(world: World, account: string): Member {
   return member;
 }
 
-const orders: Omit<Orders, "lines" | "update" | "redBag"> = {
+const orders: Omit<Orders, "lines" | "update" | "damage" | "redBag"> = {
   paths: (world, rules) => {
     for (const [path, rule] of Object.entries(rules)) {
       if (rule) world.paths.set(path, { ...rule });
@@ -93,6 +98,7 @@ const orders: Omit<Orders, "lines" | "update" | "redBag"> = {
   hosts: (world, files) => {
     for (const [kind, file] of Object.entries(files)) world.hosts.set(kind, file);
   },
+  busy: (world, account) => keepBusy(world, memberOf(world, account)),
   config: (world, records) => {
     world.config = records;
   },
@@ -155,7 +161,8 @@ const orders: Omit<Orders, "lines" | "update" | "redBag"> = {
 
 /** Carries out the orders of a test. An order it doesn't know is refused, so that typos show. */
 export async function applyControl(world: World, control: Control): Promise<{ lines: string[] }> {
-  const { lines = [], update, redBag, ...others } = control;
+  const { lines = [], update, damage, redBag, ...others } = control;
+  if (damage !== undefined) world.damage = damage ?? undefined;
   if (update !== undefined) world.update = update ?? undefined;
   for (const [name, value] of Object.entries(others)) {
     const order = orders[name as keyof typeof orders] as

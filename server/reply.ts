@@ -2,6 +2,7 @@ import { createHmac, randomUUID } from "node:crypto";
 import type { Context } from "hono";
 import { settings } from "@/platform/settings";
 import { type Call, type Fields, Refusal, SUCCESS } from "./call";
+import { damaged } from "./damage";
 import { findOperation } from "./operations";
 import type { World } from "./world/world";
 
@@ -43,8 +44,9 @@ export async function answerOperation(c: Context, world: World, origin: string):
         token = undefined;
       },
     };
-    const data = await operation.run(call);
-    if (data instanceof Response) return data;
+    const answer = await operation.run(call);
+    if (answer instanceof Response) return answer;
+    const data = withDamage(answer, c.req.path, world);
     if (token) c.header("x-auth-token", token);
     return c.json({ code: SUCCESS, msg: "操作成功", data, requestId });
   } catch (error) {
@@ -52,6 +54,12 @@ export async function answerOperation(c: Context, world: World, origin: string):
     const refusal = error instanceof Refusal ? error : new Refusal(50000, "服务器繁忙，请稍后再试");
     return c.json({ code: refusal.code, msg: refusal.message, data: refusal.data, requestId });
   }
+}
+
+/** What the test has ordered to happen to answers. The configuration stays whole: no app starts without. */
+function withDamage(data: unknown, path: string, { damage }: World): unknown {
+  if (!damage || path.endsWith("pageconfig/list")) return data;
+  return damaged(JSON.parse(JSON.stringify(data ?? null)), damage.kind, damage.share, path);
 }
 
 function checkSignature(c: Context): void {

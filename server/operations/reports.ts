@@ -56,7 +56,7 @@ function gamesPlayed(call: Call, members: readonly Member[], kind: GameKind): Pl
   const sum = nothing();
   for (const bet of call.world.part(GameBets).of(kind, members)) {
     if (!isInTime(call, bet.betTime)) continue;
-    sum.bettors.add(bet.memberAccount);
+    sum.bettors.add(text(bet.memberAccount));
     sum.bet += centsIn(bet.betAmount);
     sum.valid += centsIn(bet.betValid);
     sum.reward += centsIn(bet.rewardAmount);

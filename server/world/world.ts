@@ -1,3 +1,4 @@
+import type { Damage } from "../damage";
 import { Members } from "./members";
 
 /** What the tests can make the server do with requests to one path. */
@@ -16,6 +17,13 @@ export interface PathRule {
   data?: unknown;
   /** Holds for so many requests, then goes; without it, until it is taken away. */
   times?: number;
+}
+
+/** Which part of the values in every answer is something else than it should be. */
+export interface DamageRule {
+  kind: Damage;
+  /** From 0 for none to 1 for all. */
+  share: number;
 }
 
 /** How one listening port answers the heartbeat. */
@@ -56,6 +64,7 @@ export class World {
   config: Record<string, unknown> = {};
   serviceConfig: Record<string, unknown> = {};
   update: Update | undefined;
+  damage: DamageRule | undefined;
   /** Notices that open over the home page. */
   popupNotices: unknown[] = [];
   /** The latest requests to operations, oldest first. */
@@ -100,6 +109,7 @@ export class World {
     this.config = {};
     this.serviceConfig = {};
     this.update = undefined;
+    this.damage = undefined;
     this.popupNotices = [];
     this.requests = [];
     this.parts.clear();

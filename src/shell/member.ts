@@ -3,15 +3,13 @@ import { dispatch, useAppSelector } from "@/store";
 import { getUserBalanceThrottle } from "@/store/user/operations";
 import type { UserInfo } from "@/store/user/state";
 
-type Known<T> = { [K in keyof T as string extends K ? never : K]: T[K] };
-
 /** The member without what changes by the minute: follow those with `useBalance`. */
-export type MemberInfo = Omit<Known<UserInfo>, "balance" | "YebBalance">;
+export type MemberInfo = Omit<UserInfo, "balance" | "YebBalance">;
 
-const figures = new Set(["balance", "YebBalance"]);
+const figures = new Set<keyof UserInfo>(["balance", "YebBalance"]);
 const sameMember = (a: UserInfo, b: UserInfo): boolean =>
   a === b ||
-  [...new Set([...Object.keys(a), ...Object.keys(b)])].every(
+  ([...new Set([...Object.keys(a), ...Object.keys(b)])] as (keyof UserInfo)[]).every(
     (field) => figures.has(field) || a[field] === b[field],
   );
 

@@ -28,7 +28,8 @@ import { sexName } from "./sexes";
 
 const ignore = () => undefined;
 const refresh = () => {
-  for (const load of [getUserInfo, getProxyRp, getUserBalance]) dispatch(load()).catch(ignore);
+  for (const load of [getUserInfo, getProxyRp, getUserBalance])
+    dispatch<Promise<unknown>>(load()).catch(ignore);
 };
 
 /** Opens the editor of a field, or says why not. */

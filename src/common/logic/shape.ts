@@ -106,6 +106,14 @@ export const number = shape((value) => {
   return written === undefined ? undefined : Number(written);
 });
 
+/** A whole number from `least` to `most`. */
+export const whole = (least = 0, most = Number.MAX_SAFE_INTEGER) =>
+  shape((value) => {
+    const read = number.fit(value);
+    const fits = Number.isInteger(read) && Number(read) >= least && Number(read) <= most;
+    return fits ? read : undefined;
+  });
+
 /** Whatever comes, for values that are only passed on. */
 export const anything = shape((value) => value ?? undefined);
 

@@ -1,4 +1,4 @@
-import type { ComponentProps, Ref } from "react";
+import { type ComponentProps, isValidElement, type ReactNode, type Ref } from "react";
 import {
   // biome-ignore lint/style/noRestrictedImports: here the app's own text is made of it
   Text as PlainText,
@@ -20,9 +20,27 @@ const styles = StyleSheet.create({
   }),
 });
 
-/** Text that ignores the phone's font-size setting. */
-export const Text = ({ style, ...rest }: ComponentProps<typeof PlainText>) => (
-  <PlainText allowFontScaling={false} accessible={false} {...rest} style={[styles.text, style]} />
+/**
+ * Whether React can draw this. A server may send a record where a text belongs: drawing it would end
+ * the whole page.
+ */
+const isDrawable = (child: unknown): boolean =>
+  Array.isArray(child)
+    ? child.every(isDrawable)
+    : typeof child === "object"
+      ? child === null || isValidElement(child)
+      : !Number.isNaN(child);
+
+const drawable = (children: ReactNode): ReactNode => {
+  if (isDrawable(children)) return children;
+  return Array.isArray(children) ? children.map(drawable) : null;
+};
+
+/** Text that ignores the phone's font-size setting. What is no text draws nothing. */
+export const Text = ({ style, children, ...rest }: ComponentProps<typeof PlainText>) => (
+  <PlainText allowFontScaling={false} accessible={false} {...rest} style={[styles.text, style]}>
+    {drawable(children)}
+  </PlainText>
 );
 
 export const TextInput = ({

@@ -1,33 +1,34 @@
+import { amount, code, loose, record, text, type Value } from "@/common/logic/shape";
 import type { DateQuery, LowerQuery, Num, PageQuery } from "./common";
-import { post, unshaped } from "./operation";
+import { post } from "./operation";
 
 /** An outside game platform. */
-export interface PlatformReply {
-  platformCode: string;
-  platformName: string;
-  isShowGame?: Num;
-  isShowTransfer?: Num;
-  supportGameTypeCode?: string;
-  isSupportRealman?: Num;
-  isSupportChess?: Num;
-  isSupportElegame?: Num;
-  isSupportSports?: Num;
-  isSupportElesports?: Num;
-  isSupportFish?: Num;
-  realmanOrderNum?: Num;
-  chessOrderNum?: Num;
-  elegameOrderNum?: Num;
-  sportsOrderNum?: Num;
-  elesportsOrderNum?: Num;
-  fishOrderNum?: Num;
-  realmanHallGameCode?: string;
-  sportsHallGameCode?: string;
-  elesportsHallGameCode?: string;
+const platform = record({
+  platformCode: text.needed,
+  platformName: text.or(""),
+  isShowGame: loose,
+  isShowTransfer: loose,
+  supportGameTypeCode: text,
+  isSupportRealman: loose,
+  isSupportChess: loose,
+  isSupportElegame: loose,
+  isSupportSports: loose,
+  isSupportElesports: loose,
+  isSupportFish: loose,
+  realmanOrderNum: amount,
+  chessOrderNum: amount,
+  elegameOrderNum: amount,
+  sportsOrderNum: amount,
+  elesportsOrderNum: amount,
+  fishOrderNum: amount,
+  realmanHallGameCode: text,
+  sportsHallGameCode: text,
+  elesportsHallGameCode: text,
   /** JSON text. */
-  supportBetRange?: string;
-  isSupportTry?: Num;
-  [field: string]: unknown;
-}
+  supportBetRange: text,
+  isSupportTry: loose,
+});
+export type PlatformReply = Value<typeof platform>;
 
 export interface GameQuery extends PageQuery {
   platformCode?: string;
@@ -38,17 +39,18 @@ export interface GameQuery extends PageQuery {
   isHot?: Num;
 }
 
-export interface Game {
-  gameCode: string;
-  gameName: string;
-  platformCode: string;
-  platformName?: string;
+const game = record({
+  gameCode: text.needed,
+  gameName: text.or(""),
+  platformCode: text.needed,
+  platformName: text,
   /** Path under the content host. */
-  mainPicUrl?: string;
-  isH5?: Num;
+  mainPicUrl: text,
+  isH5: loose,
   /** "hall" is the platform's lobby. */
-  gameSubTypeCode?: string;
-}
+  gameSubTypeCode: text,
+});
+export type Game = Value<typeof game>;
 
 export interface LaunchParams {
   platformCode: string;
@@ -68,69 +70,60 @@ export interface PlatformTransferQuery extends PageQuery {
   status?: Num | readonly Num[];
 }
 
-export interface PlatformTransfer {
-  orderNo: string;
+/** What a record of the member's own doesn't tell is shown as a dash. */
+const shown = text.or("-");
+
+const platformTransfer = record({
+  orderNo: shown,
   /** 1 into the platform, else back. */
-  transferType: Num;
-  platformName: string;
-  status: Num;
-  amount: Num;
-  creationTime: string;
-}
+  transferType: code,
+  platformName: text.or(""),
+  status: code,
+  amount: shown,
+  creationTime: shown,
+});
+export type PlatformTransfer = Value<typeof platformTransfer>;
 
 export interface GameBetQuery extends PageQuery, DateQuery, LowerQuery {
   platformCode?: string;
 }
 
-export interface GameBet {
-  orderId: Num;
-  gameName?: string;
+const gameBet = record({
+  orderId: code,
+  gameName: text,
   /** Sports: 1 a single match, else a parlay. */
-  betType?: Num;
-  dsfBetId?: string;
-  memberAccount: string;
+  betType: code,
+  dsfBetId: text,
+  memberAccount: text,
   /** Sports: JSON text of the matches. */
-  betContent?: string;
-  betAmount: Num;
-  rewardAmount?: Num;
-  betValid?: Num;
-  gainAmount?: Num;
-  status: Num;
-  betTime?: string;
-  gameTime?: string;
-  settleTime?: string;
-  platformCode?: string;
-}
+  betContent: text,
+  betAmount: shown,
+  rewardAmount: amount,
+  betValid: amount,
+  gainAmount: amount,
+  status: code,
+  betTime: text,
+  gameTime: text,
+  settleTime: text,
+  platformCode: text,
+});
+export type GameBet = Value<typeof gameBet>;
 
-export const ApigetPlatformList = post("dsfplatform/list").list(unshaped<PlatformReply>());
-export const ApigetChessHallPage = post<GameQuery>("dsfgame/getChessPage").page(unshaped<Game>());
-export const ApiGetElegamePage = post<GameQuery>("dsfgame/getElegamePage").page(unshaped<Game>());
-export const ApiquerygetFishPage = post<GameQuery>("dsfgame/getFishPage").page(unshaped<Game>());
-export const ApigetRealmanPage = post<GameQuery>("dsfgame/getRealmanHallPage").page(
-  unshaped<Game>(),
-);
-export const ApigetBalance = post<{ platformCode: string }>("dsfplayer/balance").gives(
-  unshaped<Num>(),
-);
-export const ApistartGame = post<LaunchParams>("dsfplayer/lanuchGame").gives(unshaped<string>());
+export const ApigetPlatformList = post("dsfplatform/list").list(platform);
+export const ApigetChessHallPage = post<GameQuery>("dsfgame/getChessPage").page(game);
+export const ApiGetElegamePage = post<GameQuery>("dsfgame/getElegamePage").page(game);
+export const ApiquerygetFishPage = post<GameQuery>("dsfgame/getFishPage").page(game);
+export const ApigetRealmanPage = post<GameQuery>("dsfgame/getRealmanHallPage").page(game);
+export const ApigetBalance = post<{ platformCode: string }>("dsfplayer/balance").gives(amount);
+export const ApistartGame = post<LaunchParams>("dsfplayer/lanuchGame").gives(text);
 export const ApitransferIn = post<PlatformTransferParams>("dsfplayer/transferIn");
 export const ApitransferOut = post<PlatformTransferParams>("dsfplayer/transferOut");
 export const ApitransferToLocal = post("dsfplayer/transferToLocal");
-export const ApitryStartGame = post<LaunchParams>("dsfplayer/tryLanuchGame").gives(
-  unshaped<string>(),
-);
-export const ApiqueryPageChess = post<GameBetQuery>("dsfbet/queryPageChess").page(
-  unshaped<GameBet>(),
-);
-export const ApiqueryPageElegame = post<GameBetQuery>("dsfbet/queryPageElegame").page(
-  unshaped<GameBet>(),
-);
-export const ApiqueryPageRealman = post<GameBetQuery>("dsfbet/queryPageRealman").page(
-  unshaped<GameBet>(),
-);
-export const ApiqueryPageSports = post<GameBetQuery>("dsfbet/queryPageSports").page(
-  unshaped<GameBet>(),
-);
-export const ApiqueryPage = post<PlatformTransferQuery>("dsftransferrecord/queryPage").page(
-  unshaped<PlatformTransfer>(),
+export const ApitryStartGame = post<LaunchParams>("dsfplayer/tryLanuchGame").gives(text);
+export const ApiqueryPageChess = post<GameBetQuery>("dsfbet/queryPageChess").ownPage(gameBet);
+export const ApiqueryPageElegame = post<GameBetQuery>("dsfbet/queryPageElegame").ownPage(gameBet);
+export const ApiqueryPageRealman = post<GameBetQuery>("dsfbet/queryPageRealman").ownPage(gameBet);
+export const ApiqueryPageSports = post<GameBetQuery>("dsfbet/queryPageSports").ownPage(gameBet);
+export const ApiqueryPage = post<PlatformTransferQuery>("dsftransferrecord/queryPage").ownPage(
+  platformTransfer,
 );

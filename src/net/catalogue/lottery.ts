@@ -3,12 +3,12 @@ import {
   code,
   list,
   name,
-  number,
   record,
   Shape,
   table,
   text,
   type Value,
+  whole,
 } from "@/common/logic/shape";
 import type { DateQuery, LowerQuery, Num, PageQuery } from "./common";
 import { get, post } from "./operation";
@@ -306,8 +306,10 @@ export type IndexOverview = Value<typeof indexOverview>;
 
 const jackpot = record({ totalJackpotAmount: amount, totalOnlineNum: amount });
 
-export const ApigetServerTime = post("lottery/currentTime").gives(number);
-export const ApirefreshServerTime = post("lottery/currentTime", "quiet").gives(number);
+/** Milliseconds. */
+const serverTime = whole(1e12, 1e13);
+export const ApigetServerTime = post("lottery/currentTime").gives(serverTime);
+export const ApirefreshServerTime = post("lottery/currentTime", "quiet").gives(serverTime);
 export const ApigetAllGroup = post("lottery/getAllGroup").list(lotteryGroup);
 export const ApigetAllLastPeriods = post("lottery/getAllLastPeriods");
 export const ApigetAllLotteryList = post<{ lotteryCode?: string }>(

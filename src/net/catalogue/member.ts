@@ -1,7 +1,17 @@
-import { amount, either, record, text } from "@/common/logic/shape";
-import type { Params } from "../types";
+import {
+  amount,
+  code,
+  list,
+  loose,
+  name,
+  type RecordOf,
+  record,
+  Shape,
+  text,
+  type Value,
+} from "@/common/logic/shape";
 import type { DateQuery, Num, PageQuery } from "./common";
-import { get, post, unshaped } from "./operation";
+import { get, post } from "./operation";
 import type { Page } from "./pages";
 
 export interface LoginParams {
@@ -32,18 +42,6 @@ export interface RegisterParams {
   [field: string]: unknown;
 }
 
-export interface RegisterColumn {
-  attributeValue: string;
-  attributeName: string;
-  sortNum?: Num;
-  isMust?: Num;
-  isShow?: Num;
-  message?: string;
-  redTip?: string;
-  ruleType?: Num;
-  isAllowUpdate?: Num;
-}
-
 export interface MemberFields {
   realName?: string;
   nickName?: string;
@@ -58,26 +56,28 @@ export interface MemberFields {
   headIcon?: string;
 }
 
-/** The member as the platform describes it. */
-export interface UserInfo extends MemberFields, RebateRates {
-  memberId?: Num;
-  memberAccount?: string;
-  /** 1 member, 2 agent, 3 trial account, 4 promotion account. */
-  memberType?: Num;
-  memberLevelId?: Num;
-  memberLevelName?: string;
-  balance?: Num;
-  totalRechargeAmount?: Num;
-  totalProxyRpAmount?: Num;
-  /** 0: may not use the chat. */
-  isIm?: Num;
-  [field: string]: unknown;
-}
+/** Rates by kind of game, in percent. */
+const rebateRates = {
+  returnPointRate: amount,
+  realmanProxyRpRate: amount,
+  chessProxyRpRate: amount,
+  elegameProxyRpRate: amount,
+  sportsProxyRpRate: amount,
+};
+export type RebateRates = RecordOf<typeof rebateRates>;
 
-/** What screens read as texts. The record is whole: what it lacks has been taken out of it. */
-const wholeMember = record({
+/** The member as the platform describes it. The record is whole: what it lacks has been taken out. */
+const member = record({
+  ...rebateRates,
+  memberId: code,
   memberAccount: text,
+  /** 1 member, 2 agent, 3 trial account, 4 promotion account. */
+  memberType: code,
+  memberLevelId: code,
   memberLevelName: text.or(""),
+  balance: amount,
+  totalRechargeAmount: amount,
+  totalProxyRpAmount: amount,
   realName: text.or(""),
   nickName: text.or(""),
   mobile: text.or(""),
@@ -85,98 +85,98 @@ const wholeMember = record({
   memberQq: text.or(""),
   memberWx: text.or(""),
   contactAddress: text.or(""),
+  /** "1" female, "2" male, "3" undisclosed. */
+  sex: code,
+  birthday: text,
   headIcon: text.or(""),
+}).optional;
+
+/** What a member may do. */
+const permissions = record({
+  /** 0: may not use the chat. */
+  isIm: loose,
+  isDeposit: loose,
+  isWithdrawals: loose,
 });
 
-export interface MemberLevel {
-  levelId: Num;
-  levelName: string;
-  /** Recharge total from which the level applies. */
-  levelRechargeAmount: Num;
-  [field: string]: unknown;
-}
+export type UserInfo = Partial<Value<typeof member> & Value<typeof permissions>>;
 
 const memberLevel = record({
-  levelId: either(amount, text).needed,
+  levelId: code.needed,
   levelName: text.or(""),
+  /** Recharge total from which the level applies. */
   levelRechargeAmount: amount.or(0),
 });
+export type MemberLevel = Value<typeof memberLevel>;
 
-export interface Turnover {
-  latestDamaValue?: Num;
-  needDamaValue?: Num;
-}
+const turnover = record({ latestDamaValue: amount, needDamaValue: amount });
+export type Turnover = Value<typeof turnover>;
 
 export interface ReportParams extends DateQuery {
   lowerMemberId?: Num;
 }
 
 /** Figures of one kind of game; the "Team" fields stand in team reports only. */
-export interface GameReport {
-  betAmount?: Num;
-  betAmountTeam?: Num;
-  betValid?: Num;
-  betValidTeam?: Num;
-  rewardAmount?: Num;
-  rewardAmountTeam?: Num;
-  betRpAmount?: Num;
-  betRpAmountTeam?: Num;
-  proxyRpAmount?: Num;
-  proxyRpAmountTeam?: Num;
-  gainAmount?: Num;
-  gainAmountTeam?: Num;
-}
+const gameReport = record({
+  betAmount: amount,
+  betAmountTeam: amount,
+  betValid: amount,
+  betValidTeam: amount,
+  rewardAmount: amount,
+  rewardAmountTeam: amount,
+  betRpAmount: amount,
+  betRpAmountTeam: amount,
+  proxyRpAmount: amount,
+  proxyRpAmountTeam: amount,
+  gainAmount: amount,
+  gainAmountTeam: amount,
+}).optional;
+export type GameReport = Value<typeof gameReport>;
 
-/** One `GameReport` for each kind of game, under "sts" and the kind's name. */
-export interface MemberReport {
-  stsLottery?: GameReport;
-  stsRealman?: GameReport;
-  stsChess?: GameReport;
-  stsElegame?: GameReport;
-  stsSports?: GameReport;
-  teamBalance?: Num;
-  teamRecharge?: Num;
-  teamWithdrawal?: Num;
-  teamAmount?: Num;
-  newAddAmount?: Num;
-  onlineAmount?: Num;
-  threeDayNotLoginAmount?: Num;
-  betPersonCountTeam?: Num;
-  betAmountTeam?: Num;
-  betGainAmount?: Num;
-  [field: string]: unknown;
-}
+const memberReport = record({
+  stsLottery: gameReport,
+  stsRealman: gameReport,
+  stsChess: gameReport,
+  stsElegame: gameReport,
+  stsSports: gameReport,
+  teamBalance: amount,
+  teamRecharge: amount,
+  teamWithdrawal: amount,
+  teamAmount: amount,
+  newAddAmount: amount,
+  onlineAmount: amount,
+  threeDayNotLoginAmount: amount,
+  betPersonCountTeam: amount,
+  betAmountTeam: amount,
+  betGainAmount: amount,
+});
+export type MemberReport = Value<typeof memberReport>;
 
 export interface PasswordChange {
   oldPassword: string;
   newPassword: string;
 }
 
-/** Rates by kind of game, in percent. */
-export interface RebateRates {
-  returnPointRate?: Num;
-  realmanProxyRpRate?: Num;
-  chessProxyRpRate?: Num;
-  elegameProxyRpRate?: Num;
-  sportsProxyRpRate?: Num;
-}
-
-/** Rates by kind of game, each a table indexed by strategy type. */
-export type ProxyRpTables = Partial<
-  Record<"lottery" | "chess" | "eleGame" | "realMan" | "sports", Num[]>
->;
+/** Indexed by strategy type: none may be left out. */
+const rates = list(new Shape((rate) => amount.fit(rate) ?? 0, 0));
+const rateTables = record({
+  lottery: rates,
+  chess: rates,
+  eleGame: rates,
+  realMan: rates,
+  sports: rates,
+}).optional;
+export type ProxyRpTables = Value<typeof rateTables>;
 
 /** An agent's rebate strategy, and that of the agent's superior. */
-export interface ProxyStrategy {
-  proxyStrategyRpConf?: ProxyRpTables;
-  upProxyStrategyRpConf?: ProxyRpTables;
-  [field: string]: unknown;
-}
+const proxyStrategy = record({
+  proxyStrategyRpConf: rateTables,
+  upProxyStrategyRpConf: rateTables,
+}).optional;
+export type ProxyStrategy = Value<typeof proxyStrategy>;
 
-export interface RebateStep {
-  rp: Num;
-  bonus: Num;
-}
+const rebateStep = record({ rp: amount.needed, bonus: amount.needed });
+export type RebateStep = Value<typeof rebateStep>;
 
 export interface OpenAccountParams extends RebateRates {
   memberAccount: string;
@@ -188,15 +188,18 @@ export interface PromoteLinkParams extends RebateRates {
   memberType: Num;
 }
 
-export interface PromoteLink extends Omit<RebateRates, "returnPointRate"> {
-  promoteLinkId: Num;
-  promoteCode: string;
-  memberType: Num;
-  isEnable: Num;
-  registerNum?: Num;
-  promoteUrl?: string;
-  lotteryRpRate?: Num;
-}
+const { returnPointRate: _lotteries, ...gameRebateRates } = rebateRates;
+const promoteLink = record({
+  ...gameRebateRates,
+  lotteryRpRate: amount,
+  promoteLinkId: code.needed,
+  promoteCode: text.or(""),
+  memberType: code.or(""),
+  isEnable: loose.or(0),
+  registerNum: amount,
+  promoteUrl: text,
+});
+export type PromoteLink = Value<typeof promoteLink>;
 
 export interface LowerMemberQuery extends PageQuery {
   /** 1 direct sub-accounts, 2 all levels. */
@@ -213,79 +216,74 @@ export interface LowerMemberQuery extends PageQuery {
   endLoginDate?: Num;
 }
 
-export interface LowerMember extends RebateRates {
-  memberId: Num;
-  memberAccount: string;
-  memberType: Num;
-  balance?: Num;
-  isEnable?: Num;
-  realName?: string;
-  memberLevelName?: string;
-  registerTime?: string;
-  lastLoginTime?: string;
-  proxyRpConfVo?: ProxyStrategy;
-  [field: string]: unknown;
-}
+const lowerMember = record({
+  ...rebateRates,
+  memberId: code.needed,
+  memberAccount: text.or(""),
+  memberType: code.or(""),
+  balance: amount,
+  isEnable: loose,
+  realName: text,
+  memberLevelName: text,
+  registerTime: text,
+  lastLoginTime: text,
+  proxyRpConfVo: proxyStrategy,
+});
+export type LowerMember = Value<typeof lowerMember>;
 
 export interface LowerMemberChange extends RebateRates {
   memberId: Num;
   memberType?: Num;
 }
 
-export interface CommissionSum {
-  betAmount?: Num;
-  returnPointAmount?: Num;
-}
+const commissionSum = record({ betAmount: amount, returnPointAmount: amount });
+export type CommissionSum = Value<typeof commissionSum>;
 
-export interface CommissionRecord {
-  lowerMemberAccount: string;
-  betAmount?: Num;
-  returnPointAmount?: Num;
-  status?: Num;
-  creationTime: string;
-}
+const commissionRecord = record({
+  lowerMemberAccount: text.or("-"),
+  betAmount: amount,
+  returnPointAmount: amount,
+  status: code,
+  creationTime: text.or("-"),
+});
+export type CommissionRecord = Value<typeof commissionRecord>;
+export type CommissionPage = Page<CommissionRecord> & { sum?: CommissionSum };
 
-export interface CommissionPage extends Page<CommissionRecord> {
-  sum?: CommissionSum;
-}
+const tradePassword = record({ isSetTradePw: loose });
 
 export const ApiCaptchaBase64 = post<{ uuid: string }>("memberuser/captchaBase64", {
   named: "uuid",
-}).gives(unshaped<string>());
+}).gives(name);
 export const ApichangePassword = post<PasswordChange>("memberuser/changePassword");
 export const ApimemberuserCheckCode = get<{ memberAccount: string }>("memberuser/checkCode").gives(
-  unshaped<Num>(),
+  amount,
 );
-export const ApigetMyAccountInfo = post("memberuser/current").gives(unshaped<UserInfo>());
+export const ApigetMyAccountInfo = post("memberuser/current").gives(member);
 export const ApigetDsfProxyRpRecord = post<PageQuery & DateQuery>(
   "memberuser/getDsfProxyRpRecord",
-).gives(unshaped<CommissionPage>());
-export const ApiUserInfo = post("memberuser/getInfo").gives(wholeMember);
-export const ApigetMyInfo = post("memberuser/getInfo").gives(unshaped<UserInfo>());
+).ownPage(commissionRecord, { sum: commissionSum });
+export const ApiUserInfo = post("memberuser/getInfo").gives(member);
+export const ApigetMyInfo = post("memberuser/getInfo").gives(member);
 export const APIgetLevelList = post("memberuser/getLevelList").list(memberLevel);
-export const ApigetMemberDama = post("memberuser/getMemberDama").gives(unshaped<Turnover>());
-export const ApiMemberPermission2 = post("memberuser/getMemberPermission2").gives(
-  unshaped<UserInfo>(),
-);
+export const ApigetMemberDama = post("memberuser/getMemberDama").gives(turnover);
+export const ApiMemberPermission2 = post("memberuser/getMemberPermission2").gives(permissions);
 export const ApigetMyReport = post<ReportParams>("memberuser/getPersonOverview").gives(
-  unshaped<MemberReport>(),
+  memberReport,
 );
-export const ApiProxyRp = get("memberuser/getProxyRp").gives(unshaped<ProxyStrategy>());
-export const ApigetProxyRpRecord = post<PageQuery & DateQuery>("memberuser/getProxyRpRecord").gives(
-  unshaped<CommissionPage>(),
-);
-export const ApigetSumProxyRp = post("memberuser/getSumProxyRp").gives(unshaped<Params>());
-export const ApigetSumProxyRpBet = post("memberuser/getSumProxyRpBet").gives(
-  unshaped<CommissionSum>(),
-);
+export const ApiProxyRp = get("memberuser/getProxyRp").gives(proxyStrategy);
+export const ApigetProxyRpRecord = post<PageQuery & DateQuery>(
+  "memberuser/getProxyRpRecord",
+).ownPage(commissionRecord, { sum: commissionSum });
+export const ApigetSumProxyRp = post("memberuser/getSumProxyRp").gives(commissionSum);
+export const ApigetSumProxyRpBet = post("memberuser/getSumProxyRpBet").gives(commissionSum);
 export const ApigetTeamAmountBalance = post("memberuser/getTeamAmountBalance", "queryEcho");
 export const ApigetMyTeamReport = post<ReportParams>("memberuser/getTeamOverview").gives(
-  unshaped<MemberReport>(),
+  memberReport,
 );
-export const ApiHasPw = post("memberuser/isSetTradePw").gives(unshaped<{ isSetTradePw?: Num }>());
-export const ApiIsHasPw = post("memberuser/isSetTradePw").gives(unshaped<{ isSetTradePw?: Num }>());
+export const ApiHasPw = post("memberuser/isSetTradePw").gives(tradePassword);
+export const ApiIsHasPw = post("memberuser/isSetTradePw").gives(tradePassword);
 export const ApigetMylistLower = post("memberuser/listLower");
-export const ApigetListRpBonus = post("memberuser/listRpBonus").list(unshaped<RebateStep>());
+export const ApigetListRpBonus = post("memberuser/listRpBonus").list(rebateStep);
 const login = post<LoginParams>("memberuser/login");
 const quietLogin = post<LoginParams>("memberuser/login", "quiet");
 /** A login form asks with `self` to show the outcome itself. */
@@ -298,14 +296,12 @@ export const ApipromoteLinkDel = post<{ promoteLinkId: Num }>(
   "queryEcho",
 );
 export const ApigenPromoteLink = post<PromoteLinkParams>("memberuser/promoteLinkGen");
-export const ApigetPromoteLinkList = post("memberuser/promoteLinkList").list(
-  unshaped<PromoteLink>(),
-);
+export const ApigetPromoteLinkList = post("memberuser/promoteLinkList").list(promoteLink);
 export const ApiupdatePromoteLink = post<{ promoteLinkId: Num; isEnable: Num }>(
   "memberuser/promoteLinkUpdate",
 );
 export const APIqueryPageLower = post<LowerMemberQuery>("memberuser/queryPageLower").page(
-  unshaped<LowerMember>(),
+  lowerMember,
 );
 export const ApiRegister = post<RegisterParams>("memberuser/register");
 export const ApiupdateMemberAccount = post<LowerMemberChange>("memberuser/updateMemberAccount");

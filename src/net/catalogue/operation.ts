@@ -83,7 +83,7 @@ const operations =
         if (!isSuccess(answer)) return answer;
         const data = shape.read(answer.data);
         return { ...answer, data, ...(isOwn && data === undefined && unreadable) };
-      }) as Call<Fit | Absent, P>;
+      }) as Call<Exclude<Fit | Absent, undefined>, P>;
 
     return Object.assign(ask as Call<unknown, P>, {
       /** What doesn't fit is absent, and the outcome stays: a booked order is booked. */

@@ -54,7 +54,9 @@ const askedOf: Record<string, Fields> = {
 };
 
 type Ask = (params?: unknown) => Promise<{ code: unknown; data?: unknown } | undefined>;
-const operations = Object.entries(catalogue as Record<string, unknown>) as [string, Ask][];
+const operations = Object.entries(catalogue as Record<string, unknown>).filter(
+  (entry): entry is [string, Ask] => typeof entry[1] === "function",
+);
 
 /** What the practice server answers to every operation whose answer is read. */
 const answered: { name: string; ask: Ask; data: unknown }[] = [];

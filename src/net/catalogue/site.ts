@@ -1,56 +1,70 @@
-import type { Params } from "../types";
+import {
+  amount,
+  anything,
+  code,
+  list,
+  loose,
+  name,
+  record,
+  table,
+  text,
+  type Value,
+  whole,
+} from "@/common/logic/shape";
 import type { DateQuery, Num, PageQuery } from "./common";
-import type { RegisterColumn } from "./member";
-import { post, postChat, unshaped } from "./operation";
+import { post, postChat } from "./operation";
+
+const registerColumn = record({
+  attributeValue: name.needed,
+  attributeName: text.or(""),
+  sortNum: amount,
+  isMust: loose,
+  isShow: loose,
+  message: text,
+  redTip: text,
+  ruleType: code,
+  isAllowUpdate: loose,
+});
+export type RegisterColumn = Value<typeof registerColumn>;
 
 /** `configValue` is JSON text. */
-export interface PageConfigEntry {
-  configKey: string;
-  configValue: string;
-}
+const pageConfigEntry = record({ configKey: name.needed, configValue: anything });
 
 /** Bodies are HTML. */
-export interface WebsiteInfoEntry {
-  menuName: string;
-  content: string;
-}
+const websiteInfo = table(list(record({ menuName: text.or(""), content: text.or("") }))).or({});
 
-export interface Notice {
-  id?: Num;
-  noticeTitle: string;
-  noticeText?: string;
-  noticeFuText?: string;
-  noticeFuTextMobile?: string;
-  isEnableFuTextMobile?: Num;
-  creationTime?: string;
-  [field: string]: unknown;
-}
+const notice = record({
+  id: code,
+  noticeTitle: text.or(""),
+  noticeText: text,
+  noticeFuText: text,
+  noticeFuTextMobile: text,
+  isEnableFuTextMobile: loose,
+  creationTime: text,
+});
+export type Notice = Value<typeof notice>;
 
-export interface Banner {
-  imgUrl: string;
-  jumpUrl?: string;
-}
+const banner = record({ imgUrl: name.needed, jumpUrl: text });
+export type Banner = Value<typeof banner>;
 
-export interface Winner {
-  memberAccount: string;
-  amount: Num;
-  rewardName?: string;
-}
+const winner = record({ memberAccount: text.needed, amount: amount.needed, rewardName: text });
+export type Winner = Value<typeof winner>;
 
-export interface SiteMessage {
-  messageId: Num;
-  messageTitle: string;
-  content: string;
-  creationTime?: string;
-  isRead?: Num;
-  [field: string]: unknown;
-}
+const siteMessage = record({
+  messageId: code.needed,
+  messageTitle: text.or(""),
+  content: text.or(""),
+  creationTime: text,
+  isRead: loose,
+});
+export type SiteMessage = Value<typeof siteMessage>;
 
-export interface UnreadMessages {
-  count?: number;
+const unreadMessages = record({
+  count: whole(),
   /** Set when a message must pop up. */
-  isPop?: Num | boolean;
-}
+  isPop: loose,
+});
+export type UnreadMessages = Value<typeof unreadMessages>;
 
 export interface FeedbackQuery extends PageQuery, DateQuery {
   /** Asks for the replies of one feedback. */
@@ -64,57 +78,52 @@ export interface FeedbackParams {
 }
 
 /** What a member wrote to the staff, or what followed it. */
-export interface FeedbackThread {
-  adminFeedbackId: Num;
-  title?: string;
-  content?: string;
-  creationTime?: string;
+const feedbackThread = record({
+  adminFeedbackId: code.needed,
+  title: text,
+  content: text,
+  creationTime: text,
   /** Among what followed: 2 from the staff. */
-  feedbackType?: Num;
-  questionType?: Num;
-}
+  feedbackType: code,
+  questionType: code,
+});
+export type FeedbackThread = Value<typeof feedbackThread>;
 
-export interface ChatCount {
-  notreadcount?: number;
-}
+const chatCount = record({ notreadcount: whole() });
+export type ChatCount = Value<typeof chatCount>;
 
-export interface FriendApplication {
+const friendApplication = record({
   /** 0 while unread. */
-  isRead?: Num;
-}
+  isRead: loose,
+});
+export type FriendApplication = Value<typeof friendApplication>;
 
 export const ApiSysdomainQuery = post("sysdomain/query", "quiet");
-export const ApiRetgistercolumn = post("retgistercolumn/list").list(unshaped<RegisterColumn>());
-export const Apiservice = post("sysparam/list").gives(unshaped<Params>());
+export const ApiRetgistercolumn = post("retgistercolumn/list").list(registerColumn);
+export const Apiservice = post("sysparam/list").gives(anything);
 export const ApigetPageconfigList = post<{ isEncrypt?: number; configName?: string }>(
   "pageconfig/list",
   "queryEcho",
-).gives(unshaped<string>());
+).gives(name);
 /** The body is the list of configuration keys itself. */
 export const ApigetPageconfig = (keys: readonly string[], configName = "") =>
   post<readonly string[]>(
     `pageconfig/listByKeys${configName && `?configName=${encodeURIComponent(configName)}`}`,
-  ).list(unshaped<PageConfigEntry>())(keys);
-export const ApigetWebsiteinfo = post("websiteinfo/list").gives(
-  unshaped<Record<string, WebsiteInfoEntry[]>>(),
-);
-export const ApigetNoticeList = post<PageQuery>("notice/getByPage").page(unshaped<Notice>());
-export const getByPage = post<PageQuery>("notice/getByPage").page(unshaped<Notice>());
-export const ApigetNoticePopup = post("notice/getByPop").list(unshaped<Notice>());
-export const ApigetByscroll = post("notice/getByScroll").list(unshaped<Notice>());
-export const ApigetLoopimgList = post("loopimg/list").list(unshaped<Banner>());
-export const ApigetAdminlooprewardList = post<PageQuery>("adminloopreward/getByPage").page(
-  unshaped<Winner>(),
-);
+  ).list(pageConfigEntry)(keys);
+export const ApigetWebsiteinfo = post("websiteinfo/list").gives(websiteInfo);
+export const ApigetNoticeList = post<PageQuery>("notice/getByPage").page(notice);
+export const getByPage = post<PageQuery>("notice/getByPage").page(notice);
+export const ApigetNoticePopup = post("notice/getByPop").list(notice);
+export const ApigetByscroll = post("notice/getByScroll").list(notice);
+export const ApigetLoopimgList = post("loopimg/list").list(banner);
+export const ApigetAdminlooprewardList = post<PageQuery>("adminloopreward/getByPage").page(winner);
 export const ApiMessagedelByIds = post<readonly Num[]>("websiteMessage/delByIds");
 export const ApigetNoReadAndIsPopMsg = post("websiteMessage/getNoReadAndIsPopMsg").page(
-  unshaped<SiteMessage>(),
+  siteMessage,
 );
-export const ApigetNoReadMsgCount = post("websiteMessage/getNoReadMsgCount").gives(
-  unshaped<UnreadMessages>(),
-);
+export const ApigetNoReadMsgCount = post("websiteMessage/getNoReadMsgCount").gives(unreadMessages);
 export const ApigetReceiveMessage = post<PageQuery>("websiteMessage/getReceiveMessage").page(
-  unshaped<SiteMessage>(),
+  siteMessage,
 );
 export const ApiMessagereadById = post<{ messageId?: Num }>("websiteMessage/readById", "queryEcho");
 export const ApiMessagereadByIds = post<readonly Num[]>("websiteMessage/readByIds");
@@ -122,13 +131,11 @@ export const DeleteById = post<{ adminFeedbackId: Num }>("adminfeedback/deleteBy
   named: "adminFeedbackId",
 });
 export const Apifeedback = post<FeedbackParams>("adminfeedback/feedback");
-export const ApifeedbackList = post<FeedbackQuery>("adminfeedback/queryPage").page(
-  unshaped<FeedbackThread>(),
-);
+export const ApifeedbackList = post<FeedbackQuery>("adminfeedback/queryPage").page(feedbackThread);
 export const Apireply = post<{ rootFeedbackId: Num; content: string }>("adminfeedback/reply");
 export const ApiUpload = post("oss/upload");
-export const ApiwxNotReadCount = postChat("wxChat/notReadCount").list(unshaped<ChatCount>());
+export const ApiwxNotReadCount = postChat("wxChat/notReadCount").list(chatCount);
 export const ApiwxChatRecent = postChat("wxChat/recent");
 export const ApiqueryPageFriendApplyLog = postChat<PageQuery>(
   "wxP2PChat/queryPageFriendApplyLog",
-).page(unshaped<FriendApplication>());
+).page(friendApplication);

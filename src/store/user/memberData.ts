@@ -11,7 +11,6 @@ import {
   ApiProxyRp,
   ApiUserInfo,
   type MemberLevel,
-  type UserInfo,
 } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
 import { isSuccess } from "@/net/reply";
@@ -55,8 +54,9 @@ const fetchAndStore = <Args extends unknown[], Data>(
 };
 
 export const getUserInfo = fetchAndStore(ApiUserInfo, (data) => {
+  if (!data) return undefined;
   // This answer's balance may be older than the wallet's own.
-  const { balance: _older, ...info } = (data ?? {}) as UserInfo;
+  const { balance: _older, ...info } = data;
   return setUserInfo(info);
 });
 /** Asks who the member is where that is not known yet. Rejects with the answer that doesn't tell. */

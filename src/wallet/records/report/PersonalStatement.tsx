@@ -44,7 +44,7 @@ export function PersonalStatement({ route }: ScreenProps<"PersonalStatement">) {
   const clock = usePage({ load: () => dispatch(getServerTime()) });
   useEffect(() => {
     for (const refresh of [getUserInfo, getProxyRp, getUserBalance]) {
-      dispatch(refresh()).catch(() => undefined);
+      dispatch<Promise<unknown>>(refresh()).catch(() => undefined);
     }
   }, []);
   return (

@@ -11,7 +11,7 @@ export interface Figure {
 
 /** The figures of one kind of game; nothing where the answer has none of it. */
 const reportOf = (report: MemberReport, code: string): GameReport | undefined =>
-  report[`sts${code.charAt(0).toUpperCase()}${code.slice(1)}`] as GameReport | undefined;
+  (report as Record<string, GameReport>)[`sts${code.charAt(0).toUpperCase()}${code.slice(1)}`];
 
 /** What the members played on one kind of game, and what it came to. What is missing counts as 0. */
 export function gameFigures(

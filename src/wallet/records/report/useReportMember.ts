@@ -17,7 +17,7 @@ export function useReportMember(lower: Lower) {
   const games = isOn(isShowRpRateInfo) ? getGameAccess(true) : [];
   const rebates = games.map(({ code, name }) => {
     const field = code === "lottery" ? "returnPointRate" : `${code}ProxyRpRate`;
-    const isKnown = member[field] != null;
+    const isKnown = (member as Record<string, unknown>)[field] != null;
     return {
       name,
       rate: isKnown ? rebateText(code, member as RateRecord, proxyRpConfig.mode) : "",
