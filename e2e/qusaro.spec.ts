@@ -1,29 +1,16 @@
 import type { Page } from "@playwright/test";
-import { type Control, expect, expectClearOfBar, openLoggedIn, sentTo, test } from "./app";
+import { type Control, expect, expectClearOfBar, sentTo, test } from "./app";
+import { openRoute, periodsBegun } from "./betRoute";
 
 const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
-const minute = 60_000;
-
 test.beforeEach(async ({ server }) => {
   test.slow();
-  // Every period has just begun, so that none closes during a test.
-  await server.control({ clockShift: 20 * minute - (Date.now() % (20 * minute)) + 22_000 });
+  await server.control({ clockShift: periodsBegun() });
 });
 
 /** Opens official play in these clothes. */
-async function open(page: Page, server: Control, query = lottery, templateApp = "qusaro") {
-  const link = {
-    type: "link",
-    label: "直达",
-    img: "trend.png",
-    navigate: "LotteryPurchase",
-    query,
-  };
-  await server.control({
-    config: { app_config: { recommend: { value: [link] } }, lotteryHall: { templateApp } },
-  });
-  await openLoggedIn(page);
-  await page.getByTestId("recommended").getByText("直达").click();
+async function open(page: Page, server: Control, query = lottery, skin = "qusaro") {
+  await openRoute(page, server, "LotteryPurchase", query, skin);
   await page.getByTestId("play-content").waitFor();
 }
 

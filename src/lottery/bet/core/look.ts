@@ -21,14 +21,19 @@ export interface BetLook {
   /** The picker's ground, and that of the column of play groups. */
   ground: string;
   column: string;
-  /** What shows the play group in view: its ground, or a bar at its edge. */
-  groups: "filled" | "marked";
+  /**
+   * What shows the play group in view: its ground, or a bar at its edge. Groups with picks have a
+   * ground too, or with "dotted" a dot.
+   */
+  groups: "filled" | "marked" | "dotted";
   /** The plays of a group: underlined, or on buttons, which a single play goes without. */
   plays: "underlined" | "buttons";
   /** The button that leads on, from top to bottom. The operator's own colour without it. */
   button?: readonly [string, string];
   /** The ground of the zodiac signs. */
   signs: string;
+  /** Six in a row with their pictures, or one line with ticks. */
+  signsAs: "pictures" | "ticks";
   /** Where the pictures of the zodiac signs lie on the operator's host. */
   zodiacPictures: string;
 }
@@ -46,5 +51,6 @@ export const usualLook: BetLook = {
   groups: "filled",
   plays: "underlined",
   signs: "#faf7f1",
+  signsAs: "pictures",
   zodiacPictures: "app/images/lottery/default/zodiac_icon",
 };

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PopView } from "@/common/overlay/PopView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -16,12 +17,13 @@ interface PlaywayGroupProps {
 /** Under the title of a bet screen: the lottery's other kind of play. */
 export function PlaywayGroup({ core, visible, close, betType }: PlaywayGroupProps) {
   const { look } = core;
+  const { top } = useSafeAreaInsets();
   return (
     <PopView
       visible={visible}
       testID="playway-group"
       overlayOpacity={0.3}
-      KeyboardViewStyles={styles.place}
+      KeyboardViewStyles={[styles.place, { paddingTop: top + Screen.height(88) }]}
       onTouchOutside={close}
     >
       <View style={styles.panel}>
@@ -46,7 +48,7 @@ export function PlaywayGroup({ core, visible, close, betType }: PlaywayGroupProp
 }
 
 const styles = StyleSheet.create({
-  place: { justifyContent: "flex-start", paddingTop: Screen.height(88) },
+  place: { justifyContent: "flex-start" },
   panel: {
     flexDirection: "row",
     justifyContent: "center",

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { same } from "@/common/logic/isOn";
 import { PopView } from "@/common/overlay/PopView";
 import { Icon } from "@/common/ui/Icon";
@@ -21,12 +22,13 @@ interface HelpMenuProps {
 /** What helps with betting, dropped down from the button at the top right. */
 export function HelpMenu({ core, visible, close, betType, showRoadMap }: HelpMenuProps) {
   const entries = useHelpEntries(core, betType, showRoadMap);
+  const { top } = useSafeAreaInsets();
   return (
     <PopView
       visible={visible}
       testID="help-menu"
       overlayOpacity={0.3}
-      KeyboardViewStyles={styles.place}
+      KeyboardViewStyles={[styles.place, { paddingTop: top + Screen.height(84) }]}
       onTouchOutside={close}
     >
       <View style={styles.tip} />
@@ -73,7 +75,6 @@ const styles = StyleSheet.create({
   place: {
     alignItems: "flex-end",
     justifyContent: "flex-start",
-    paddingTop: Screen.height(84),
     paddingRight: Screen.width(16),
   },
   tip: {

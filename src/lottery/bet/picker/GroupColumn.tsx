@@ -41,6 +41,7 @@ interface GroupButtonProps {
 
 export function GroupButton({ group, look, isOpen, hasBets, open }: GroupButtonProps) {
   const isMarked = look.groups === "marked";
+  const isDotted = look.groups === "dotted";
   const ground = isMarked ? look.faint : look.accent;
   const name = isMarked ? look.accent : look.onAccent;
   return (
@@ -49,12 +50,13 @@ export function GroupButton({ group, look, isOpen, hasBets, open }: GroupButtonP
       accessible={false}
       style={[
         styles.group,
-        hasBets && { backgroundColor: isMarked ? look.faint : look.pale },
+        hasBets && !isDotted && { backgroundColor: isMarked ? look.faint : look.pale },
         isOpen && { backgroundColor: ground },
       ]}
       onPress={open}
     >
       {isOpen && isMarked && <View style={[styles.edge, { backgroundColor: look.accent }]} />}
+      {hasBets && isDotted && <View style={[styles.dot, { backgroundColor: look.figure }]} />}
       <Text style={[styles.name, isOpen && { color: name }]}>{group.playwayTypeName}</Text>
     </Pressable>
   );
@@ -74,5 +76,12 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   edge: { position: "absolute", left: 0, top: 0, bottom: 0, width: Screen.width(6) },
+  dot: {
+    position: "absolute",
+    left: Screen.width(8),
+    width: Screen.width(12),
+    height: Screen.width(12),
+    borderRadius: Screen.width(6),
+  },
   name: { color: "#333", fontSize: Screen.size(28), textAlign: "center" },
 });

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { same } from "@/common/logic/isOn";
 import type { LiveState } from "@/common/logic/liveState";
+import { Icon } from "@/common/ui/Icon";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -35,22 +36,66 @@ export function ZodiacStrip<State extends object>({
     return record && periodOnSale(record)?.theoryDrawingDate;
   });
   if (!same(mode, "zodiac")) return null;
-  return (
-    <View style={[styles.strip, { backgroundColor: signs.look.signs }]} testID="zodiacs">
-      {zodiacSort(getCurrYearAnimal(drawn, lotteryTypeCode)).map(
-        (sign) => sign && <SignButton key={sign.name} {...signs} sign={sign} />,
-      )}
+  const ground = { backgroundColor: signs.look.signs };
+  const hasTicks = signs.look.signsAs === "ticks";
+  const Sign = hasTicks ? TickedSign : PicturedSign;
+  const buttons = zodiacSort(getCurrYearAnimal(drawn, lotteryTypeCode)).map(
+    (sign) => sign && <Sign key={sign.name} {...signs} sign={sign} />,
+  );
+  return hasTicks ? (
+    <ScrollView
+      horizontal
+      testID="zodiacs"
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={[styles.line, ground]}
+    >
+      {buttons}
+    </ScrollView>
+  ) : (
+    <View style={[styles.strip, ground]} testID="zodiacs">
+      {buttons}
     </View>
   );
 }
 
-function SignButton<State extends object>({
+interface SignProps<State extends object>
+  extends Omit<ZodiacStripProps<State>, "lotteryCode" | "lotteryTypeCode"> {
+  sign: ZodiacSign;
+}
+
+function TickedSign<State extends object>({
+  picker,
+  look,
+  isWhole,
+  press,
+  sign,
+}: SignProps<State>) {
+  const isTicked = useLiveState(picker, (state) => isWhole(state, sign));
+  return (
+    <Pressable
+      testID={`zodiac-${sign.name}`}
+      accessible={false}
+      style={styles.ticked}
+      onPress={() => press(sign)}
+    >
+      <Icon
+        name={isTicked ? "checkmark-circle" : "ellipse-outline"}
+        size={Screen.width(32)}
+        color={look.accent}
+      />
+      <Text style={styles.tickedName}>{sign.name}</Text>
+    </Pressable>
+  );
+}
+
+function PicturedSign<State extends object>({
   picker,
   look,
   isWhole: readWhole,
   press,
   sign,
-}: Omit<ZodiacStripProps<State>, "lotteryCode" | "lotteryTypeCode"> & { sign: ZodiacSign }) {
+}: SignProps<State>) {
   const { cdn } = useConfig("site_config");
   const pictures = useConfig("lottery_config").zodiacBgList;
   const isWhole = useLiveState(picker, (state) => readWhole(state, sign));
@@ -89,6 +134,14 @@ const styles = StyleSheet.create({
     paddingVertical: Screen.width(8),
     borderRadius: Screen.width(12),
   },
+  line: { flexGrow: 0, marginTop: Screen.width(12), borderRadius: Screen.width(12) },
+  ticked: {
+    flexDirection: "row",
+    alignItems: "center",
+    height: Screen.width(68),
+    paddingHorizontal: Screen.width(14),
+  },
+  tickedName: { marginLeft: Screen.width(6), color: "#666", fontSize: Screen.size(26) },
   sign: {
     width: "16.66%",
     alignItems: "center",
