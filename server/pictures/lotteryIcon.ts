@@ -1,6 +1,6 @@
 import type { LotteryTypeCode } from "@/domain/lotteries/lotteryTypes";
 import { findLottery } from "../world/lotteries";
-import { type Colours, fitted, gradient, label, svg } from "./svg";
+import { type Colours, fitted, gradient, label, stretched, svg } from "./svg";
 import { symbol } from "./symbols";
 
 const looks: Record<LotteryTypeCode, { colours: Colours; mark: string }> = {
@@ -33,12 +33,15 @@ const pips = [
   .join("");
 const die = `<rect x="48" y="38" width="64" height="64" rx="14" fill="#fff"/>${pips}`;
 
+/** Homes that write the names themselves. */
+export const writesNames = (folder: string): boolean => folder.includes("/template/lysalo/");
+
 /** A wide tile with the lottery's name; the app writes over its lower edge. */
-export function lotteryTile(code: string): string {
+export function lotteryTile(code: string, folder: string): string {
   const lottery = findLottery(code);
   const { colours, mark } = lottery ? looks[lottery.lotteryTypeCode] : unknownLottery;
-  const name = lottery?.lotteryName ?? mark;
-  return svg(
+  const name = writesNames(folder) ? "" : (lottery?.lotteryName ?? mark);
+  return stretched(
     234,
     170,
     `${gradient(colours)}<rect width="234" height="170" fill="url(#g)"/>

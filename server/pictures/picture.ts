@@ -4,9 +4,9 @@ import { lotteries } from "../world/lotteries";
 import { platforms } from "../world/platforms";
 import { activityRules } from "./activities";
 import { chart } from "./chart";
-import { lotteryIcon, lotteryTile } from "./lotteryIcon";
+import { lotteryIcon, lotteryTile, writesNames } from "./lotteryIcon";
 import { payHelpRules } from "./payHelp";
-import { coloursOf, fitted, gradient, label, svg } from "./svg";
+import { coloursOf, fitted, gradient, label, stretched, svg } from "./svg";
 import { type SymbolName, symbol, symbolFor } from "./symbols";
 
 const PICTURE = /\/([^/]+?)(?:@[23]x)?\.(?:png|jpe?g|gif|webp|svg|ico)(?:\/ImageView\/[^/]*)?$/i;
@@ -31,7 +31,7 @@ const banner: Draw = (name, folder) => {
   const [title, line] = bannerTexts[name] ?? lobbyTexts[lobby] ?? ["精选推荐", ""];
   // Lobbies have more room for theirs.
   const height = lobbyTexts[lobby] ? 320 : 284;
-  const drawing = svg(
+  return stretched(
     750,
     height,
     `${gradient(coloursOf(`banner${name}`))}<rect width="750" height="${height}" fill="url(#g)"/>
@@ -40,8 +40,6 @@ ${symbol(symbolFor(name) ?? symbolFor(lobby) ?? "trophy", 520, 72, 140)}
 <g transform="translate(48 0)" text-anchor="start"><text y="130" font-size="54" font-weight="700" fill="#fff">${title}</text>
 <text y="184" font-size="26" fill="#fff" fill-opacity=".88">${line}</text></g>`,
   );
-  // It may be stretched, as a photo may.
-  return drawing.replace("<svg", '<svg preserveAspectRatio="none"');
 };
 
 const mark = `<rect x="18" y="22" width="76" height="76" rx="22" fill="#fff"/><path d="M38 48h36M56 48v30" stroke="#d8383a" stroke-width="11" stroke-linecap="round"/><circle cx="74" cy="76" r="7" fill="#f5a83c"/>`;
@@ -77,8 +75,8 @@ const kinds: Record<string, string> = {
 /** A wide tile for a game platform, or for one of its games. */
 const gameTile: Draw = (name, folder) => {
   const kind = folder.split("/").at(-1) ?? "";
-  const title = platformNamed(name);
-  return svg(
+  const title = writesNames(folder) ? "" : platformNamed(name);
+  return stretched(
     330,
     230,
     `${gradient(coloursOf(name + kind))}<rect width="330" height="230" rx="18" fill="url(#g)"/>

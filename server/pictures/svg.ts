@@ -5,6 +5,10 @@ import { escapeHtml } from "@/common/webpage/pageText";
 export const svg = (width: number, height: number, body: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" font-family="'Noto Sans CJK SC','PingFang SC','Microsoft YaHei',sans-serif">${body}</svg>`;
 
+/** A drawing that fills whatever place it gets, as a photo may. */
+export const stretched = (width: number, height: number, body: string): string =>
+  svg(width, height, body).replace("<svg", '<svg preserveAspectRatio="none"');
+
 /** A drawing as the source of a picture. */
 export const asSource = (drawing: string): string =>
   `data:image/svg+xml;base64,${Buffer.from(drawing).toString("base64")}`;

@@ -20,6 +20,7 @@ const pictureLotteries = [
 
 /** The operator's system parameters, as the platform names them. */
 export const systemParameters = (world: World): Record<string, unknown> => ({
+  web_name: "练习站",
   official_kefu_url: "/outside/kefu.html",
   is_open_try: "1",
   // Picture captcha; "100" and "101" are sliders. Due after so many wrong passwords, 0: always.

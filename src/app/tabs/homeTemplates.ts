@@ -14,6 +14,10 @@ const MisapaHome = lazyScreen(others, "MisapaHome");
 const homes: Record<string, LoadScreen> = {
   sasani1: DefaultHome,
   Misapa01: MisapaHome,
+  Tusami01: lazyScreen(others, "TusamiHome"),
+  kesate: lazyScreen(others, "KesateHome"),
+  losafa: lazyScreen(others, "LosafaHome"),
+  nesama: lazyScreen(others, "NesamaHome"),
   tesavo: lazyScreen(others, "TesavoHome"),
   vosare: lazyScreen(others, "VosareHome"),
 };

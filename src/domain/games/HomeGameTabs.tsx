@@ -39,6 +39,8 @@ export interface GamesLook {
   tabs?: readonly GameTab[];
   /** Categories of lotteries stay without any. */
   keepsEmpty?: boolean;
+  /** Members choose a category even where the operator hides the tabs of other homes. */
+  alwaysTabs?: boolean;
   /** The games stand off from the edges of the page, with round corners. */
   isCard?: boolean;
   /** Behind everything; "transparent" where the page has a picture. */
@@ -78,7 +80,7 @@ export function HomeGameTabs({
     ? (gameTabRoutes.value ?? look.tabs ?? [])
     : listGameTabs(gameTabRoutes.value, lotteryList, look.tabs);
   const selected = tabs.find((tab) => nameOf(tab) === chosen) ?? tabs[0];
-  const showsTabs = isOn(isShowgameTabBtn);
+  const showsTabs = look.alwaysTabs || isOn(isShowgameTabBtn);
 
   return (
     <ScrollView

@@ -32,21 +32,19 @@ export function PlatformTiles({ kind, look = {} }: { kind: string; look?: Platfo
   const platformList = useAppSelector((state) => state.Dsf.platfromisShowGameList);
   const platforms = platformsOfKind(platformList, kind);
   const { columns = 2, height = 230, pictures } = look;
-  const tile = [styles.tile, { width: `${100 / columns}%`, height: Screen.width(height) } as const];
+  const place = [
+    styles.place,
+    { width: `${100 / columns}%`, height: Screen.width(height) } as const,
+  ];
   return (
     <View style={styles.tiles}>
       {platforms.map((platform) => (
-        <Pressable
-          key={platform.platformCode}
-          testID={`platform-${kind}-${platform.platformCode}`}
-          style={({ pressed }) => [tile, pressed && styles.pressed]}
-          onPress={() => dsfStartGame({ platform, dsfType: kind })}
-        >
-          <Tile kind={kind} platform={platform} look={look} />
-        </Pressable>
+        <View key={platform.platformCode} style={place}>
+          <PlatformTile kind={kind} platform={platform} look={look} />
+        </View>
       ))}
       {look.fillsRow && pictures && platforms.length % 2 ? (
-        <View style={tile}>
+        <View style={place}>
           <TemplatePicture path={`${pictures}/${kind}/developing`} style={styles.picture} />
         </View>
       ) : null}
@@ -54,7 +52,14 @@ export function PlatformTiles({ kind, look = {} }: { kind: string; look?: Platfo
   );
 }
 
-function Tile({ kind, platform, look }: { kind: string; platform: Platform; look: PlatformLook }) {
+interface PlatformTileProps {
+  kind: string;
+  platform: Platform;
+  look: PlatformLook;
+}
+
+/** Fills its place. A press opens the platform's games of this kind. */
+export function PlatformTile({ kind, platform, look }: PlatformTileProps) {
   const { text333 } = useTheme();
   const { pictures, caption, icon, tileColor } = look;
   const size = icon && Screen.width(icon.size);
@@ -62,7 +67,16 @@ function Tile({ kind, platform, look }: { kind: string; platform: Platform; look
     ? { width: size, height: size, borderRadius: icon.isRound ? size / 2 : undefined }
     : styles.picture;
   return (
-    <View style={[styles.content, icon && styles.centred, { backgroundColor: tileColor }]}>
+    <Pressable
+      testID={`platform-${kind}-${platform.platformCode}`}
+      style={({ pressed }) => [
+        styles.tile,
+        icon && styles.centred,
+        { backgroundColor: tileColor },
+        pressed && styles.pressed,
+      ]}
+      onPress={() => dsfStartGame({ platform, dsfType: kind })}
+    >
       {pictures ? (
         <TemplatePicture path={`${pictures}/${kind}/${platform.platformCode}`} style={picture} />
       ) : (
@@ -80,7 +94,7 @@ function Tile({ kind, platform, look }: { kind: string; platform: Platform; look
           {platform.platformName}
         </Text>
       ) : null}
-    </View>
+    </Pressable>
   );
 }
 
@@ -105,9 +119,9 @@ const styles = StyleSheet.create({
     paddingVertical: Screen.width(16),
     paddingHorizontal: Screen.width(12),
   },
-  tile: { paddingHorizontal: Screen.width(12), marginBottom: Screen.width(24) },
+  place: { paddingHorizontal: Screen.width(12), marginBottom: Screen.width(24) },
   pressed: { opacity: 0.7 },
-  content: { flex: 1, borderRadius: Screen.width(16), overflow: "hidden" },
+  tile: { flex: 1, borderRadius: Screen.width(16), overflow: "hidden" },
   centred: { alignItems: "center", justifyContent: "center" },
   picture: { flex: 1, borderRadius: Screen.width(16) },
   caption: { marginTop: Screen.width(10), fontSize: Screen.size(28), textAlign: "center" },

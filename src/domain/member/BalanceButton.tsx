@@ -2,11 +2,13 @@ import { StyleSheet, TouchableOpacity } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useTheme } from "@/store/config/theme";
 import { Balance, RefreshMark } from "./Figures";
 import { useBalanceRefresh } from "./useMemberRefresh";
 
 export interface BalanceLook {
-  balance: string;
+  /** The theme's own colour without one. */
+  balance?: string;
   /** Before the balance. */
   purse?: string;
   /** Written before the amount. */
@@ -23,7 +25,8 @@ interface BalanceButtonProps {
 /** What the member has. A press asks for it anew. */
 export function BalanceButton({ look, isHidden = false }: BalanceButtonProps) {
   const { isRefreshing, refresh } = useBalanceRefresh();
-  const style = [styles.balance, { color: look.balance }];
+  const { text333 } = useTheme();
+  const style = [styles.balance, { color: look.balance ?? text333 }];
   return (
     <TouchableOpacity
       testID="refresh-balance"

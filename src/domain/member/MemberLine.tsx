@@ -3,11 +3,13 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
+import { useTheme } from "@/store/config/theme";
 import { Envelope } from "./Envelope";
 import { type BadgeLook, LevelBadge } from "./LevelBadge";
 
 export interface MemberLineLook {
-  name: string;
+  /** The theme's own colour without one. */
+  name?: string;
   /** Absent: the level isn't told. */
   badge?: BadgeLook;
   /** Absent: neither are the messages. */
@@ -17,8 +19,12 @@ export interface MemberLineLook {
 /** Who is logged in, or a title in that place; their level, and the messages to be read. */
 export function MemberLine({ look, title }: { look: MemberLineLook; title?: string }) {
   const { memberAccount } = useMember();
+  const { text333 } = useTheme();
   const name = (
-    <Text numberOfLines={1} style={[styles.name, { color: look.name }]}>
+    <Text
+      numberOfLines={1}
+      style={[styles.name, title !== undefined && styles.title, { color: look.name ?? text333 }]}
+    >
       {title ?? memberAccount}
     </Text>
   );
@@ -52,4 +58,5 @@ const styles = StyleSheet.create({
   },
   account: { flexShrink: 1 },
   name: { flexShrink: 1, fontSize: Screen.size(34), fontWeight: "600" },
+  title: { flexShrink: 0, fontSize: Screen.size(28) },
 });

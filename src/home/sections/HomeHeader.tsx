@@ -24,7 +24,7 @@ export function HomeHeader() {
   );
 }
 
-function Visitor() {
+export function Visitor() {
   return useIsLoggedIn() ? (
     <Pressable testID="account" style={styles.touch} onPress={() => NavigationUtil.navigate("My")}>
       <Icon name="U+E639" size={Screen.size(40)} color="#fff" />
@@ -34,7 +34,7 @@ function Visitor() {
   );
 }
 
-function Help() {
+export function Help() {
   return useIsLoggedIn() ? <KefuButton /> : <TextButton text="注册" route="Register" />;
 }
 

@@ -8,11 +8,12 @@ import { MemberLine, type MemberLineLook } from "@/domain/member/MemberLine";
 import { useIsLoggedIn } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { dispatch, useAppSelector } from "@/store";
+import { useTheme } from "@/store/config/theme";
 import { setBalanceVisible } from "@/store/user/state";
 
 export interface MemberStripLook extends MemberLineLook, BalanceLook {
-  /** Of the lines for guests; the others are a little quieter than the first. */
-  guest: string;
+  /** Of the lines for guests; the theme's own without one. */
+  guest?: string;
   /** Of the eye that hides the balance; absent: it always shows. */
   eye?: string;
 }
@@ -31,6 +32,7 @@ interface MemberStripProps {
 /** The member with level, messages and balance, and what a home offers beside. */
 export function MemberStrip({ look, title, guest, style, children }: MemberStripProps) {
   const isLoggedIn = useIsLoggedIn();
+  const { text333 } = useTheme();
   return (
     <View testID="member-strip" style={[styles.strip, style]}>
       <View style={styles.member}>
@@ -53,7 +55,7 @@ export function MemberStrip({ look, title, guest, style, children }: MemberStrip
               <Text
                 key={line}
                 numberOfLines={1}
-                style={[styles.guest, place > 0 && styles.quiet, { color: look.guest }]}
+                style={[styles.guest, place > 0 && styles.quiet, { color: look.guest ?? text333 }]}
               >
                 {line}
               </Text>

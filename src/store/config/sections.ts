@@ -96,6 +96,8 @@ export const parameters = record({
   /** A bet on a closed period: 10 refuse, 20 ask, 30 take the newest period. */
   lottery_bet_cutoff_after_handle_style: amount.or("30"),
   official_kefu_url: text,
+  /** What the site calls itself. */
+  web_name: text,
   /** Three flags for outside games: in the browser, in the app, as a copied link. */
   dsf_open_style: text,
   /** Read with `readWithdrawTypes`. */

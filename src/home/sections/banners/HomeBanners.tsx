@@ -1,3 +1,4 @@
+import type { ComponentProps } from "react";
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { Carousel } from "@/common/ui/Carousel";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
@@ -13,6 +14,8 @@ interface HomeBannersProps {
   radius?: number;
   /** False: a tap does nothing. */
   opens?: boolean;
+  /** Drawn over them, in the place of the usual marks. */
+  renderMarks?: ComponentProps<typeof Carousel>["renderMarks"];
 }
 
 /** The operator's banners, which turn by themselves. Until they come, their place is kept. */
@@ -21,6 +24,7 @@ export function HomeBanners({
   height = 284,
   radius = 0,
   opens = true,
+  renderMarks,
 }: HomeBannersProps) {
   const { themeColor } = useTheme();
   const banners = useHomeState((home) => home.bannerList);
@@ -40,6 +44,7 @@ export function HomeBanners({
       items={banners}
       {...size}
       interval={4000}
+      renderMarks={renderMarks}
       renderItem={({ imgUrl, jumpUrl }, place) => (
         <Pressable
           testID={`banner-${place}`}

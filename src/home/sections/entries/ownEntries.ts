@@ -1,5 +1,15 @@
-import type { MenuOption } from "@/store/config/types";
-import { coloured, deposit, entry, offers, pictured, records, service } from "./builtInEntries";
+import type { MenuOption, QuickEntry } from "@/store/config/types";
+import {
+  coloured,
+  deposit,
+  entry,
+  named,
+  offers,
+  pictured,
+  records,
+  service,
+  withdraw,
+} from "./builtInEntries";
 import type { EntryExceptions } from "./quickEntries";
 import type { Drawn } from "./useHomeEntries";
 
@@ -36,6 +46,54 @@ export const vosareEntries = [
 export const vosareExceptions: EntryExceptions = {
   isShown: { TryPlay: ({ isGuest }) => isGuest, BetRecord: ({ isGuest }) => !isGuest },
 };
+
+const short = (text: string, one: QuickEntry, icon: string) => ({ ...named(text, one), icon });
+export const tusamiEntries = [
+  short("充值", deposit, "wallet"),
+  short("投注", records, "receipt"),
+  short("优惠", offers, "gift"),
+  short("客服", service, "headset"),
+];
+
+export const losafaEntries = [
+  entry("Login", "登录注册", "Login"),
+  entry("PersonalCenter", "个人中心", "My"),
+  entry("IM", "聊天室", "", { methods: "toIM" }),
+  entry("Sign", "签到", "CheckRegister"),
+  named("客服", service),
+  offers,
+  entry("Herolist", "盈利榜", "Herolist"),
+  withdraw,
+  deposit,
+];
+
+/** The app can be downloaded here, and whatever leads nowhere leads to the login. */
+export const losafaExceptions: EntryExceptions = {
+  isShown: { DownloadApp: () => true },
+  action: ({ key, methods, href, jumpApp }, { switches }) => {
+    if (key === "DownloadApp") {
+      return { do: "openLink", href: String(switches.app_address_fixed ?? "") };
+    }
+    const isEmpty = methods === "" && href === "" && !jumpApp && key !== "Service";
+    return isEmpty ? { do: "openRoute", name: "Login" } : undefined;
+  },
+};
+
+export const kesateEntries = pictured("kesate", [
+  [deposit, "recharge"],
+  [{ ...withdraw, key: "withdraw" }, "withdrawal"],
+  [records, "bet"],
+  [named("优惠", offers), "bank"],
+  [named("客服", service), "kefu"],
+]);
+
+export const nesamaEntries = pictured("nesama", [
+  [deposit, "deposit"],
+  [withdraw, "withdraw"],
+  [entry("Transfer", "转账", "Transfer"), "transfer"],
+  [named("客服", service), "service"],
+  [named("优惠", offers), "youhui"],
+]);
 
 type Option = MenuOption & Drawn;
 

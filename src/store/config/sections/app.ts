@@ -370,6 +370,7 @@ export const app = record({
   recommend: wrapped(recommendItem),
   gameTabRoutes: wrapped(gameTab),
   gameTabRecommend: wrapped(recommendItem),
+  qusaroTabRoutes: wrapped(gameTab),
   /** The empty text, 0 and false ask for the home's own options. */
   menuOptions: either(list(menuOption), none),
   floatIconConfig: oneOrMore(floatIcon),

@@ -1,0 +1,124 @@
+import type { Page } from "@playwright/test";
+import { expect, openHome, openLoggedIn, test } from "./app";
+
+/** What each home shows to everybody, to guests and to members, by test id. */
+const homes: Record<string, { all: string[]; guest: string[]; member: string[] }> = {
+  Misapa01: {
+    all: ["banner-0", "notices", "entry-充值", "first-activity", "recommended", "lottery-more"],
+    guest: ["entry-登入/注册", "entry-试玩"],
+    member: ["entry-投注记录"],
+  },
+  vosare: {
+    all: ["banner-0", "first-activity", "hot-lotteries", "lottery-more", "winners"],
+    guest: ["entry-Login", "entry-TryPlay"],
+    member: ["entry-BetRecord", "entry-PersonalCenter"],
+  },
+  Tusami01: {
+    all: ["banner-0", "jackpot", "game-tab-lottery", "game-tab-fish", "entry-Deposit"],
+    guest: ["log-in", "home-Register"],
+    member: ["open-profile", "refresh-balance", "hide-balance"],
+  },
+  losafa: {
+    all: ["banner-0", "entry-IM", "entry-Herolist", "recommended", "game-tab-realman"],
+    guest: ["entry-Login"],
+    member: ["entry-PersonalCenter"],
+  },
+  kesate: {
+    all: ["banner-0", "entry-withdraw", "page-tab-games", "linked-list"],
+    guest: ["home-Login"],
+    member: ["account"],
+  },
+  nesama: {
+    all: ["banner-0", "entry-Transfer", "game-tab-elegameSports", "lottery-type-SSC"],
+    guest: ["log-in", "open-register"],
+    member: ["member-level", "refresh-balance"],
+  },
+};
+
+/** Every home as its makers meant it: the operator has set nothing of its own. */
+const profile = (indexApp: string) => ({
+  config: {
+    app_config: {
+      template: { indexApp },
+      homeFunctionTabs: null,
+      menuOptions: "",
+      jackpotConfig: { isShow: 1 },
+    },
+  },
+});
+
+/** The last of a page can be brought above the tab bar. */
+async function expectEndInView(page: Page) {
+  const bar = await page.getByTestId("tab-IndexPage").boundingBox();
+  const ends = await page.evaluate(() => {
+    const isPage = (box: Element) =>
+      box.clientWidth > 200 &&
+      box.scrollHeight > box.clientHeight + 1 &&
+      getComputedStyle(box).overflowY === "auto" &&
+      box.getBoundingClientRect().height > 0;
+    return [...document.querySelectorAll("*")].filter(isPage).map((box) => {
+      box.scrollTo(0, box.scrollHeight);
+      return box.getBoundingClientRect().bottom;
+    });
+  });
+  expect(ends.length).toBeGreaterThan(0);
+  for (const end of ends) expect(end).toBeLessThanOrEqual((bar?.y ?? 0) + 1);
+}
+
+for (const [template, shown] of Object.entries(homes)) {
+  test(`the home ${template} shows its sections to guests and members`, async ({
+    page,
+    browser,
+    server,
+    baseURL,
+  }) => {
+    await server.control(profile(template));
+    await openHome(page);
+    for (const id of [...shown.all, ...shown.guest]) {
+      await expect(page.getByTestId(id).first()).toBeVisible();
+    }
+    for (const id of shown.member) await expect(page.getByTestId(id)).toBeHidden();
+    await expectEndInView(page);
+
+    const context = await browser.newContext({ baseURL });
+    const own = await context.newPage();
+    await openLoggedIn(own);
+    for (const id of [...shown.all, ...shown.member]) {
+      await expect(own.getByTestId(id).first()).toBeVisible();
+    }
+    for (const id of shown.guest) await expect(own.getByTestId(id)).toBeHidden();
+    await context.close();
+  });
+}
+
+test("the menu beside a long list follows it, and leads through it", async ({ page, server }) => {
+  // Nothing floats over the menu.
+  const serviceConfig = { is_open_red_bag: "0", is_open_sign: "0" };
+  await server.control({ ...profile("kesate"), serviceConfig });
+  await openHome(page);
+  await page.getByTestId("page-tab-games").click();
+  const list = page.getByTestId("linked-list");
+  const section = page.getByTestId("linked-section-sports");
+  const chosen = () =>
+    page.evaluate(() => {
+      const titles = [...document.querySelectorAll('[data-testid^="linked-tab-"]')];
+      const white = (tab: Element) =>
+        [...tab.querySelectorAll("*")].some(
+          (part) => part.textContent && getComputedStyle(part).color === "rgb(255, 255, 255)",
+        );
+      return titles.filter(white).map((tab) => tab.textContent?.trim());
+    });
+  await expect.poll(chosen).toHaveLength(1);
+
+  await page.getByTestId("linked-tab-sports").click();
+  const top = async () => (await section.boundingBox())?.y ?? 0;
+  await expect
+    .poll(async () => Math.abs((await top()) - ((await list.boundingBox())?.y ?? 0)))
+    .toBeLessThan(2);
+  await expect.poll(async () => (await chosen())[0]).toContain("体育");
+
+  await list.evaluate((box) => box.scrollTo(0, 0));
+  await expect.poll(async () => (await chosen())[0]).toContain("热门");
+  await page.getByTestId("platform-realman-BBIN").click();
+  await expect(page.getByText("请登录后操作")).toBeVisible();
+});
