@@ -1,5 +1,6 @@
 import { readFile } from "node:fs/promises";
 import type { Browser, Page } from "@playwright/test";
+import { BetBook } from "../server/world/betBook";
 import { Ledger } from "../server/world/ledger";
 import type { Member } from "../server/world/members";
 import { type Control, expect, openHome, openLoggedIn, sentTo, test } from "./app";
@@ -106,6 +107,8 @@ test("those whom an agent brings in play, and he earns by it", async ({
   await invited.close();
 
   await server.control({ clockShift: 3 * 60_000 });
+  // Without waiting for the server's next look at its clock.
+  practice.world.part(BetBook).settle();
   // Anew, so that the app takes over the clock that has been moved.
   await openHome(page);
   await openEntry(page, "ProxyCommission");

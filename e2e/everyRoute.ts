@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { features } from "../src/app/features";
+import { type FeatureRoute, features } from "../src/app/features";
 
 /** What menus and links may hand to a screen: nothing, or all that any screen reads, at random. */
 const parameters = {
@@ -26,7 +26,7 @@ const parameters = {
 };
 
 /** Every route twice, as `entry-<key>` on the home below. */
-export const routes = Object.keys(features).flatMap((route) =>
+export const routes = (Object.keys(features) as FeatureRoute[]).flatMap((route) =>
   Object.entries(parameters).map(([kind, query]) => ({ key: `${kind}:${route}`, route, query })),
 );
 

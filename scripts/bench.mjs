@@ -1,7 +1,6 @@
 // How fast the app is. Names as arguments run only those figures: start, hall, tap, bets.
 import { execFileSync, spawn } from "node:child_process";
-import { existsSync } from "node:fs";
-import { build, ensureChromium, ensurePackages, root } from "./setup.mjs";
+import { build, ensureBuild, ensureChromium, ensurePackages, root } from "./setup.mjs";
 
 ensurePackages();
 const wanted = process.argv.slice(2);
@@ -22,13 +21,13 @@ async function serve(folder, port) {
   return `http://localhost:${port}`;
 }
 
-if (!process.env.KEEP_BUILD || !existsSync(`${root}dist/index.html`)) build("web", "dist");
+ensureBuild("web", "dist");
 const origin = await serve("dist", 8791);
 
 const ms = (time) => `${time.toFixed(time < 100 ? 1 : 0)} ms`;
 const figures = {
   async start() {
-    build("web", "dist-bare", { BENCH_ROOT: "scripts/bench/BarePage.tsx" });
+    build("web", "dist-bare", { env: { BENCH_ROOT: "scripts/bench/BarePage.tsx" } });
     const { benchStart } = await import("./bench/start.mjs");
     const { app, bare } = await benchStart(browser, origin, await serve("dist-bare", 8792));
     return `${ms(app)}, a bare page ${ms(bare)}: ${(app / bare).toFixed(2)} times`;

@@ -71,16 +71,21 @@ export async function ensureChromium() {
 }
 
 /** Bundles the app for release. Needs no network. */
-export function build(platform, outputDir, env = {}) {
+export function build(platform, outputDir, { env, options = [] } = {}) {
+  const fresh = process.env.CI ? ["--clear"] : [];
   execFileSync(
     "npx",
-    ["expo", "export", "-p", platform, "--output-dir", outputDir, "--clear"].filter(
-      (part) => part !== "--clear" || process.env.CI,
-    ),
+    ["expo", "export", "-p", platform, "--output-dir", outputDir, ...fresh, ...options],
     {
       cwd: root,
       stdio: "inherit",
       env: { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", ...env },
     },
   );
+}
+
+/** With `KEEP_BUILD`, an earlier build does. */
+export function ensureBuild(platform, outputDir, settings) {
+  if (process.env.KEEP_BUILD && existsSync(root + outputDir)) return;
+  build(platform, outputDir, settings);
 }

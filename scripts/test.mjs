@@ -1,7 +1,7 @@
 // Everything that must hold before a change goes in. Names of steps as arguments run only those.
 import { spawnSync } from "node:child_process";
 import { mkdirSync, readFileSync, rmSync } from "node:fs";
-import { build, ensureChromium, ensurePackages, root } from "./setup.mjs";
+import { ensureBuild, ensureChromium, ensurePackages, root } from "./setup.mjs";
 
 ensurePackages();
 const wanted = process.argv.slice(2);
@@ -24,6 +24,16 @@ function count(file, read) {
   }
 }
 
+function playwright(name, args, env) {
+  // What a busy machine spoils once is listed as flaky, and fails nothing.
+  const ok = run(["playwright", "test", "--retries=1", ...args], {
+    ...env,
+    PLAYWRIGHT_JSON_OUTPUT_NAME: `${results}${name}.json`,
+  });
+  count(`${name}.json`, ({ stats }) => [stats.expected + stats.flaky, stats.unexpected]);
+  return ok;
+}
+
 const steps = {
   types: () => run(["tsc", "--noEmit"]),
   lint: () => run(["biome", "check", "."]),
@@ -33,16 +43,15 @@ const steps = {
     count("rules.json", (r) => [r.numPassedTests, r.numFailedTests + r.numFailedTestSuites]);
     return ok;
   },
+  phone: () => {
+    // As the release's before it is compiled, which one of the tests does.
+    ensureBuild("android", "dist-phone", { options: ["--no-bytecode", "--no-minify"] });
+    return playwright("phone", ["--config=phone"], { WEB_ROOT: "dist-phone" });
+  },
   browser: async () => {
     const chromium = await ensureChromium();
-    if (!process.env.KEEP_BUILD) build("web", "dist");
-    // What a busy machine spoils once is listed as flaky, and fails nothing.
-    const ok = run(["playwright", "test", "--retries=1"], {
-      CHROMIUM_PATH: chromium,
-      PLAYWRIGHT_JSON_OUTPUT_NAME: `${results}browser.json`,
-    });
-    count("browser.json", ({ stats }) => [stats.expected + stats.flaky, stats.unexpected]);
-    return ok;
+    ensureBuild("web", "dist");
+    return playwright("browser", [], { CHROMIUM_PATH: chromium });
   },
 };
 

@@ -5,6 +5,7 @@ import { QusaroCredit } from "@/lottery/skins/qusaro/QusaroCredit";
 import { QusaroPurchase } from "@/lottery/skins/qusaro/QusaroPurchase";
 import type { ScreenProps } from "@/shell/routes";
 import { useConfig } from "@/store/config/read";
+import type { betSkins } from "./betSkins";
 
 interface BetSkin {
   official: ComponentType<ScreenProps<"LotteryPurchase">>;
@@ -18,7 +19,7 @@ const skins: Partial<Record<string, Partial<BetSkin>>> = {
   // One skin in two colours.
   qusaro: { official: QusaroPurchase, credit: QusaroCredit },
   losafa: { official: QusaroPurchase, credit: QusaroCredit },
-};
+} satisfies Record<(typeof betSkins)[number], Partial<BetSkin>>;
 
 function useSkin(): BetSkin {
   const { templateApp, template } = useConfig("lotteryHall");

@@ -11,7 +11,7 @@ const others = () => import("../screenGroups/homes");
 const MisapaHome = lazyScreen(others, "MisapaHome");
 
 /** Home screens by the operator's template id, letter case included. */
-const homes: Record<string, LoadScreen> = {
+export const homes: Record<string, LoadScreen> = {
   sasani1: DefaultHome,
   Misapa01: MisapaHome,
   Tusami01: lazyScreen(others, "TusamiHome"),

@@ -1,0 +1,81 @@
+import { readFileSync } from "node:fs";
+import { buildHermesBundleAsync } from "@expo/metro-config/build/serializer/exportHermes";
+import { test as base, expect } from "../e2e/app";
+import { linkedHome, routes } from "../e2e/everyRoute";
+import { betSkins } from "../src/app/betSkins";
+import { features } from "../src/app/features";
+import { homes } from "../src/app/tabs/homeTemplates";
+import { bundle, startPhone } from "./phone";
+
+type Phone = ReturnType<typeof startPhone>;
+
+/** Starts the app under a configuration, as `demo88` or as a guest. */
+const test = base.extend<{ start: (config: object, account?: string) => Promise<Phone> }>({
+  start: async ({ server }, use) => {
+    let phone: Phone | undefined;
+    await use(async (config, account) => {
+      await server.control({ config });
+      const login = { memberAccount: account, password: "demo1234" };
+      const secrets = { USERACCOUNT: JSON.stringify(login), TOKEN: JSON.stringify("ended") };
+      phone = startPhone(server.origin, account ? secrets : {});
+      await expect.poll(() => phone?.find("tab-IndexPage")).toBeTruthy();
+      await phone.rest();
+      return phone;
+    });
+    phone?.stop();
+    expect([...(phone?.problems ?? [])]).toEqual([]);
+  },
+});
+
+async function openRoute(phone: Phone, key: string) {
+  const before = phone.screens();
+  phone.press(`entry-${key}`);
+  await phone.rest();
+  expect(phone.find("error-page"), key).toBeUndefined();
+  expect(phone.screens(), key).toBeGreaterThan(before);
+  phone.press("entry-home");
+  await expect.poll(phone.screens, { intervals: [20] }).toBe(before);
+}
+
+// First, for it takes longest.
+test("the phone's engine takes the bundle", async () => {
+  test.slow();
+  const code = readFileSync(bundle, "utf8");
+  const release = { projectRoot: ".", filename: bundle, code, map: null, minify: true };
+  expect((await buildHermesBundleAsync(release)).hbc.length).toBeGreaterThan(code.length / 4);
+});
+
+for (const indexApp of Object.keys(homes)) {
+  test(`the home ${indexApp} opens`, async ({ start }) => {
+    const phone = await start({ app_config: { template: { indexApp } } }, "demo88");
+    expect(phone.find("error-page")).toBeUndefined();
+  });
+}
+
+for (const feature of new Set(Object.values(features))) {
+  test(`every ${feature} screen opens`, async ({ start }) => {
+    const phone = await start(linkedHome, "demo88");
+    for (const { key, route } of routes) {
+      if (key.startsWith("given:") && features[route] === feature) await openRoute(phone, key);
+    }
+  });
+}
+
+for (const templateApp of betSkins) {
+  test(`the bet screens ${templateApp} open`, async ({ start }) => {
+    const phone = await start({ ...linkedHome, lotteryHall: { templateApp } }, "demo88");
+    await openRoute(phone, "given:LotteryPurchase");
+    await openRoute(phone, "given:LotteryCredit");
+  });
+}
+
+test("a member logs in", async ({ start }) => {
+  const phone = await start(linkedHome);
+  phone.press("entry-plain:Login");
+  await phone.rest();
+  phone.type("login-account", "demo88");
+  phone.type("login-password", "demo1234");
+  phone.press("login-submit");
+  await expect.poll(() => phone.secrets.TOKEN?.length).toBeGreaterThan(10);
+  await expect.poll(() => phone.find("login-account")).toBeUndefined();
+});

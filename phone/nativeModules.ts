@@ -1,0 +1,103 @@
+import { hasNative } from "./installed";
+
+/** React Native and Expo look whether these are there. */
+const optional = [
+  "AccessibilityManager",
+  "EXDevLauncher",
+  "ExpoGo",
+  "FrameRateLogger",
+  "KeyboardObserver",
+  "LinkingManager",
+  "PlatformLocalStorage",
+  "RNC_AsyncSQLiteDBStorage",
+  "RNVectorIconsManager",
+  "RNVectorIconsModule",
+];
+
+type Members = Record<string, unknown>;
+
+type Done = (...answer: unknown[]) => void;
+const later = (done: Done, ...answer: unknown[]) => void setTimeout(done, 0, ...answer);
+
+type Animation = { iterations?: number; toValue?: number };
+
+/** React Native's modules, as far as the app needs an answer of them. */
+export function nativeModules(report: (problem: string) => void) {
+  const stored = new Map<string, string>();
+  const window = { width: 750, height: 1624, scale: 2, fontScale: 1, densityDpi: 320 };
+  const played: Record<string, Members> = {
+    NativePerformanceCxx: { now: () => performance.now() },
+    NativeMicrotasksCxx: { queueMicrotask },
+    PlatformConstants: {
+      getConstants: () => ({
+        reactNativeVersion: { major: 0, minor: 85, patch: 3 },
+        Version: 35,
+        Release: "15",
+        Model: "Practice 1",
+        uiMode: "normal",
+      }),
+    },
+    DeviceInfo: {
+      getConstants: () => ({
+        Dimensions: { windowPhysicalPixels: window, screenPhysicalPixels: window },
+      }),
+    },
+    AppState: {
+      getConstants: () => ({ initialAppState: "active" }),
+      getCurrentAppState: (done: Done) => later(done, { app_state: "active" }),
+    },
+    ExceptionsManager: {
+      reportException: ({ message }: { message: string }) => report(`error: ${message}`),
+    },
+    NativeAnimatedModule: {
+      // One that repeats without end never ends here either.
+      startAnimatingNode(_id: number, _node: number, config: Animation, done: Done) {
+        if (config.iterations !== -1) later(done, { finished: true, value: config.toValue });
+      },
+      getValue: (_node: number, done: Done) => later(done, 0),
+    },
+    RNCAsyncStorage: {
+      multiGet(keys: string[], done: Done) {
+        const pairs = keys.map((key) => [key, stored.get(key) ?? null]);
+        later(done, null, pairs);
+      },
+      multiSet(pairs: [string, string][], done: Done) {
+        for (const [key, value] of pairs) stored.set(key, value);
+        later(done, null);
+      },
+      multiRemove(keys: string[], done: Done) {
+        for (const key of keys) stored.delete(key);
+        later(done, null);
+      },
+      getAllKeys: (done: Done) => later(done, null, [...stored.keys()]),
+    },
+    RNCNetInfo: {
+      getCurrentState: async () => ({ type: "wifi", isConnected: true, isInternetReachable: true }),
+    },
+    RNCSafeAreaContext: {
+      getConstants: () => ({
+        initialWindowMetrics: {
+          insets: { top: 24, right: 0, bottom: 48, left: 0 },
+          frame: { x: 0, y: 0, width: 375, height: 812 },
+        },
+      }),
+    },
+  };
+  const made = new Map<string, Members | null>();
+  const make = (name: string): Members | null => {
+    if (!name.endsWith("Cxx") && !hasNative(name)) {
+      if (!optional.includes(name)) report(`no native module ${name}`);
+      return null;
+    }
+    return new Proxy(played[name] ?? {}, {
+      get: (members, key: string) =>
+        members[key] ?? (() => (key === "getConstants" ? {} : undefined)),
+    });
+  };
+  return new Proxy({} as Record<string, Members | null>, {
+    get(_, name: string) {
+      if (!made.has(name)) made.set(name, make(name));
+      return made.get(name);
+    },
+  });
+}

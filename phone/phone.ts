@@ -1,0 +1,115 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import vm from "node:vm";
+import { name } from "../app.json";
+import { practiceOrigin } from "../src/platform/practiceOrigin";
+import { expoGlobal } from "./expo";
+import { createFabric } from "./fabric";
+import { hasNative } from "./installed";
+import { nativeModules } from "./nativeModules";
+
+const folder = "dist-phone/_expo/static/js/android";
+const [file = ""] = readdirSync(folder);
+export const bundle = join(folder, file);
+const script = new vm.Script(readFileSync(bundle, "utf8"), { filename: file });
+
+type Timer = NodeJS.Timeout | number;
+
+/** What Node's engine has and a phone's doesn't. */
+const lacking = [
+  "DisplayNames",
+  "ListFormat",
+  "Locale",
+  "PluralRules",
+  "RelativeTimeFormat",
+  "Segmenter",
+];
+
+/** Views that React Native makes in C++. */
+const ownViews = /^RCT(Raw|Virtual)Text$|^ViewManagerAdapter_/;
+
+/**
+ * Starts the app's Android bundle in an engine that holds nothing but the language, as a phone's
+ * does, with this folder as its native side.
+ */
+export function startPhone(server: string, secrets: Record<string, string> = {}) {
+  const problems = new Set<string>();
+  const report = (problem: string) => void problems.add(problem);
+  const fabric = createFabric(report, (view) => ownViews.test(view) || hasNative(view));
+  let waiting = 0;
+  const ask = async (url: string, request: RequestInit) => {
+    waiting += 1;
+    try {
+      return await fetch(url.replace(practiceOrigin, server), request);
+    } finally {
+      waiting -= 1;
+    }
+  };
+
+  const timers = new Set<Timer>();
+  const timed =
+    (start: typeof setTimeout | typeof setInterval) =>
+    (step: (...values: unknown[]) => void, delay?: number, ...values: unknown[]) => {
+      const timer = start(step, delay, ...values);
+      timers.add(timer);
+      return timer;
+    };
+  const stopTimer = (timer?: Timer) => clearTimeout(timer);
+  const startTimer = timed(setTimeout);
+
+  const phone = vm.createContext({
+    console: Object.fromEntries(
+      ["log", "info", "warn", "error", "debug"].map((kind) => [kind, () => {}]),
+    ),
+    HermesInternal: {
+      hasPromise: () => true,
+      enablePromiseRejectionTracker() {},
+      getRuntimeProperties: () => ({}),
+    },
+    RN$Bridgeless: true,
+    RN$registerCallableModule() {},
+    nativePerformanceNow: () => performance.now(),
+    setTimeout: startTimer,
+    setInterval: timed(setInterval),
+    clearTimeout: stopTimer,
+    clearInterval: stopTimer,
+    requestAnimationFrame: (step: (time: number) => void) =>
+      startTimer(() => step(performance.now()), 16),
+    cancelAnimationFrame: stopTimer,
+    TextEncoder,
+    btoa,
+    atob,
+    nativeFabricUIManager: fabric.manager,
+    nativeModuleProxy: nativeModules(report),
+    expo: expoGlobal(report, secrets, ask),
+  });
+  vm.runInContext(`for (const name of ${JSON.stringify(lacking)}) delete Intl[name]`, phone);
+  script.runInContext(phone);
+  phone.RN$AppRegistry.runApplication(name, { rootTag: 1, initialProps: {}, fabric: true }, 1);
+
+  const find = (testId: string) => fabric.all().find(({ props }) => props.testID === testId);
+  const send = (testId: string, event: string, payload?: object) => {
+    const view = find(testId);
+    if (!view) throw new Error(`Nothing on the phone is called ${testId}`);
+    fabric.send(view, event, payload);
+  };
+  const isBusy = () => waiting > 0 || find("loading-view") || find("overlay-mask");
+  return {
+    problems,
+    find,
+    secrets,
+    screens: () => fabric.all().filter(({ name }) => name === "RNSScreen").length,
+    press: (testId: string) => send(testId, "topClick"),
+    type: (testId: string, text: string) => send(testId, "topChange", { text, eventCount: 1 }),
+    /** Until nothing has been loading for a while. */
+    async rest() {
+      for (let calm = 0; calm < 10; calm += 1) {
+        await new Promise((resolve) => setTimeout(resolve, 15));
+        if (isBusy()) calm = 0;
+      }
+    },
+    stop() {
+      for (const timer of timers) clearTimeout(timer);
+    },
+  };
+}
