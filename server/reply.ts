@@ -59,7 +59,8 @@ export async function answerOperation(c: Context, world: World, origin: string):
 /** What the test has ordered to happen to answers. The configuration stays whole: no app starts without. */
 function withDamage(data: unknown, path: string, { damage }: World): unknown {
   if (!damage || path.endsWith("pageconfig/list")) return data;
-  return damaged(JSON.parse(JSON.stringify(data ?? null)), damage.kind, damage.share, path);
+  const { kind, share, seed = 1 } = damage;
+  return damaged(JSON.parse(JSON.stringify(data ?? null)), kind, share, `${seed} ${path}`);
 }
 
 function checkSignature(c: Context): void {

@@ -24,6 +24,8 @@ export interface DamageRule {
   kind: Damage;
   /** From 0 for none to 1 for all. */
   share: number;
+  /** Another number damages other values. */
+  seed?: number;
 }
 
 /** How one listening port answers the heartbeat. */

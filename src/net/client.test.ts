@@ -136,6 +136,7 @@ test.each([
   ["余额不足 [a1b2c3]", "req-00a1b2c3", "余额不足 [a1b2c3]"],
   ["余额不足", 42, "余额不足 [42]"],
   [undefined, "req-00a1b2c3", undefined],
+  [{ text: "余额不足" }, 42, undefined],
   ["<!DOCTYPE html><html><body>502</body></html>", undefined, "服务器开小差了"],
 ])("tags the message %s with the request %s", async (msg, requestId, expected) => {
   answer = reply({ code: 500, msg, requestId });

@@ -1,3 +1,4 @@
+import { record, text } from "@/common/logic/shape";
 import { throttle } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
 import { dropMask, ROVirivir } from "@/common/overlay/stack";
@@ -22,8 +23,9 @@ const callersCodes = [21308, 400000, 3333800];
 
 const refreshIp = throttle(5000, () => parts().refreshIp());
 
-const asReply = (data: unknown): Reply | undefined =>
-  typeof data === "object" && data !== null && !Array.isArray(data) ? (data as Reply) : undefined;
+/** Members are shown what stands in `msg`. */
+const anyReply = record({ msg: text });
+const asReply = (data: unknown) => anyReply.fit(data) as Reply | undefined;
 
 /** A server in trouble may send a whole page in place of a message. */
 const readable = (reply: Reply): Reply =>

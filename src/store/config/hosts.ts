@@ -20,6 +20,6 @@ export const getPortraitsConfig = (): { prefix: string; limit: number } => {
   const { prefix, limit } = configValue("portraits_config") ?? {};
   return {
     prefix: prefix || "",
-    limit: /^[1-9]\d*$/.test(String(limit)) ? Number(limit) : 60,
+    limit: /^[1-9]\d{0,2}$/.test(String(limit)) ? Number(limit) : 60,
   };
 };

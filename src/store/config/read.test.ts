@@ -4,7 +4,7 @@ import { dispatch } from "../index";
 import { getProxyRp, getProxyRpDetail, lotteryOddsCut, userBalanceCut } from "../money";
 import { getConfig } from "./defaults";
 import { getPortraitsConfig, getUploadCdnByUrl } from "./hosts";
-import { getCommonConfig, translateText } from "./read";
+import { configValue, getCommonConfig, translateText } from "./read";
 import { readSections } from "./received";
 
 vi.mock("@/platform/storage", () => import("../testing/phone"));
@@ -61,6 +61,18 @@ it("cuts amounts and odds to the operator's decimals", () => {
   });
   expect(lotteryOddsCut(1.98765)).toBe("1.987");
   expect(userBalanceCut(12.3456)).toBe("12.345");
+});
+
+it.each([-1, 2.5, 1e5, "x", {}])("counts a setting of %j as none", (odd) => {
+  configure({
+    common_config: { lotteryOddsFormat: odd, lotteryDrawResultsLimit: odd },
+    balance_format: { retention_length: odd },
+    portraits_config: { limit: odd },
+  });
+  expect(lotteryOddsCut(1.98765)).toBe(1.98765);
+  expect(userBalanceCut(12.3456)).toBe("12.34");
+  expect(configValue("common_config").lotteryDrawResultsLimit).toBe(50);
+  expect(getPortraitsConfig().limit).toBe(60);
 });
 
 it("reads rebate rates through the operator's strategy", () => {

@@ -1,4 +1,4 @@
-import { amount, list, loose, number, record, text } from "@/common/logic/shape";
+import { amount, list, loose, number, record, text, whole } from "@/common/logic/shape";
 import { app } from "./sections/app";
 import { common } from "./sections/common";
 import { betButtons, betSuccess, lottery, lotteryHall, periodClosed } from "./sections/lottery";
@@ -75,7 +75,7 @@ export const sections = {
     submitCaseTips: text,
     submitCaseTipsColor: text,
   }),
-  balance_format: record({ retention_length: number }),
+  balance_format: record({ retention_length: whole(0, 8) }),
   portraits_config: record({ prefix: text, limit: loose }),
   red_bag: record({ redBagSize: text, backgroundApp: text, backgroundColorApp: text }),
   forum_config: record({}),

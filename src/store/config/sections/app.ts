@@ -13,6 +13,7 @@ import {
   table,
   text,
   type Value,
+  whole,
 } from "@/common/logic/shape";
 import { defMyPageRouteConfig, usualMyPageItems } from "./myPageMenu";
 
@@ -175,8 +176,8 @@ export const floatIcon = record({
   /** Places as percentages of the design canvas, for example "50%". */
   top: text,
   left: text,
-  width: number,
-  height: number,
+  width: whole(1, 2000),
+  height: whole(1, 2000),
   /** 1 opens `href`. */
   type: loose,
   href: text,
@@ -342,12 +343,12 @@ export const app = record({
   /** Place and size of the floating chat button, in design units. */
   imDragButtonX: number.or(660),
   imDragButtonY: number.or(800),
-  imDragButtonSize: number.or(90),
+  imDragButtonSize: whole(1, 750).or(90),
 
   // The home pages
   isShowForumTab: loose.or("0"),
   isShowgameTabBtn: loose.or("1"),
-  homeTabLotteryNum: number.or(10),
+  homeTabLotteryNum: whole(0, 1000).or(10),
   isShowQuickBetBox: loose.or("1"),
   isShowHeroList: loose.or("1"),
   isHiddenSignImg: loose.or("0"),
@@ -361,7 +362,7 @@ export const app = record({
   homeQuickBetConfig: record({ themeColor: text.or("#ffa800") }),
   homeLotteryStyle: text,
   isShowGameTabLotteryHotIcon: loose.or("1"),
-  recommendRowNums: number.or(1),
+  recommendRowNums: whole(1, 20).or(1),
   headerLogoConfig: record({ maxWidthApp: amount.or(""), maxHeightApp: amount.or("") }),
   jackpotConfig: record({ isShow: loose.or(0), template: text.or("default") }),
   /** Absent means on, the empty text off. */

@@ -1,4 +1,4 @@
-import { amount, list, loose, number, record, text } from "@/common/logic/shape";
+import { amount, list, loose, number, record, text, whole } from "@/common/logic/shape";
 
 export const common = record({
   /** "toast" or the login page. */
@@ -18,11 +18,11 @@ export const common = record({
   isClearLotteryPurchaseAmount: loose.or("1"),
   isShowRpRateInfo: loose.or("1"),
   lotteryDrawAnimateStyle: text.or("default"),
-  lotteryChasePeriods: list(number).or([5, 10, 15, 20]),
+  lotteryChasePeriods: list(whole(1, 10_000)).or([5, 10, 15, 20]),
   /** Money of one bet, as text. */
   lotteryPurchaseOddsAmount: amount.or("2"),
   /** Seconds. */
-  imCrashReConnectAfterTime: number.or(3),
+  imCrashReConnectAfterTime: whole(0, 86_400).or(3),
   zHuakuaiLoadMode: loose.or("0"),
   updatePasswordConfig: record({
     loginPasswordMode: loose.or(1),
@@ -59,8 +59,8 @@ export const common = record({
     isShowListCancelButton: loose.or(1),
     isShowListMoreOrderButton: loose.or(1),
   }),
-  lotteryOddsFormat: number.or(0),
-  lotteryDrawResultsLimit: number.or(50),
+  lotteryOddsFormat: whole(0, 8).or(0),
+  lotteryDrawResultsLimit: whole(1, 500).or(50),
   proxyRpConfig: record({
     /** 0 own rates, 1 the strategy table, 2 the superior's strategy table. */
     mode: loose.or(0),

@@ -1,4 +1,4 @@
-import { list, loose, name, number, record, text } from "@/common/logic/shape";
+import { list, loose, name, number, record, text, whole } from "@/common/logic/shape";
 
 const zodiacs = {
   鼠: "shu",
@@ -28,13 +28,13 @@ export const lottery = record({
     })),
   ),
   isShowLuzi: loose,
-  luziLimit: number,
+  luziLimit: whole(1, 500),
 });
 
 export const lotteryHall = record({
   /** 0 groups by lottery type, anything else by the operator's groups. */
   lotteryGroupMode: loose.or("0"),
-  lotteryPeriodsListCount: number.or(3),
+  lotteryPeriodsListCount: whole(1, 500).or(3),
   lotteryOpenAnimationMode: loose,
   creditQuickAmountOptions: list(number),
   templateApp: text,
