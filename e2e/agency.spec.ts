@@ -3,7 +3,15 @@ import type { Browser, Page } from "@playwright/test";
 import { BetBook } from "../server/world/betBook";
 import { Ledger } from "../server/world/ledger";
 import type { Member } from "../server/world/members";
-import { type Control, expect, openHome, openLoggedIn, sentTo, test } from "./app";
+import {
+  type Control,
+  expect,
+  networkNoticeGone,
+  openHome,
+  openLoggedIn,
+  sentTo,
+  test,
+} from "./app";
 import { expectMember, logIn, openLogin } from "./entry";
 import { readQrCode } from "./readQrCode";
 
@@ -55,10 +63,12 @@ test("those whom an agent brings in play, and he earns by it", async ({
   await page.getByTestId("open-account").click();
   await expect(page.getByTestId("toast")).toContainText("任意组成的用户名");
   await page.getByTestId("field-memberAccount").fill("sprout01");
+  await server.control({ paths: { "memberuser/openAccount": { lost: true, times: 1 } } });
   await page.getByTestId("open-account").click();
   const told = await page.getByTestId("confirm-box").textContent();
   const password = /默认密码为(\w+)/.exec(told ?? "")?.[1] ?? "";
   await page.getByText("确定", { exact: true }).click();
+  await networkNoticeGone(page);
   expect(await sentTo(server, "openAccount")).toMatchObject([
     { memberAccount: "sprout01", memberType: 1, chessProxyRpRate: 0.49, returnPointRate: 7.5 },
   ]);

@@ -146,3 +146,6 @@ export async function openLoggedIn(page: Page, account = "demo88") {
   );
   await openHome(page);
 }
+
+/** The notice about a lost answer goes by itself; until then it may lie on a question. */
+export const networkNoticeGone = (page: Page) => expect(page.getByTestId("net-error")).toBeHidden();

@@ -1,6 +1,6 @@
 import type { Locator, Page } from "@playwright/test";
 import { PayoutAccounts } from "../server/world/payoutAccounts";
-import { type Control, expect, openLoggedIn, sentTo, test } from "./app";
+import { type Control, expect, networkNoticeGone, openLoggedIn, sentTo, test } from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 import { confirmWith } from "./tradePassword";
 
@@ -30,9 +30,6 @@ async function answer(page: Page, text: string) {
   const question = page.getByTestId("confirm-box").last();
   await pressTwice(question.getByText(text, { exact: true }));
 }
-
-/** The notice about a lost answer goes by itself; until then it may lie on a question. */
-const networkNoticeGone = (page: Page) => expect(page.getByTestId("net-error")).toBeHidden();
 
 async function buy(page: Page) {
   await page.getByTestId("offer").first().click();

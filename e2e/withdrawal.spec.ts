@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { type Control, expect, openLoggedIn, sentTo, test } from "./app";
+import { type Control, expect, networkNoticeGone, openLoggedIn, sentTo, test } from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 import { confirmWith } from "./tradePassword";
 
@@ -34,8 +34,11 @@ test("a new member sets a trade password, binds a card and withdraws once", asyn
   await expect(toast(page)).toContainText("请输入6位纯数字的交易密码");
   await page.getByTestId("newPassword").fill("012345");
   await page.getByTestId("repeated").fill("012345");
+  await server.control({ paths: { "wallet/setTradePw": { lost: true, times: 1 } } });
   await page.getByTestId("confirm").click();
-  await expect(toast(page)).toContainText("密码设置成功");
+  await expect(toast(page)).toContainText("新密码可能已经生效");
+  await networkNoticeGone(page);
+  await back(page);
 
   await page.getByTestId("add-account").click();
   await page.getByTestId("card-number").fill("6214830155512345");
@@ -44,9 +47,11 @@ test("a new member sets a trade password, binds a card and withdraws once", asyn
   await page.getByTestId("bind").click();
   await expect(toast(page)).toContainText("请输入开户支行");
   await page.getByTestId("branch").fill("深圳分行");
+  await server.control({ paths: { "memberbankcard/bind": { lost: true, times: 1 } } });
   await page.getByTestId("bind").click();
   await confirmWith(page, "012345");
   await expect(toast(page)).toContainText("银行卡绑定成功");
+  await networkNoticeGone(page);
 
   await expect(page.getByTestId("payee")).toContainText("6214 **** **** 2345");
   await page.getByTestId("amount").fill("0300.");
@@ -94,8 +99,7 @@ test("what stops a withdrawal, what it costs, and one whose answer is lost", asy
   await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
   // The first try was booked after all.
   await expect(page.getByText("余额 ￥7888.66")).toBeVisible();
-  // The notice about it goes by itself.
-  await expect(page.getByTestId("net-error")).toBeHidden();
+  await networkNoticeGone(page);
 
   // Asked before the trade password.
   await submit(page).click();

@@ -11,12 +11,13 @@ import type { World } from "../world/world";
 const ACCOUNT = /^[a-z0-9_]{4,16}$/i;
 
 /** The name and password of an account to be opened; refused where they don't do. */
-export function newAccount({ members }: World, account: unknown, password: string) {
+export function newAccount(world: World, account: unknown, password: string) {
   const memberAccount = text(account).trim();
   if (!ACCOUNT.test(memberAccount)) throw new Refusal(20102, "账号为4至16位字母或数字");
   if (password.length < 6) throw new Refusal(20103, "密码至少6位");
-  if (members.find(memberAccount)) throw new Refusal(20104, "该账号已被注册");
-  return { memberAccount, password, cents: 0, totalRechargeAmount: 0 };
+  if (world.members.find(memberAccount)) throw new Refusal(20104, "该账号已被注册");
+  const registeredAt = world.now();
+  return { memberAccount, password, cents: 0, totalRechargeAmount: 0, registeredAt };
 }
 
 const forms: Record<string, [RegExp, string]> = {

@@ -8,11 +8,13 @@ import { useTradePassword } from "@/domain/money/useTradePassword";
 import { markedBankName } from "@/domain/payout/accounts";
 import {
   ApiBandsList,
+  ApiBankLists,
   ApiBindCard,
   ApiValidateAndCacheCardInfo,
   type BankType,
 } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
+import { sendOrFind } from "@/net/sendOrFind";
 import { ChoiceRow, TypedRow } from "@/shell/ui/FormRow";
 import { useCloseScreen } from "@/shell/useCloseScreen";
 import { dispatch } from "@/store";
@@ -70,15 +72,13 @@ export function BankCardForm() {
     check: () => cardFault({ bankcardNo, bankBranch, realName, bank }),
     send: (tradePassword) => {
       const { bankTypeId = "", bankCode = "", bankName = "" } = bank ?? {};
-      return ApiBindCard({
-        bankTypeId,
-        bankCode,
-        bankName,
-        bankBranch,
-        bankcardNo,
-        realName: realName.trim(),
-        tradePassword,
-      });
+      const card = { bankTypeId, bankCode, bankName, bankBranch, bankcardNo };
+      return sendOrFind(
+        `card ${bankcardNo}`,
+        () => ApiBindCard({ ...card, realName: realName.trim(), tradePassword }),
+        async () =>
+          (dataOf(await ApiBankLists()) ?? []).some((held) => same(held.bankcardNo, bankcardNo)),
+      );
     },
     done: () => {
       // The first account tells the platform the member's name.

@@ -13,7 +13,9 @@ import {
   isMultiWallet,
   isUsdtKind,
 } from "@/domain/payout/accounts";
-import { ApimemberwithdrawalwalletBind } from "@/net/catalogue";
+import { ApimemberwithdrawalwalletBind, ApimemberwithdrawalwalletList } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
+import { sendOrFind } from "@/net/sendOrFind";
 import { ChoiceRow, TypedRow } from "@/shell/ui/FormRow";
 import { useCloseScreen } from "@/shell/useCloseScreen";
 import { useConfig } from "@/store/config/read";
@@ -75,16 +77,29 @@ export function WalletForm({ code }: { code: string | number }) {
         realName,
         lacksCode: needsCode && !receiveAddressQrcode,
       }),
-    send: (tradePassword) =>
-      ApimemberwithdrawalwalletBind({
-        receiveAddress,
-        tradePassword,
-        walletType: walletType ?? "",
-        realName,
-        isDefault: 0,
-        receiveAddressQrcode: receiveAddressQrcode || undefined,
-        ...(isUsdt && { coinType: "USDT", protocolName: network?.code }),
-      }),
+    send: (tradePassword) => {
+      const protocolName = isUsdt ? network?.code : undefined;
+      return sendOrFind(
+        `wallet ${walletType} ${protocolName} ${receiveAddress}`,
+        () =>
+          ApimemberwithdrawalwalletBind({
+            receiveAddress,
+            tradePassword,
+            walletType: walletType ?? "",
+            realName,
+            isDefault: 0,
+            receiveAddressQrcode: receiveAddressQrcode || undefined,
+            ...(isUsdt && { coinType: "USDT", protocolName }),
+          }),
+        async () =>
+          (dataOf(await ApimemberwithdrawalwalletList()) ?? []).some(
+            (held) =>
+              same(held.walletType, walletType) &&
+              held.receiveAddress === receiveAddress &&
+              (!protocolName || same(held.protocolName, protocolName)),
+          ),
+      );
+    },
     done: close,
   });
 

@@ -65,8 +65,11 @@ function PasswordScreen({
   const [submit, isSending] = useBusyPress(async () => {
     const fault = passwordFault(form, typed, account);
     if (fault) return RT.toast(fault);
-    // The client tells of a refusal, and of a network that failed.
-    if (!isSuccess(await send(typed).catch(() => undefined))) return;
+    const answer = await send(typed).catch(() => undefined);
+    // No list tells whether it was changed.
+    if (answer?.code == null) return RT.toast("没有收到答复，新密码可能已经生效", 5000);
+    // The client tells of a refusal.
+    if (!isSuccess(answer)) return;
     RT.toast(form.done);
     close();
   });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { strToDate } from "@/common/logic/dates";
 import { isOff, same } from "@/common/logic/isOn";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT } from "@/common/overlay/RT";
@@ -12,6 +13,7 @@ import { useBusyPress } from "@/common/ui/useBusyPress";
 import { usePage } from "@/common/ui/usePage";
 import { getGameAccess2 } from "@/domain/games/gameAccess";
 import {
+  APIqueryPageLower,
   ApigenPromoteLink,
   ApigetListRpBonus,
   ApiopenAccount,
@@ -19,15 +21,18 @@ import {
   type RebateRates,
 } from "@/net/catalogue";
 import { dataOf, isSuccess } from "@/net/reply";
+import { sendOrFind } from "@/net/sendOrFind";
 import { settings } from "@/platform/settings";
 import { useMember } from "@/shell/member";
 import { FormRow, TypedRow } from "@/shell/ui/FormRow";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { RetryView } from "@/shell/ui/RetryView";
 import { dispatch, useAppSelector } from "@/store";
+import { serverNow } from "@/store/app/clock";
 import { getServiceConfig } from "@/store/app/operations";
 import { RebateLines } from "../rebates/RebateLines";
 import { gameRates, rebateGames, rebateMode } from "../rebates/rebates";
+import { everyDirectAccount, filterQuery } from "../subAccounts/filter";
 import { MemberTypeBox } from "./MemberTypeBox";
 import {
   memberTypes,
@@ -44,6 +49,18 @@ const ways: Record<OpeningWay, { title: string; button: string }> = {
   account: { title: "精准开户", button: "立即开户" },
   link: { title: "生成邀请链接", button: "生成邀请链接" },
 };
+
+/** Whether the agent has opened this account since then, and not long before. */
+async function hasOpened(memberAccount: string, since: number): Promise<boolean> {
+  const query = filterQuery({ ...everyDirectAccount, account: memberAccount }, Date.now());
+  const opened = dataOf(await APIqueryPageLower({ ...query, page: 1 }))?.list ?? [];
+  const first = since + (serverNow() - Date.now()) - 60_000;
+  return opened.some(
+    (one) =>
+      one.memberAccount.toLowerCase() === memberAccount.toLowerCase() &&
+      strToDate(one.registerTime).getTime() >= first,
+  );
+}
 
 const order = ["lottery", "realman", "chess", "sports", "elegame"] as const;
 
@@ -87,12 +104,17 @@ export function SubAccountOpen() {
   const openAccount = async () => {
     const problem = openingProblem(memberAccount, typed, fields);
     if (problem) return RT.toast(problem);
-    const answer = await ApiopenAccount({
-      ...rates,
-      memberAccount,
-      memberType: memberType ?? memberTypes.agent,
-      ...typed,
-    }).catch(() => undefined);
+    const answer = await sendOrFind(
+      `account ${memberAccount}`,
+      () =>
+        ApiopenAccount({
+          ...rates,
+          memberAccount,
+          memberType: memberType ?? memberTypes.agent,
+          ...typed,
+        }),
+      (since) => hasOpened(memberAccount, since),
+    );
     if (!isSuccess(answer)) return;
     setMemberAccount("");
     askConfirm({
