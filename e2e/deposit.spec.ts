@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { coinAccounts, receivingCards } from "../server/world/depositOffer";
 import { Deposits } from "../server/world/deposits";
 import { type Control, expect, openLoggedIn, sentTo, test } from "./app";
 
@@ -261,4 +262,40 @@ test("on the page with tiles, every order asks first, and another may follow", a
     expect(await sentTo(server, "recharge/bankTransfer")).toHaveLength(count);
     await seen(page, "progress-done").click();
   }
+});
+
+test("no other account takes the place of one that has gone, and another coin asks for its own address", async ({
+  page,
+  server,
+}) => {
+  await openWallet(page, server, { wallet: "default2" });
+  await seen(page, "deposit-amount").fill("600");
+  await fillInDepositor(page);
+  await expect(page.getByText("练习站财务").filter({ visible: true })).toBeVisible();
+  const data = {
+    dueBankcard: receivingCards.filter(({ dueBankcardId }) => dueBankcardId !== 1),
+    dueVcAccount: coinAccounts,
+  };
+  await server.control({
+    paths: {
+      "recharge/bankTransfer": { code: 500, msg: "收款卡已停用", times: 1 },
+      "recharge/mergeData": { code: 12200, data },
+    },
+  });
+  await seen(page, "submit").click();
+  await page.getByText("已完成充值").click();
+  await expect(seen(page, "receiver-gone")).toContainText("已停用");
+  await expect(seen(page, "deposit-amount")).toHaveValue("600");
+  await seen(page, "submit").click();
+  await expect(toast(page)).toHaveText("请重新选择收款账户");
+  await page.getByText("选择其他银行卡").click();
+  await page.getByText("中国建设银行", { exact: false }).filter({ visible: true }).last().click();
+  await expect(page.getByTestId("receiver-gone")).toHaveCount(0);
+  await expect(seen(page, "depositor-name")).toHaveValue("王小明");
+
+  await choose(page, "虚拟币");
+  await seen(page, "coin-address").fill("TMyOwnAddress");
+  await page.getByText("选择其他虚拟币通道").click();
+  await page.getByText("ETH(ERC20)").click();
+  await expect(seen(page, "coin-address")).toHaveValue("");
 });

@@ -86,6 +86,10 @@ const isGiven = (bound: Amount) => bound !== undefined && bound !== null && boun
 export const limitsText = ({ min, max }: Limits, between = "~"): string =>
   `${isGiven(min) ? min : 0}${between}${isGiven(max) ? max : "不限"}`;
 
+/** Beside another currency, bounds say what they are in. */
+export const limitsBeside = (currency: string | undefined, limits: Limits): string =>
+  limitsText(limits) + (currency && currency !== "CNY" ? "人民币CNY" : "");
+
 /** What is wrong with a deposit, or nothing. `word` is what the operator calls an amount. */
 export function checkAmount(
   { typed, amount, wbAmount }: DepositAmount,

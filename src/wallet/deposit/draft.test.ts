@@ -10,7 +10,7 @@ const draft = {
   coinAddress: "",
   walletAddress: "T1",
   vouchers: [],
-  cardIds: {},
+  cards: {},
 };
 const taiwanese = questionsOf({}, { payTypeCode: "ONLINE_WY_TWD", currencyType: "TWD" });
 const byAddress = questionsOf({ payPlatformCode: "Pologa", currencyType: "USDT" });

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { Num, PayChannel } from "@/net/catalogue";
+import type { DueBankCard, PayChannel } from "@/net/catalogue";
 
 /** What a member tells about a deposit, beside its amount. */
 export interface DepositDraft {
@@ -15,7 +15,7 @@ export interface DepositDraft {
   walletAddress: string;
   vouchers: readonly string[];
   /** The card that takes the money, by its currency. */
-  cardIds: Partial<Record<string, Num>>;
+  cards: Partial<Record<string, DueBankCard>>;
 }
 
 const empty: DepositDraft = {
@@ -27,10 +27,10 @@ const empty: DepositDraft = {
   coinAddress: "",
   walletAddress: "",
   vouchers: [],
-  cardIds: {},
+  cards: {},
 };
 
-type TextField = Exclude<keyof DepositDraft, "vouchers" | "cardIds">;
+type TextField = Exclude<keyof DepositDraft, "vouchers" | "cards">;
 
 /** What has been typed, kept by the screen while its forms come and go. */
 export function useDraft() {

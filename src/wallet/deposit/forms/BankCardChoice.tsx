@@ -8,7 +8,7 @@ import type { DueBankCard } from "@/net/catalogue";
 import { bankPictures } from "@/shell/siteImages";
 import { ListRow } from "@/shell/ui/ListRow";
 import { useConfig } from "@/store/config/read";
-import { limitsText } from "../amount";
+import { limitsBeside } from "../amount";
 import { AccountLabel } from "./AccountLabel";
 import { ChooserSheet } from "./ChooserSheet";
 import { largeAmountTip } from "./largeAmount";
@@ -16,6 +16,7 @@ import { DetailLine, OthersLink } from "./parts";
 
 interface BankCardChoiceProps {
   cards: readonly DueBankCard[];
+  /** None when it has gone. */
   chosen: DueBankCard | undefined;
   onChoose: (card: DueBankCard) => void;
   /** In CNY: a large one comes with advice. */
@@ -65,11 +66,15 @@ export function BankCardChoice({
       </View>
     );
   }
-  if (mode !== "pop" || !chosen) return null;
+  if (mode !== "pop") return null;
   return (
     <View style={styles.box}>
-      <BankCardLabel card={chosen} hides />
-      <CardDetails card={chosen} {...details} />
+      {chosen && (
+        <>
+          <BankCardLabel card={chosen} hides />
+          <CardDetails card={chosen} {...details} />
+        </>
+      )}
       <OthersLink
         title="选择其他银行卡"
         onPress={() => {
@@ -106,7 +111,7 @@ const BankCardLabel = ({
     <AccountLabel
       icon={`${bankPictures(cdn)}/${card.bankCode}.png`}
       title={`${card.bankName}${number}${payee && !hides ? ` - ${card.name}` : ""}`}
-      note={`限额：${limitsText({ min: card.minAmount, max: card.maxAmount })}`}
+      note={`限额：${limitsBeside(card.currencyType, { min: card.minAmount, max: card.maxAmount })}`}
     />
   );
 };

@@ -1,5 +1,5 @@
-import { useState } from "react";
 import { askConfirm } from "@/common/overlay/Confirm";
+import { RT } from "@/common/overlay/RT";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
@@ -11,27 +11,29 @@ import { AmountArea } from "../AmountArea";
 import type { DepositEntry } from "../Recharge";
 import { useDepositAmount } from "../useDepositAmount";
 import { useExchange } from "../useExchange";
+import { useReceiver } from "../useReceiver";
 import { BankCardChoice } from "./BankCardChoice";
 import { ButtonPlace, FormBody } from "./FormBody";
 import { largeAmountTip } from "./largeAmount";
-import { KefuLine, PayUnavailableNotice } from "./parts";
+import { chooseReceiver, KefuLine, PayUnavailableNotice, ReceiverGone } from "./parts";
 
 /** A transfer to one of the platform's bank cards. */
 export function BankDeposit({ params, payType, presets, tips }: DepositEntry) {
   const { currencyType = "CNY" } = params;
-  const [chosenId, choose] = useState<unknown>();
   const page = usePage({
+    reload: "focus",
     load: async () =>
       (dataOf(await ApigetEnabledDueBankCard()) ?? []).filter(
         (card) => card.currencyType === currencyType,
       ),
   });
   const cards = page.data ?? [];
-  const card = cards.find(({ dueBankcardId }) => dueBankcardId === chosenId) ?? cards[0];
+  const { chosen: card, gone, choose } = useReceiver(cards, ({ dueBankcardId }) => dueBankcardId);
   const amount = useDepositAmount(useExchange(currencyType, payType));
 
   const next = useOnce(async () => {
-    if (!card || !amount.isValid({ min: card.minAmount, max: card.maxAmount })) return;
+    if (!card) return RT.toast(chooseReceiver);
+    if (!amount.isValid({ min: card.minAmount, max: card.maxAmount })) return;
     const { amount: inCny, wbAmount } = amount.value;
     const tip = largeAmountTip(card, inCny);
     const isKnown =
@@ -59,12 +61,13 @@ export function BankDeposit({ params, payType, presets, tips }: DepositEntry) {
       tips={tips}
     >
       <KefuLine />
-      {card ? (
+      {gone && <ReceiverGone />}
+      {cards.length > 0 ? (
         <>
           <BankCardChoice
             cards={cards}
             chosen={card}
-            onChoose={({ dueBankcardId }) => choose(dueBankcardId)}
+            onChoose={choose}
             amount={amount.value.amount}
             mayHide
           />

@@ -16,25 +16,21 @@ export function CoinAccountChoice({
   onChoose,
 }: {
   accounts: readonly DueVcAccount[];
-  chosen: DueVcAccount;
+  /** None when it has gone. */
+  chosen: DueVcAccount | undefined;
   onChoose: (account: DueVcAccount) => void;
 }) {
   const { cdn } = useConfig("site_config");
   const [isOpen, setOpen] = useState(false);
   const iconOf = ({ coinType }: DueVcAccount) => `${cdn}/pay_icon/${coinType}.png`;
-  const { coinType, protocolName, exchangeRate } = chosen;
   return (
     <View style={styles.box}>
-      <AccountLabel icon={iconOf(chosen)} title={`${coinType}(${addressEnd(chosen)})`} />
-      <View style={styles.details}>
-        <DetailLine label="币种：" text={coinType} copies />
-        <DetailLine label="网络：" text={`${coinType}-${protocolName}`} />
-        <DetailLine
-          label="汇率："
-          text={`1${coinType} = ${exchangeRate}人民币CNY`}
-          copies={String(exchangeRate)}
-        />
-      </View>
+      {chosen && (
+        <>
+          <AccountLabel icon={iconOf(chosen)} title={`${chosen.coinType}(${addressEnd(chosen)})`} />
+          <CoinDetails account={chosen} />
+        </>
+      )}
       <OthersLink
         title="选择其他虚拟币通道"
         onPress={() => {
@@ -47,7 +43,7 @@ export function CoinAccountChoice({
         title="选择虚拟币通道"
         items={accounts}
         keyOf={(account) => account.dueVcAccountId}
-        isChosen={(account) => account.dueVcAccountId === chosen.dueVcAccountId}
+        isChosen={(account) => account.dueVcAccountId === chosen?.dueVcAccountId}
         draw={(account) => (
           <AccountLabel
             icon={iconOf(account)}
@@ -61,6 +57,22 @@ export function CoinAccountChoice({
     </View>
   );
 }
+
+const CoinDetails = ({
+  account: { coinType, protocolName, exchangeRate },
+}: {
+  account: DueVcAccount;
+}) => (
+  <View style={styles.details}>
+    <DetailLine label="币种：" text={coinType} copies />
+    <DetailLine label="网络：" text={`${coinType}-${protocolName}`} />
+    <DetailLine
+      label="汇率："
+      text={`1${coinType} = ${exchangeRate}人民币CNY`}
+      copies={String(exchangeRate)}
+    />
+  </View>
+);
 
 const styles = StyleSheet.create({
   box: { padding: Screen.width(24), backgroundColor: "#fff" },

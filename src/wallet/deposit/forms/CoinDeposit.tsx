@@ -9,9 +9,12 @@ import { KefuLine } from "./parts";
 
 /** A transfer of coins to one of the platform's addresses. */
 export function CoinDeposit({ payType, presets, tips }: DepositEntry) {
-  const page = usePage({ load: async () => dataOf(await ApigetEnabledDueVcAccount()) ?? [] });
-  const coins = useCoinDeposit(page.data ?? [], payType);
+  const page = usePage({
+    reload: "focus",
+    load: async () => dataOf(await ApigetEnabledDueVcAccount()) ?? [],
+  });
   const form = useDraft();
+  const coins = useCoinDeposit(page.data ?? [], payType, form);
   return (
     <FormBody
       amount={<CoinAmount coins={coins} presets={presets} guide={payType} />}

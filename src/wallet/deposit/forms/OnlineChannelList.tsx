@@ -5,7 +5,7 @@ import type { OnlinePayType, PayChannel } from "@/net/catalogue";
 import { ListRow } from "@/shell/ui/ListRow";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { limitsText } from "../amount";
+import { limitsBeside } from "../amount";
 import { channelTitle } from "../channels";
 import { AccountLabel } from "./AccountLabel";
 import { NoChannels } from "./parts";
@@ -29,7 +29,8 @@ export function OnlineChannelList({
     <View>
       {channels.map((channel) => {
         const isChosen = channel.payChannelId === chosen?.payChannelId;
-        const limits = limitsText({ min: channel.payAmountMin, max: channel.payAmountMax });
+        const bounds = { min: channel.payAmountMin, max: channel.payAmountMax };
+        const limits = limitsBeside(channel.currencyType || payType?.currencyType, bounds);
         return (
           <ListRow
             key={channel.payChannelId}

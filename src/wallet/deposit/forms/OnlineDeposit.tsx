@@ -7,11 +7,12 @@ import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
 import { useDraft } from "../draft";
 import { loadChannels } from "../loadChannels";
 import type { DepositEntry } from "../Recharge";
+import { useReceiver } from "../useReceiver";
 import { ButtonPlace, FormBody } from "./FormBody";
 import { OnlineFields } from "./fields";
 import { OnlineChannelList } from "./OnlineChannelList";
 import { OnlineAmount, useOnlineDeposit } from "./online";
-import { KefuLine } from "./parts";
+import { KefuLine, ReceiverGone } from "./parts";
 
 /** How long the form keeps a second press from ordering again. */
 const submittedFor = 3000;
@@ -19,10 +20,9 @@ const submittedFor = 3000;
 /** A payment through one of the channels of an online pay type. */
 export function OnlineDeposit({ params, payType, presets, tips }: DepositEntry) {
   const isMultiWallet = params.payType === MULTI_WALLET_PAY_TYPE;
-  const page = usePage({ load: () => loadChannels(params) });
+  const page = usePage({ reload: "focus", load: () => loadChannels(params) });
   const { channels = [], info } = page.data ?? {};
-  const [chosenId, setChosenId] = useState<unknown>();
-  const channel = channels.find(({ payChannelId }) => payChannelId === chosenId) ?? channels[0];
+  const { chosen: channel, gone, choose } = useReceiver(channels, (one) => one.payChannelId);
   const form = useDraft();
   const payment = useOnlineDeposit({
     payType,
@@ -42,10 +42,9 @@ export function OnlineDeposit({ params, payType, presets, tips }: DepositEntry) 
     return () => clearTimeout(timer);
   }, [isSubmitted]);
 
-  // The aggregate wallet's channels come and go: each return starts with the ones of the moment.
+  // The aggregate wallet's channels come and go: each return starts anew.
   useScreenReturn(() => {
     if (!isMultiWallet) return;
-    page.reload();
     setSubmitted(false);
     payment.amount.set("");
     form.change({ remark: "", walletAddress: "" });
@@ -59,13 +58,14 @@ export function OnlineDeposit({ params, payType, presets, tips }: DepositEntry) 
       tips={tips}
     >
       <KefuLine />
+      {gone && <ReceiverGone />}
       <OnlineChannelList
         channels={channels}
         payType={info}
         chosen={channel}
-        onChoose={({ payChannelId }) => {
+        onChoose={(one) => {
           LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-          setChosenId(payChannelId);
+          choose(one);
           payment.amount.set("");
         }}
       />

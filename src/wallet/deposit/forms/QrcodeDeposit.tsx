@@ -21,7 +21,10 @@ const limitsOf = ({ minAmount, maxAmount }: DueScAccount) => ({ min: minAmount, 
 /** A payment by scanning the picture code of one of the platform's accounts. */
 export function QrcodeDeposit({ presets, tips }: DepositEntry) {
   const { cdn } = useConfig("site_config");
-  const page = usePage({ load: async () => dataOf(await ApigetEnabledDueScAccount()) ?? [] });
+  const page = usePage({
+    reload: "focus",
+    load: async () => dataOf(await ApigetEnabledDueScAccount()) ?? [],
+  });
   const accounts = page.data ?? [];
   const amount = useDepositAmount(cny);
   const form = useDraft();

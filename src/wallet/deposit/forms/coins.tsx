@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
@@ -14,23 +13,36 @@ import type { Draft } from "../draft";
 import { openUSDTguide } from "../guides";
 import { useDepositAmount } from "../useDepositAmount";
 import { coinExchange } from "../useExchange";
+import { useReceiver } from "../useReceiver";
 import { CoinAccountChoice } from "./CoinAccountChoice";
 import { ButtonPlace } from "./FormBody";
 import { RemarkField } from "./fields";
-import { PayUnavailableNotice } from "./parts";
+import { chooseReceiver, PayUnavailableNotice, ReceiverGone } from "./parts";
+
+const coinName = (account: DueVcAccount | undefined): string =>
+  `${account?.coinType}-${account?.protocolName}`;
 
 /** A deposit in coins while it is filled in. */
-export function useCoinDeposit(accounts: readonly DueVcAccount[], payType: PayType | undefined) {
-  const [chosenId, setChosenId] = useState<unknown>();
-  const account = accounts.find(({ dueVcAccountId }) => dueVcAccountId === chosenId) ?? accounts[0];
-  const amount = useDepositAmount(coinExchange(account, payType), {
-    id: account?.dueVcAccountId,
+export function useCoinDeposit(
+  accounts: readonly DueVcAccount[],
+  payType: PayType | undefined,
+  form: Draft,
+) {
+  const receiver = useReceiver(accounts, ({ dueVcAccountId }) => dueVcAccountId);
+  const { chosen: account, gone } = receiver;
+  const amount = useDepositAmount(coinExchange(account ?? gone, payType), {
+    id: (account ?? gone)?.dueVcAccountId,
   });
   return {
     accounts,
     account,
     amount,
-    choose: ({ dueVcAccountId }: DueVcAccount) => setChosenId(dueVcAccountId),
+    gone,
+    choose: (next: DueVcAccount) => {
+      // The member sends from another address there.
+      if (coinName(next) !== coinName(account ?? gone)) form.change({ coinAddress: "" });
+      receiver.choose(next);
+    },
   };
 }
 
@@ -64,7 +76,7 @@ export function CoinAmount({
 }
 
 export function CoinFields({
-  coins: { accounts, account, amount, choose },
+  coins: { accounts, account, gone, amount, choose },
   form,
   button,
 }: {
@@ -72,10 +84,10 @@ export function CoinFields({
   form: Draft;
   button: string;
 }) {
-  if (!account) return <PayUnavailableNotice />;
-  const coin = `${account.coinType}-${account.protocolName}`;
+  const coin = coinName(account ?? gone);
 
   const next = () => {
+    if (!account) return RT.toast(chooseReceiver);
     if (!amount.isValid({ min: account.minAmount, max: account.maxAmount })) return;
     const { coinAddress, remark } = form.draft;
     if (!coinAddress) return RT.toast(`请填写您的${coin}收款地址！`);
@@ -87,6 +99,14 @@ export function CoinFields({
     });
   };
 
+  if (accounts.length === 0) {
+    return (
+      <>
+        {gone && <ReceiverGone />}
+        <PayUnavailableNotice />
+      </>
+    );
+  }
   return (
     <>
       <TypedRow
@@ -101,6 +121,7 @@ export function CoinFields({
       </View>
       <RemarkField {...form} />
       <View style={styles.gap} />
+      {gone && <ReceiverGone />}
       <CoinAccountChoice accounts={accounts} chosen={account} onChoose={choose} />
       <ButtonPlace>
         <LoadingButton testID="submit" title={button} onClick={next} />

@@ -78,18 +78,32 @@ export const PayUnavailableNotice = () => (
   </View>
 );
 
-export const KefuLine = () => {
+const Kefu = () => {
   const { themeColor } = useTheme();
   return (
-    <Text style={styles.kefu}>
-      请选择充值方式（如有问题，请联系
-      <Text style={{ color: themeColor }} onPress={() => openKefuUrl()}>
-        在线客服
-      </Text>
-      ）
+    <Text style={{ color: themeColor }} onPress={() => openKefuUrl()}>
+      在线客服
     </Text>
   );
 };
+
+export const KefuLine = () => (
+  <Text style={styles.kefu}>
+    请选择充值方式（如有问题，请联系
+    <Kefu />）
+  </Text>
+);
+
+export const chooseReceiver = "请重新选择收款账户";
+
+/** In place of the account that the member had before them, and may have paid to. */
+export const ReceiverGone = () => (
+  <Text testID="receiver-gone" style={[styles.tip, styles.gone]}>
+    您选择的收款账户已停用，请不要再向它付款。如已付款，请联系
+    <Kefu />
+    ；如未付款，请重新选择
+  </Text>
+);
 
 const styles = StyleSheet.create({
   line: {
@@ -113,6 +127,7 @@ const styles = StyleSheet.create({
     padding: Screen.width(24),
     backgroundColor: "#fff",
   },
+  gone: { padding: Screen.width(24), backgroundColor: "#fff" },
   tip: { color: "#e02020", fontSize: Screen.size(26), lineHeight: Screen.size(40) },
   unavailable: {
     alignItems: "center",

@@ -13,9 +13,10 @@ import { NavigationUtil } from "@/shell/navigation";
 import { RetryView } from "@/shell/ui/RetryView";
 import { thisDevice } from "../device";
 import { useDraft } from "../draft";
-import { TipsBox } from "../forms/parts";
+import { ReceiverGone, TipsBox } from "../forms/parts";
 import { openPayLink } from "../payLinks";
 import { hasForm, type Offer, readOffer, type Tile, tilesOf } from "../tiles";
+import { useReceiver } from "../useReceiver";
 import { InlineForm } from "./InlineForm";
 import { TileGrid } from "./TileGrid";
 import { NoRows } from "./WayRow";
@@ -23,16 +24,18 @@ import { NoRows } from "./WayRow";
 /** Every way to deposit as a tile, and the form of the chosen one below. */
 export function DepositPage() {
   const page = usePage({
+    reload: "focus",
     load: async () => readOffer(dataOf(await ApigetRechargeMergeData()), thisDevice),
   });
   if (page.pageState === 3) return <RetryView onPress={page.retry} />;
-  return page.data ? <Deposit offer={page.data} /> : <LoadingView />;
+  return page.data ? <Deposit offer={page.data} reload={page.reload} /> : <LoadingView />;
 }
 
-function Deposit({ offer }: { offer: Offer }) {
+function Deposit({ offer, reload }: { offer: Offer; reload: () => void }) {
   const tiles = tilesOf(usePayTypes().filter(isOffered), offer);
-  const [choice, setChoice] = useState({ key: "", round: 0 });
-  const chosen = tiles.filter(hasForm).find(({ key }) => key === choice.key) ?? tiles.find(hasForm);
+  const way = useReceiver(tiles.filter(hasForm), ({ key }) => key);
+  const { chosen } = way;
+  const [round, setRound] = useState(0);
   const form = useDraft();
   const scroll = useRef<ScrollView>(null);
   const gridEnd = useRef(0);
@@ -54,7 +57,8 @@ function Deposit({ offer }: { offer: Offer }) {
       });
     }
     // Every press starts a new amount; what else was typed stays, but for who pays.
-    setChoice(({ round }) => ({ key: tile.key, round: round + 1 }));
+    way.choose(tile);
+    setRound(round + 1);
     if (tile.kind === "bank" || tile.kind === "qrcode") form.change({ depositorName: "" });
     if (tile.kind === "qrcode") form.change({ vouchers: [] });
   };
@@ -81,13 +85,15 @@ function Deposit({ offer }: { offer: Offer }) {
             gridEnd.current = bottom;
           }}
         />
+        {way.gone && <ReceiverGone />}
         {chosen && (
           <>
             <InlineForm
-              key={`${chosen.key}/${choice.round}`}
+              key={`${chosen.key}/${round}`}
               tile={chosen}
               offer={offer}
               form={form}
+              reload={reload}
             />
             <TipsBox lines={tipLines(chosen.payType.tips)} />
           </>

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from "react";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT } from "@/common/overlay/RT";
 import type { PayType } from "@/domain/money/payTypes";
@@ -10,11 +11,13 @@ import { BankCardChoice } from "../forms/BankCardChoice";
 import { ButtonPlace } from "../forms/FormBody";
 import { DepositorFields, missingDepositor } from "../forms/fields";
 import { largeAmountTip } from "../forms/largeAmount";
+import { chooseReceiver, ReceiverGone } from "../forms/parts";
 import { orderBankTransfer, showProgress } from "../orders";
 import type { BankCurrency } from "../tiles";
 import { useDepositAmount } from "../useDepositAmount";
 import { useExchange } from "../useExchange";
 import { usePresets } from "../usePresets";
+import { useReceiver } from "../useReceiver";
 
 const transferFirst = "选择银行卡进行转账后，再提交订单";
 
@@ -24,22 +27,36 @@ export function InlineBankForm({
   currency,
   cards,
   form,
+  reload,
 }: {
   payType: PayType;
   currency: BankCurrency;
   cards: readonly DueBankCard[];
   form: Draft;
+  /** After a refusal: the card may not take any more. */
+  reload: () => void;
 }) {
   const { draft, change } = form;
-  const chosenId = draft.cardIds[currency];
-  const card = cards.find(({ dueBankcardId }) => dueBankcardId === chosenId) ?? cards[0];
+  const receiver = useReceiver(cards, ({ dueBankcardId }) => dueBankcardId, draft.cards[currency]);
+  const { chosen: card, gone } = receiver;
+  // Other tiles may be looked at in between.
+  const keep = useEffectEvent((shown: DueBankCard) =>
+    change({ cards: { ...draft.cards, [currency]: shown } }),
+  );
+  useEffect(() => {
+    if (card) keep(card);
+  }, [card]);
   const amount = useDepositAmount(useExchange(currency, payType));
   const presets = usePresets(payType);
   const { walletRechargeButton } = useTranslateText();
   const limits = { min: card?.minAmount, max: card?.maxAmount };
 
   const submit = async () => {
-    if (!card || !amount.isValid(limits)) return;
+    if (!card) {
+      RT.toast(chooseReceiver);
+      return;
+    }
+    if (!amount.isValid(limits)) return;
     const missing = missingDepositor(draft);
     if (missing) {
       RT.toast(missing);
@@ -53,25 +70,26 @@ export function InlineBankForm({
       confirmText: "已完成充值",
     });
     if (!hasPaid) return;
-    return orderBankTransfer({
+    const order = await orderBankTransfer({
       depositorName: draft.depositorName,
       transterType: draft.transterType,
       memberRemark: draft.remark,
       amount: amount.value.amount,
       dueBankId: card.dueBankcardId,
     });
+    if (!order) reload();
+    return order;
   };
 
   return (
     <>
       <AmountArea amount={amount} presets={presets} range={limits} />
       <DepositorFields {...form} nameHint="请输入存款姓名" />
+      {gone && <ReceiverGone />}
       <BankCardChoice
         cards={cards}
         chosen={card}
-        onChoose={({ dueBankcardId }) =>
-          change({ cardIds: { ...draft.cardIds, [currency]: dueBankcardId } })
-        }
+        onChoose={receiver.choose}
         amount={amount.value.amount}
       />
       <ButtonPlace>

@@ -15,7 +15,7 @@ export function InlineCoinForm({
   accounts: readonly DueVcAccount[];
   form: Draft;
 }) {
-  const coins = useCoinDeposit(accounts, payType);
+  const coins = useCoinDeposit(accounts, payType, form);
   const presets = usePresets(payType);
   const { walletRechargeButton } = useTranslateText();
   return (

@@ -7,7 +7,18 @@ import { InlineOnlineForm } from "./InlineOnlineForm";
 import { InlineScanForm } from "./InlineScanForm";
 
 /** The form of a chosen tile. What is typed outlasts it. */
-export function InlineForm({ tile, offer, form }: { tile: FormTile; offer: Offer; form: Draft }) {
+export function InlineForm({
+  tile,
+  offer,
+  form,
+  reload,
+}: {
+  tile: FormTile;
+  offer: Offer;
+  form: Draft;
+  /** Asks anew who takes money. */
+  reload: () => void;
+}) {
   const { payType } = tile;
   switch (tile.kind) {
     case "bank":
@@ -17,10 +28,13 @@ export function InlineForm({ tile, offer, form }: { tile: FormTile; offer: Offer
           currency={tile.currency}
           cards={offer.cards[tile.currency]}
           form={form}
+          reload={reload}
         />
       );
     case "qrcode":
-      return <InlineScanForm payType={payType} accounts={offer.scans} form={form} />;
+      return (
+        <InlineScanForm payType={payType} accounts={offer.scans} form={form} reload={reload} />
+      );
     case "crypto":
       return <InlineCoinForm payType={payType} accounts={offer.coins} form={form} />;
     case "online":

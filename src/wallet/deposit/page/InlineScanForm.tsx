@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT } from "@/common/overlay/RT";
@@ -18,10 +17,12 @@ import type { Draft } from "../draft";
 import { AccountLabel } from "../forms/AccountLabel";
 import { ButtonPlace } from "../forms/FormBody";
 import { RemarkField } from "../forms/fields";
+import { chooseReceiver, ReceiverGone } from "../forms/parts";
 import { VoucherField } from "../forms/VoucherField";
 import { orderScan, scanVouchers, showProgress } from "../orders";
 import { useDepositAmount } from "../useDepositAmount";
 import { usePresets } from "../usePresets";
+import { useReceiver } from "../useReceiver";
 import { ChosenMark } from "./TileGrid";
 
 /** A payment by scanning a code, which the member has made before the order goes out. */
@@ -29,26 +30,33 @@ export function InlineScanForm({
   payType,
   accounts,
   form,
+  reload,
 }: {
   payType: PayType;
   accounts: readonly DueScAccount[];
   form: Draft;
+  /** After a refusal: the account may not take any more. */
+  reload: () => void;
 }) {
   const { draft, change, field } = form;
-  const [chosenId, setChosenId] = useState(accounts[0]?.dueScAccountId);
-  const account = accounts.find(({ dueScAccountId }) => dueScAccountId === chosenId) ?? accounts[0];
+  const receiver = useReceiver(accounts, ({ dueScAccountId }) => dueScAccountId);
+  const { chosen: account, gone } = receiver;
   const amount = useDepositAmount(cny);
   const presets = usePresets(payType);
   const { walletRechargeButton } = useTranslateText();
   const limits = { min: account?.minAmount, max: account?.maxAmount };
 
-  const choose = ({ dueScAccountId }: DueScAccount) => {
-    if (dueScAccountId === account?.dueScAccountId) return;
-    setChosenId(dueScAccountId);
+  const choose = (next: DueScAccount) => {
+    if (next === account) return;
+    receiver.choose(next);
     change({ vouchers: [] });
   };
   const submit = async () => {
-    if (!account || !amount.isValid(limits)) return;
+    if (!account) {
+      RT.toast(chooseReceiver);
+      return;
+    }
+    if (!amount.isValid(limits)) return;
     if (!draft.depositorName) {
       RT.toast("请输入您的支付账号或昵称");
       return;
@@ -60,19 +68,22 @@ export function InlineScanForm({
       confirmText: "已完成充值",
     });
     if (!hasPaid) return;
-    return orderScan({
+    const order = await orderScan({
       dueScAccountId: account.dueScAccountId,
       amount: amount.value.amount,
       memberRemark: draft.remark,
       depositorName: draft.depositorName,
       ...scanVouchers(draft.vouchers),
     });
+    if (!order) reload();
+    return order;
   };
 
   return (
     <>
       <View style={styles.accounts}>
         <Text style={styles.title}>充值通道：</Text>
+        {gone && <ReceiverGone />}
         {accounts.map((one) => (
           <Account
             key={one.dueScAccountId}
