@@ -1,5 +1,4 @@
 import type {
-  BalanceIncome,
   BalanceIncomeRecord,
   BalanceIncomeRules,
   YebApproveRecord,
@@ -247,7 +246,7 @@ export class Savings {
       .reverse();
   }
 
-  incomeSummaryOf(member: Member): BalanceIncome {
+  incomeSummaryOf(member: Member) {
     const { incomes } = this.accountOf(member);
     const amount = (cents: number | undefined) => (cents ?? 0) / 100;
     const [yesterday, before] = [incomes.at(-1), incomes.at(-2)];

@@ -4,5 +4,5 @@ import { strToDate, translateZone } from "@/common/logic/dates";
  * A time of an activity, to be compared with the server's clock: a text of its wall clock, or
  * milliseconds since 1970. Not a number where there is none.
  */
-export const activityTime = (time: string | number | null | undefined): number =>
-  typeof time === "number" ? translateZone(time) : strToDate(time ?? "").getTime();
+export const activityTime = (time: string | number | undefined): number =>
+  Number(time) > 0 ? translateZone(Number(time)) : strToDate(String(time)).getTime();

@@ -1,6 +1,19 @@
-import { text } from "@/common/logic/shape";
+import {
+  amount,
+  code,
+  json,
+  list,
+  loose,
+  number,
+  record,
+  Shape,
+  table,
+  text,
+  type Value,
+} from "@/common/logic/shape";
 import type { DateQuery, Num, PageQuery } from "./common";
-import { get, post, unshaped } from "./operation";
+import { get, post } from "./operation";
+import { shown, shownAmount } from "./pages";
 
 export interface OfferQuery extends PageQuery {
   /** 1 upcoming, 2 running, 3 ended, 4 without end. */
@@ -8,88 +21,109 @@ export interface OfferQuery extends PageQuery {
   groupName?: string;
 }
 
-export interface Offer {
-  activityId: Num;
-  title: string;
-  titleImg?: string;
-  startTime?: string;
-  endTime?: string;
-  activityDateType?: Num;
-}
+const offer = record({
+  activityId: code.needed,
+  title: text.or(""),
+  titleImg: text,
+  startTime: text,
+  endTime: text,
+  activityDateType: code,
+});
+export type Offer = Value<typeof offer>;
 
-export interface OfferDetail {
-  title: string;
-  content?: string;
-  contentMobile?: string;
-  isEnableContentMobile?: Num;
-  [field: string]: unknown;
-}
+const offerDetail = record({
+  title: text,
+  content: text,
+  contentMobile: text,
+  isEnableContentMobile: loose,
+}).optional;
+export type OfferDetail = Value<typeof offerDetail>;
 
 /** The member's applications in the current period. */
-export interface ApplyCounts {
-  totalApplyingNum?: number;
-  totalLockNum?: number;
-  totalApplySucNum?: number;
-  totalApplyFailNum?: number;
-  totalApplyNum?: number;
-}
+const applyCounts = record({
+  totalApplyingNum: number,
+  totalLockNum: number,
+  totalApplySucNum: number,
+  totalApplyFailNum: number,
+  totalApplyNum: number,
+});
+export type ApplyCounts = Value<typeof applyCounts>;
 
-export interface ApplySum {
-  cycleApplyStsSum?: ApplyCounts;
-}
+const applySum = record({ cycleApplyStsSum: applyCounts });
 
 export interface MemberActivityQuery extends PageQuery {
   ingCanCompletedType?: "can" | "ing" | "completed" | null;
   groupName?: string;
 }
 
-export interface MemberActivity {
-  activityId: Num;
-  title: string;
-  titleImgH5?: string;
-  titleImg?: string;
-  groupImg?: string;
-  allowApplyNum?: Num;
+const activityFields = {
+  title: text.or(""),
+  allowApplyNum: amount,
   /** 10 day, 20 week, 30 month, 40 year. */
-  countTimeUnit?: Num;
-  activityStartTime?: string;
-  activityEndTime?: string;
-  memActivityApplyStsSumVo?: ApplySum;
-}
+  countTimeUnit: code,
+  /** As text, or as milliseconds. */
+  activityStartTime: code,
+  activityEndTime: code,
+};
 
-export interface MemberActivityDetail extends MemberActivity {
-  contentH5?: string;
-  content?: string;
-}
+const memberActivity = record({
+  ...activityFields,
+  activityId: code.needed,
+  titleImgH5: text,
+  titleImg: text,
+  groupImg: text,
+  memActivityApplyStsSumVo: applySum.optional,
+});
+export type MemberActivity = Value<typeof memberActivity>;
+
+const memberActivityDetail = record({
+  ...activityFields,
+  contentH5: text,
+  content: text,
+}).optional;
+export type MemberActivityDetail = Value<typeof memberActivityDetail>;
 
 export interface ApplicationQuery extends PageQuery, DateQuery {
   status?: readonly Num[];
   ma?: string;
 }
 
-export interface Application {
-  activityTitle: string;
+const application = record({
+  activityTitle: shown,
   /** 10 and 12 in progress, 30 approved, 20 rejected. */
-  status: Num;
-  activityGroupName?: string;
-  approvalGiveMoney?: Num;
-  applyContent?: string;
-  applyTime?: string;
-  approvalContent?: string;
-  approvalTime?: string;
-}
+  status: code.or(""),
+  activityGroupName: text,
+  approvalGiveMoney: amount,
+  applyContent: text,
+  applyTime: text,
+  approvalContent: text,
+  approvalTime: text,
+});
+export type Application = Value<typeof application>;
 
-export interface PrizeWheel {
-  id: Num;
-  name: string;
-  imageUrlH5?: string;
-  imageUrl?: string;
-  rulesH5?: string;
-  rules?: string;
-  backgroundImageH5?: string;
-  startTime?: string;
-  endTime?: string;
-}
+const prizeWheel = record({
+  id: code.needed,
+  name: text.or(""),
+  imageUrlH5: text,
+  imageUrl: text,
+  rulesH5: text,
+  rules: text,
+  backgroundImageH5: text,
+  startTime: text,
+  endTime: text,
+});
+export type PrizeWheel = Value<typeof prizeWheel>;
+
+const wheelPrize = record({ prizeId: code, name: text.or(""), imageUrl: text });
+export type WheelPrize = Value<typeof wheelPrize>;
+
+const drawnPrize = record({ prizeId: code, isDraw: loose });
+
+/** The draws left come as a number, or in a record. */
+const drawsLeft = new Shape(
+  (quota) => number.fit(quota) ?? record({ count: number }).fit(quota)?.count,
+  0,
+);
 
 export interface PrizeRecordQuery extends PageQuery {
   activityId?: Num;
@@ -98,140 +132,136 @@ export interface PrizeRecordQuery extends PageQuery {
   isRewardSent?: Num;
 }
 
-export interface PrizeRecord {
-  isDraw?: Num | boolean;
-  activityName: string;
-  prizeName?: string;
+const prizeRecord = record({
+  isDraw: loose,
+  activityName: text,
+  prizeName: text,
   /** As text, or as milliseconds like the bounds of the query; so are the other two. */
-  winningTime?: Num;
-  isRewardSent?: Num;
-  rewardSentTime?: Num;
-  expiryTime?: Num;
-}
+  winningTime: code,
+  isRewardSent: loose,
+  rewardSentTime: code,
+  expiryTime: code,
+});
+export type PrizeRecord = Value<typeof prizeRecord>;
 
-export interface SignIn {
-  signLogId: Num;
-  signDate: string;
-  signAmount: Num;
-}
+const signIn = record({ signLogId: code, signDate: shown, signAmount: shownAmount });
+export type SignIn = Value<typeof signIn>;
 
-export interface SignInStatistics {
-  signCountContinuous?: Num;
-  signCountOfThisMonth?: Num;
-  totalSignCount?: Num;
-  totalAward?: Num;
-}
+const signInStatistics = record({
+  signCountContinuous: amount,
+  signCountOfThisMonth: amount,
+  totalSignCount: amount,
+  totalAward: amount,
+});
+export type SignInStatistics = Value<typeof signInStatistics>;
 
-export interface IntegralExchangeType {
+const exchangeType = record({
   /** Spelt so by the platform; sent back as `integralExchangeId`. */
-  integralExcahngeId: Num;
-  name: string;
+  integralExcahngeId: code.needed,
+  name: text.or(""),
   /** Points, ":" and cash. */
-  exchangeRatio: string;
-  exchangeMin?: Num;
-  exchangeMax?: Num;
-  damaMultiple?: Num;
-}
+  exchangeRatio: text.or(""),
+  exchangeMin: amount,
+  exchangeMax: amount,
+  damaMultiple: amount,
+});
+export type IntegralExchangeType = Value<typeof exchangeType>;
 
 export interface IntegralRecordQuery extends PageQuery, DateQuery {
   changeType?: string;
 }
 
-export interface IntegralRecord {
-  changeType: Num;
-  changeAmount: Num;
-  balanceAfter: Num;
-  changeTime: string;
-  remarks?: string;
-}
+const integralRecord = record({
+  changeType: code,
+  changeAmount: shownAmount,
+  balanceAfter: shownAmount,
+  changeTime: shown,
+  remarks: text,
+});
+export type IntegralRecord = Value<typeof integralRecord>;
 
-export interface IntegralBalance {
-  integralValue?: Num;
-  [field: string]: unknown;
-}
+const integralBalance = record({ integralValue: amount });
+export type IntegralBalance = Value<typeof integralBalance>;
 
-export interface RedBagInfo {
-  beginTime: string;
-  endTime: string;
-  activityName: string;
-  activityDesc?: string;
-}
+const signedIn = record({ currentIntegral: amount, gainIntegral: amount });
+export type SignedIn = Value<typeof signedIn>;
 
-export interface RedBagRecord {
-  memberAccount: string;
-  amount: Num;
-  creationTime: string;
-}
+const redBagInfo = record({
+  beginTime: text.needed,
+  endTime: text.needed,
+  activityName: text.or(""),
+  activityDesc: text.or(""),
+});
+export type RedBagInfo = Value<typeof redBagInfo>;
+
+const redBagRecord = record({
+  memberAccount: text.needed,
+  amount: amount.needed,
+  creationTime: text.or(""),
+});
+export type RedBagRecord = Value<typeof redBagRecord>;
 
 export const ApiadminactivityGetAllGroupName = get("adminactivity/getAllGroupName").list(text);
 export const ApigetById = post<{ activityId: Num }>("adminactivity/getById", {
   named: "activityId",
-}).gives(unshaped<OfferDetail>());
-export const ApigetActivityList = post<OfferQuery>("adminactivity/getByPage").page(
-  unshaped<Offer>(),
-);
+}).gives(offerDetail);
+export const ApigetActivityList = post<OfferQuery>("adminactivity/getByPage").page(offer);
 export const ApiGetAllGroupName = get("memberactivity/getAllGroupName").list(text);
 export const ApiActiveCentergetById = get<{ activityId: Num }>("memberactivity/getById", {
   named: "activityId",
-}).gives(unshaped<MemberActivityDetail>());
+}).gives(memberActivityDetail);
 export const ApiGetIngCanCompletedNum = get<{ activityId?: Num; groupName?: string }>(
   "memberactivity/getIngCanCompletedNum",
-).gives(unshaped<{ can?: number; ing?: number; completed?: number }>());
+).gives(record({ can: number, ing: number, completed: number }));
 export const ApiActiveCenterList = post<MemberActivityQuery>("memberactivity/queryPage").page(
-  unshaped<MemberActivity>(),
+  memberActivity,
 );
 export const ApiActiveCenterApply = post<{ activityId: Num; applyContent: string }>(
   "memberactivityapply/apply",
 );
 export const ApiActiveCenterGetStsSum = get<{ activityId: Num; ma?: string }>(
   "memberactivityapply/getApplyStsSum",
-).gives(unshaped<ApplySum>());
+).gives(applySum);
 export const ApiActiveCenterApplyList = post<ApplicationQuery>(
   "memberactivityapply/queryPage",
-).page(unshaped<Application>());
+).ownPage(application);
 export const ApiprizeWheelDrawPrize = post<{ activityId: Num }>("activityInfo/drawPrize").gives(
-  unshaped<{ prizeId?: Num; isDraw?: Num | boolean }>(),
+  drawnPrize,
 );
 const prizeWheelInfo = get<{ activityId: Num }>("activityInfo/info/", {
   pathId: ["activityId"],
-}).gives(unshaped<{ prizes?: string }>());
-/** Takes the activity's identifier itself. `prizes` is JSON text. */
+}).gives(record({ prizes: json(list(wheelPrize)) }));
+/** Takes the activity's identifier itself. `prizes` comes as JSON text. */
 export const ApiprizeWheelInfo = (activityId: Num) => prizeWheelInfo({ activityId });
-export const ApiprizeWheelList = get("activityInfo/list").list(unshaped<PrizeWheel>());
+export const ApiprizeWheelList = get("activityInfo/list").list(prizeWheel);
 export const ApiprizeWheelGetQuotaCount = get<{ activityId?: Num; id?: Num }>(
   "activityQuota/getQuotaCount/",
   { pathId: ["activityId", "id"] },
-).gives(unshaped<Num>());
-export const ApiprizeWheelGetRecordList = post<PrizeRecordQuery>("activityWinningRecord/list").page(
-  unshaped<PrizeRecord>(),
-);
+).gives(drawsLeft);
+export const ApiprizeWheelGetRecordList = post<PrizeRecordQuery>(
+  "activityWinningRecord/list",
+).ownPage(prizeRecord);
 export const Apiexchange = post<{ integralExchangeId: Num; pointAmout: Num }>(
   "signIn/exchange",
-).gives(unshaped<string>());
-export const ApigetIntegralBalance = post("signIn/getIntegralBalance").gives(
-  unshaped<IntegralBalance>(),
-);
+).gives(text);
+export const ApigetIntegralBalance = post("signIn/getIntegralBalance").gives(integralBalance);
 export const ApigetIntegralChangeType = post("signIn/getIntegralChangeType").gives(
-  unshaped<Record<string, string>>(),
+  table(text).or({}),
 );
 export const ApigetMemberIntegralExchangeRecord = post<IntegralRecordQuery>(
   "signIn/getMemberIntegralExchangeRecord",
-).page(unshaped<IntegralRecord>());
+).ownPage(integralRecord);
 export const ApigetMemberSignInRecord = post<PageQuery & DateQuery>(
   "signIn/getMemberSignInRecord",
-).page(unshaped<SignIn>());
-export const ApigetSignInExchangeConfig = post("signIn/getSignInExchangeConfig").list(
-  unshaped<IntegralExchangeType>(),
-);
+).ownPage(signIn);
+export const ApigetSignInExchangeConfig = post("signIn/getSignInExchangeConfig").list(exchangeType);
 export const ApigetSignInLogcStatisticsData = post("signIn/getSignInLogcStatisticsData").gives(
-  unshaped<SignInStatistics>(),
+  signInStatistics,
 );
-export const ApigetMemberSignIn = post("signIn/memberSignIn").gives(
-  unshaped<{ currentIntegral?: Num; gainIntegral?: Num }>(),
-);
-export const ApiredBagGetInfo = post("redBag/getInfo").gives(unshaped<RedBagInfo>());
+export const ApigetMemberSignIn = post("signIn/memberSignIn").gives(signedIn);
+export const ApiredBagGetInfo = post("redBag/getInfo").gives(redBagInfo);
 export const ApigetNewestRedBagRecord = post<{ limit?: number }>(
   "redBag/getNewestRedBagRecord",
-).page(unshaped<RedBagRecord>());
+).page(redBagRecord);
 export const ApigetRedBagCount = post("redBag/getRedBagCount").gives(text);
 export const ApigrabRedBag = post("redBag/grabRedBag").gives(text);

@@ -1,6 +1,7 @@
 import { amount, code, loose, record, text, type Value } from "@/common/logic/shape";
 import type { DateQuery, LowerQuery, Num, PageQuery } from "./common";
 import { post } from "./operation";
+import { shown } from "./pages";
 
 /** An outside game platform. */
 const platform = record({
@@ -69,9 +70,6 @@ export interface PlatformTransferParams {
 export interface PlatformTransferQuery extends PageQuery {
   status?: Num | readonly Num[];
 }
-
-/** What a record of the member's own doesn't tell is shown as a dash. */
-const shown = text.or("-");
 
 const platformTransfer = record({
   orderNo: shown,

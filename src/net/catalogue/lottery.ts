@@ -12,6 +12,7 @@ import {
 } from "@/common/logic/shape";
 import type { DateQuery, LowerQuery, Num, PageQuery } from "./common";
 import { get, post } from "./operation";
+import { shown } from "./pages";
 
 const lotteryFields = {
   lotteryCode: name.needed,
@@ -208,9 +209,6 @@ export interface OrderDetailQuery extends PageQuery, DateQuery, LowerQuery {
   status?: Num;
   lotteryCode?: string;
 }
-
-/** What a record of the member's own doesn't tell is shown as a dash. */
-const shown = text.or("-");
 
 const orderDetail = record({
   orderId: code,

@@ -1,10 +1,12 @@
 import {
+  amount,
   type Fields,
   list,
   number,
   type RecordOf,
   record,
   Shape,
+  text,
   wholeList,
 } from "@/common/logic/shape";
 
@@ -21,6 +23,10 @@ export const pageOf = <Row, More extends Fields>(row: Shape<Row, unknown>, more?
     More,
     Page<Row> & RecordOf<More>
   >;
+
+/** What a record of the member's own doesn't tell is shown as a dash. */
+export const shown = text.or("-");
+export const shownAmount = amount.or("-");
 
 /** The same, where no entry may be missing. No list is an empty one, unless the count says more. */
 export const ownPageOf = <Row, More extends Fields>(row: Shape<Row, unknown>, more?: More) => {

@@ -1,16 +1,18 @@
+import { amount, code, loose, record, table, text, type Value } from "@/common/logic/shape";
 import type { DateQuery, Num, PageQuery } from "./common";
-import { post, unshaped } from "./operation";
+import { post } from "./operation";
+import { shownAmount } from "./pages";
 
-export interface YebBalance {
-  yebBalance?: Num;
+const savings = record({
+  yebBalance: amount,
   /** Yesterday's income of 10 000 yuan. */
-  incomeAmountWanDay?: Num;
-  incomeMoneyYes?: Num;
-  incomeTotal?: Num;
-  incomeRate7Day?: Num;
-  fixYearRate?: Num;
-  [field: string]: unknown;
-}
+  incomeAmountWanDay: amount,
+  incomeMoneyYes: amount,
+  incomeTotal: amount,
+  incomeRate7Day: amount,
+  fixYearRate: amount,
+}).optional;
+export type YebBalance = Value<typeof savings>;
 
 export interface YebQuery extends PageQuery {
   changeType?: Num;
@@ -20,78 +22,67 @@ export interface YebQuery extends PageQuery {
   endDate?: string;
 }
 
-export interface YebRecord {
-  changeType: Num;
-  changeMoney: Num;
-  isApproveSuc?: Num;
-  yearRate?: Num;
-  incomeWithdrawDamaMultiple?: Num;
-  incomeOwnDate?: string;
-  creationTime: string;
-  newBalance?: Num;
-}
+const savingsRecord = record({
+  changeType: code.or(""),
+  changeMoney: shownAmount,
+  isApproveSuc: loose,
+  yearRate: amount,
+  incomeWithdrawDamaMultiple: amount,
+  incomeOwnDate: text,
+  creationTime: text.or(""),
+  newBalance: amount,
+});
+export type YebRecord = Value<typeof savingsRecord>;
 
-export interface YebApproveRecord {
-  recordId: Num;
-  changeType: Num;
-  changeMoney: Num;
-  status: Num;
-  creationTime: string;
-}
+const approval = record({
+  recordId: code,
+  changeType: code.or(""),
+  changeMoney: shownAmount,
+  status: code.or(""),
+  creationTime: text.or(""),
+});
+export type YebApproveRecord = Value<typeof approval>;
 
-export type BalanceIncome = Record<
-  | "incomeAmountBefyes"
-  | "incomeAmountHisTotal"
-  | "incomeAmountMaxToday"
-  | "incomeAmountMinToday"
-  | "incomeAmountWanMonth"
-  | "incomeAmountWanYear"
-  | "incomeAmountYes"
-  | "incomeScaleBefyes"
-  | "incomeScaleMaxToday"
-  | "incomeScaleMinToday"
-  | "incomeScaleYear"
-  | "incomeScaleYes",
-  number
->;
+const balanceIncome = record({
+  incomeAmountHisTotal: amount,
+  incomeAmountWanMonth: amount,
+  incomeAmountWanYear: amount,
+  incomeAmountYes: amount,
+  incomeScaleYear: amount,
+}).optional;
+export type BalanceIncome = Value<typeof balanceIncome>;
 
-export interface BalanceIncomeRules {
-  minBalance?: Num;
-  incomeBetMultiple?: Num;
-  balanceBetMultiple?: Num;
-  moreMinScale?: Num;
-  moreMaxScale?: Num;
-  lessMinScale?: Num;
-  lessMaxScale?: Num;
-}
+const incomeRules = record({
+  minBalance: amount,
+  incomeBetMultiple: amount,
+  balanceBetMultiple: amount,
+  moreMinScale: amount,
+  moreMaxScale: amount,
+  lessMinScale: amount,
+  lessMaxScale: amount,
+});
+export type BalanceIncomeRules = Value<typeof incomeRules>;
 
-export interface BalanceIncomeRecord {
-  incomeAmount: Num;
-  balance: Num;
-  incomeScale: Num;
-  ownDate: string;
-  betAmount?: Num;
-}
+const incomeRecord = record({
+  incomeAmount: shownAmount,
+  balance: shownAmount,
+  incomeScale: shownAmount,
+  ownDate: text,
+  betAmount: amount,
+});
+export type BalanceIncomeRecord = Value<typeof incomeRecord>;
 
-export const ApigetApproveStatus = post("yeb/getApproveStatus").gives(
-  unshaped<Record<string, string>>(),
-);
-export const ApigetChangeTypes = post("yeb/getChangeTypes").gives(
-  unshaped<Record<string, string>>(),
-);
-export const ApiyebCarQueryPage = post<YebQuery>("yeb/yebCarQueryPage").page(
-  unshaped<YebApproveRecord>(),
-);
-export const ApigetYebRecordList = post<YebQuery>("yeb/yebCrQueryPage").page(unshaped<YebRecord>());
-export const ApigetYebBalance = post("yeb/yebSummary").gives(unshaped<YebBalance>());
+export const ApigetApproveStatus = post("yeb/getApproveStatus").gives(table(text).or({}));
+export const ApigetChangeTypes = post("yeb/getChangeTypes").gives(table(text).or({}));
+export const ApiyebCarQueryPage = post<YebQuery>("yeb/yebCarQueryPage").ownPage(approval);
+export const ApigetYebRecordList = post<YebQuery>("yeb/yebCrQueryPage").ownPage(savingsRecord);
+export const ApigetYebBalance = post("yeb/yebSummary").gives(savings);
 export const ApiyebTransferIn = post<{ transferMoney: string }>("yeb/yebTransferIn");
 export const ApiyebTransferOut = post<{ transferMoney: string }>("yeb/yebTransferOut");
 export const ApigetbalanceincomerecordQueryByMu = post("balanceincomeconfig/queryByMu").gives(
-  unshaped<BalanceIncomeRules>(),
+  incomeRules,
 );
-export const ApigetIncomeSummary = post("balanceincomerecord/incomeSummary").gives(
-  unshaped<BalanceIncome>(),
-);
+export const ApigetIncomeSummary = post("balanceincomerecord/incomeSummary").gives(balanceIncome);
 export const ApigetbalanceincomerecordQueryPage = post<PageQuery & DateQuery>(
   "balanceincomerecord/queryPage",
-).page(unshaped<BalanceIncomeRecord>());
+).ownPage(incomeRecord);

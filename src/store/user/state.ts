@@ -19,18 +19,11 @@ export interface UserInfo extends Member {
 }
 
 const noIncome: BalanceIncome = {
-  incomeAmountBefyes: 0,
   incomeAmountHisTotal: 0,
-  incomeAmountMaxToday: 0,
-  incomeAmountMinToday: 0,
   incomeAmountWanMonth: 0,
   incomeAmountWanYear: 0,
   incomeAmountYes: 0,
-  incomeScaleBefyes: 0,
-  incomeScaleMaxToday: 0,
-  incomeScaleMinToday: 0,
   incomeScaleYear: 0,
-  incomeScaleYes: 0,
 };
 
 export interface UserState {

@@ -84,7 +84,7 @@ function Figures() {
   const balance = useBalance();
   const income = useAppSelector((state) => state.User.balanceIncome);
   const [isOpen, setIsOpen] = useState(true);
-  const masked = (text: string | number) => (isOpen ? text : "****");
+  const masked = (text: string | number | undefined) => (isOpen ? text : "****");
   const { incomeAmountWanMonth: month, incomeAmountWanYear: year } = income;
   const known = balance !== undefined && balance !== null;
   return (

@@ -15,7 +15,8 @@ import { ActivityImage } from "../images/ActivityImage";
 import { useActivityClock } from "../useActivityClock";
 import { type ActivityState, activityState, isForGood } from "./activityState";
 
-const day = (time: string | undefined) => Format(new Date(activityTime(time)), "yyyy-MM-dd");
+const day = (time: MemberActivity["activityEndTime"]) =>
+  Format(new Date(activityTime(time)), "yyyy-MM-dd");
 
 export function ActivityCard({ activity }: { activity: MemberActivity }) {
   const { activityId, title, groupImg, allowApplyNum, countTimeUnit } = activity;

@@ -126,9 +126,12 @@ export function IntegralExchange({ navigation }: ScreenProps<"IntegralExchange">
 }
 
 function refreshAll() {
-  for (const refresh of [getUserInfo, getUserBalance, getIntegralBalance]) {
-    dispatch(refresh()).catch(() => undefined);
-  }
+  const answers = [
+    dispatch(getUserInfo()),
+    dispatch(getUserBalance()),
+    dispatch(getIntegralBalance()),
+  ];
+  for (const answer of answers) answer.catch(() => undefined);
 }
 
 const styles = StyleSheet.create({

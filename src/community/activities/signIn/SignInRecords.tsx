@@ -5,7 +5,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
-import { ApigetMemberSignInRecord, type SignInStatistics } from "@/net/catalogue";
+import { ApigetMemberSignInRecord, type SignIn, type SignInStatistics } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import type { SignInLook } from "./looks";
 
@@ -102,7 +102,7 @@ export function SignInRecords({ shown, statistics, until, onClose }: SignInRecor
 interface RowsProps {
   records: {
     pageState: 1 | 2 | 3;
-    data?: { list?: { signLogId: unknown; signDate: string; signAmount: unknown }[] };
+    data?: { list: SignIn[] };
     retry: () => void;
   };
 }
@@ -117,10 +117,11 @@ function Rows({ records: { pageState, data, retry } }: RowsProps) {
     );
   }
   if (!data?.list?.length) return <Text style={styles.note}>暂无数据</Text>;
-  return data.list.map(({ signLogId, signDate, signAmount }) => (
-    <View key={String(signLogId)} testID="sign-in-record" style={styles.row}>
+  return data.list.map(({ signDate, signAmount }, place) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the page shows them as they come
+    <View key={place} testID="sign-in-record" style={styles.row}>
       <Text style={[styles.text, styles.date]}>{signDate}</Text>
-      <Text style={[styles.text, styles.amount]}>{String(signAmount)}</Text>
+      <Text style={[styles.text, styles.amount]}>{signAmount}</Text>
     </View>
   ));
 }

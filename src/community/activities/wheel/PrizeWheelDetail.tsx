@@ -9,7 +9,7 @@ import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { AutoHeightWebView } from "@/common/webpage/AutoHeightWebView";
 import { createdWeb } from "@/common/webpage/pageBuilders";
-import { ApiprizeWheelInfo } from "@/net/catalogue";
+import { ApiprizeWheelInfo, type WheelPrize } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { imageColour } from "@/platform/imageColour";
 import { BackButton } from "@/shell/header/BackButton";
@@ -23,7 +23,7 @@ import { DrawResult } from "./DrawResult";
 import { useDraw } from "./useDraw";
 import { usePulse } from "./useWheelTurn";
 import { Wheel } from "./Wheel";
-import { readPrizes, sectorsOf, type WheelPrize } from "./wheelRules";
+import { sectorsOf } from "./wheelRules";
 
 const usualColour = "#027AFF";
 
@@ -55,7 +55,7 @@ function DrawPage({ activityId, rules, backgroundImage }: DrawPageProps) {
     load: (address) => imageColour(address).catch(() => usualColour),
   });
   const prizes = usePage({
-    load: async () => readPrizes(dataOf(await ApiprizeWheelInfo(activityId))?.prizes),
+    load: async () => dataOf(await ApiprizeWheelInfo(activityId))?.prizes ?? [],
   });
   const [scrolled] = useState(() => new Animated.Value(0));
   const backgroundColor = colour.data;

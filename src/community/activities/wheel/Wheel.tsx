@@ -2,8 +2,9 @@ import { Animated, Pressable, StyleSheet, View } from "react-native";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import type { WheelPrize } from "@/net/catalogue";
 import { DrawButtonPicture } from "./DrawButtonPicture";
-import { sectorCount, type WheelPrize } from "./wheelRules";
+import { sectorCount } from "./wheelRules";
 
 const diameter = 700;
 const side = 90;

@@ -3,12 +3,16 @@ import { isOn } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
 import { useIsInView } from "@/common/ui/useIsInView";
 import { usePage } from "@/common/ui/usePage";
-import { ApiprizeWheelDrawPrize, ApiprizeWheelGetQuotaCount } from "@/net/catalogue";
+import {
+  ApiprizeWheelDrawPrize,
+  ApiprizeWheelGetQuotaCount,
+  type WheelPrize,
+} from "@/net/catalogue";
 import { dataOf, isSuccess } from "@/net/reply";
 import { useIsLoggedIn } from "@/shell/member";
 import { answerGuest } from "@/shell/navigation";
 import { useWheelTurn } from "./useWheelTurn";
-import { drawsLeft, placeOf, sectorsOf, type WheelPrize } from "./wheelRules";
+import { placeOf, sectorsOf } from "./wheelRules";
 
 const refusals: Record<string, string> = {
   700001: "活动不存在",
@@ -26,7 +30,7 @@ export function useDraw(activityId: string | number, prizes: readonly WheelPrize
   const isLoggedIn = useIsLoggedIn();
   const isInView = useIsInView();
   const quota = usePage({
-    load: async () => drawsLeft(dataOf(await ApiprizeWheelGetQuotaCount({ activityId }))),
+    load: async () => dataOf(await ApiprizeWheelGetQuotaCount({ activityId })),
     enabled: isLoggedIn,
     reload: "focus",
   });

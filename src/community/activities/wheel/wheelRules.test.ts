@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { drawsLeft, placeOf, readPrizes, sectorsOf, stopAngle } from "./wheelRules";
+import { placeOf, sectorsOf, stopAngle } from "./wheelRules";
 
 const named = (names: string) => [...names].map((name, place) => ({ prizeId: place + 1, name }));
 const names = (text: string) =>
@@ -24,10 +24,4 @@ it.each([
 ])("from %i degrees sector %i stops at the top", (from, sector, target) => {
   expect(stopAngle(from, sector)).toBe(target);
   expect((target + sector * 45) % 360).toBe(0);
-});
-
-it("reads what the platform sends in odd forms", () => {
-  expect(readPrizes('[{"prizeId":1}, null, [2], 3]')).toEqual([{ prizeId: 1 }]);
-  for (const odd of [undefined, "", "{}", "[{"]) expect(readPrizes(odd)).toEqual([]);
-  expect([3, "3", { count: 3 }, null, {}].map(drawsLeft)).toEqual([3, 3, 3, 0, 0]);
 });

@@ -1,24 +1,7 @@
 import { same } from "@/common/logic/isOn";
-
-export interface WheelPrize {
-  prizeId?: unknown;
-  name?: string;
-  imageUrl?: string;
-}
+import type { WheelPrize } from "@/net/catalogue";
 
 export const sectorCount = 8;
-
-/** The prizes of an activity, which come as JSON text; none where it can't be read. */
-export function readPrizes(text: string | undefined): WheelPrize[] {
-  try {
-    const prizes: unknown = JSON.parse(text || "[]");
-    const isPrize = (prize: unknown): prize is WheelPrize =>
-      typeof prize === "object" && prize !== null && !Array.isArray(prize);
-    return Array.isArray(prizes) ? prizes.filter(isPrize) : [];
-  } catch {
-    return [];
-  }
-}
 
 /** A wheel has eight sectors: fewer prizes repeat, and of more only the first stand on it. */
 export const sectorsOf = (prizes: readonly WheelPrize[]): WheelPrize[] =>
@@ -37,11 +20,4 @@ export const placeOf = (prizes: readonly WheelPrize[], prizeId: unknown): number
 export function stopAngle(from: number, sector: number): number {
   const stop = 360 - (sector * 360) / sectorCount;
   return from + 4 * 360 + ((((stop - from) % 360) + 360) % 360);
-}
-
-/** The draws left come as a number, or in a record. */
-export function drawsLeft(quota: unknown): number {
-  const count =
-    typeof quota === "object" && quota !== null && "count" in quota ? quota.count : quota;
-  return Number(count) || 0;
 }
