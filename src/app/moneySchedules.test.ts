@@ -1,6 +1,7 @@
 import { AsyncLocalStorage } from "node:async_hooks";
 import { afterAll, beforeAll, expect, it, vi } from "vitest";
 import { delay, once } from "@/common/logic/timing";
+import { type Chance, chanceOf } from "@/common/testing/chance";
 import { openSubmission } from "@/domain/betting/useSubmission";
 import { PlatformTransinWallet, transferPlatform } from "@/domain/money/platformTransfer";
 import { sendMoney } from "@/domain/money/sendMoney";
@@ -81,23 +82,6 @@ vi.mock("@/platform/deviceInfo", () => import("@/store/testing/phone"));
 vi.mock("@/platform/appState", () => import("@/store/testing/phone"));
 vi.mock("@/platform/push", () => import("@/store/testing/phone"));
 vi.mock("@/common/overlay/RT", () => import("@/store/testing/phone"));
-
-/** The same numbers for the same seed, so that a failing schedule can be run again. */
-function chanceOf(seed: number) {
-  let state = seed;
-  const next = () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
-  return {
-    is: (probability: number) => next() < probability,
-    upTo: (most: number) => Math.floor(next() * (most + 1)),
-    of: <T>(list: readonly T[]) => list[Math.floor(next() * list.length)] as T,
-  };
-}
-type Chance = ReturnType<typeof chanceOf>;
 
 /** A way that money moves, from the press on. `tell` stands where the member hears of a success. */
 type Way = (amount: string, tell: () => void, chance: Chance) => Promise<unknown>;

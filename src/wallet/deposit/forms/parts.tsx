@@ -78,10 +78,10 @@ export const PayUnavailableNotice = () => (
   </View>
 );
 
-const Kefu = () => {
+const Kefu = ({ style }: { style?: StyleProp<TextStyle> }) => {
   const { themeColor } = useTheme();
   return (
-    <Text style={{ color: themeColor }} onPress={() => openKefuUrl()}>
+    <Text style={[{ color: themeColor }, style]} onPress={() => openKefuUrl()}>
       在线客服
     </Text>
   );
@@ -100,7 +100,7 @@ export const chooseReceiver = "请重新选择收款账户";
 export const ReceiverGone = () => (
   <Text testID="receiver-gone" style={[styles.tip, styles.gone]}>
     您选择的收款账户已停用，请不要再向它付款。如已付款，请联系
-    <Kefu />
+    <Kefu style={styles.underlined} />
     ；如未付款，请重新选择
   </Text>
 );
@@ -127,6 +127,8 @@ const styles = StyleSheet.create({
     padding: Screen.width(24),
     backgroundColor: "#fff",
   },
+  // On red text, the theme's colour may not tell it apart.
+  underlined: { textDecorationLine: "underline" },
   gone: { padding: Screen.width(24), backgroundColor: "#fff" },
   tip: { color: "#e02020", fontSize: Screen.size(26), lineHeight: Screen.size(40) },
   unavailable: {

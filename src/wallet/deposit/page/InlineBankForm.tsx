@@ -83,7 +83,7 @@ export function InlineBankForm({
 
   return (
     <>
-      <AmountArea amount={amount} presets={presets} range={limits} />
+      <AmountArea amount={amount} presets={presets} range={card && limits} />
       <DepositorFields {...form} nameHint="请输入存款姓名" />
       {gone && <ReceiverGone />}
       <BankCardChoice

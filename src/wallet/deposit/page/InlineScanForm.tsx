@@ -93,7 +93,7 @@ export function InlineScanForm({
           />
         ))}
       </View>
-      <AmountArea amount={amount} presets={presets} range={limits} />
+      <AmountArea amount={amount} presets={presets} range={account && limits} />
       <TypedRow
         testID="depositor-name"
         label="支付信息"
