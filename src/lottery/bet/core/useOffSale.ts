@@ -9,6 +9,8 @@ export function useOffSale({ pageState, item, lottery }: BetCore): void {
   const isOff = pageState === 2 && !item;
   const leave = useEffectEvent(() => {
     close();
+    // Nobody has asked for a lottery without a name.
+    if (!lottery.lotteryName) return;
     void askConfirm({
       title: "通知",
       text: `${lottery.lotteryName}暂停销售`,

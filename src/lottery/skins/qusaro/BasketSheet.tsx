@@ -8,7 +8,7 @@ import { Text, TextInput } from "@/common/ui/Text";
 import { basketRecords, setBasket, useBasket } from "@/domain/betting/basket";
 import { orderTotals } from "@/domain/betting/order";
 import { hasStakes, type Stake, stakeOfRecord, withStake } from "@/domain/betting/stake";
-import { saleNumber, useSubmission } from "@/domain/betting/useSubmission";
+import { useSubmission } from "@/domain/betting/useSubmission";
 import { LookButton } from "@/lottery/bet/core/LookButton";
 import type { BetLook } from "@/lottery/bet/core/look";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
@@ -22,13 +22,22 @@ import { SheetHead } from "./SheetHead";
 interface BasketSheetProps {
   core: BetCore;
   visible: boolean;
+  /** The period on sale when the basket was opened: the bets are for this one. */
+  periodsNumber: string | undefined;
   close: () => void;
   onBooked: (records: readonly BetRecord[]) => void;
   openChase: (records: readonly BetRecord[]) => void;
 }
 
 /** The basket over the bet screen: every line can be changed before it is bet or chased. */
-export function BasketSheet({ core, visible, close, onBooked, openChase }: BasketSheetProps) {
+export function BasketSheet({
+  core,
+  visible,
+  periodsNumber,
+  close,
+  onBooked,
+  openChase,
+}: BasketSheetProps) {
   const { look } = core;
   const { lotteryCode, lotteryTypeCode } = core.lottery;
   const records = useBasket();
@@ -39,13 +48,7 @@ export function BasketSheet({ core, visible, close, onBooked, openChase }: Baske
 
   const order = async () => {
     const { result } = await submission.submit(
-      {
-        kind: "basket",
-        lotteryCode,
-        lotteryTypeCode,
-        periodsNumber: saleNumber(lotteryCode),
-        records,
-      },
+      { kind: "basket", lotteryCode, lotteryTypeCode, periodsNumber, records },
       { onBooked: () => onBooked(records) },
     );
     if (result === "booked") RT.toast("投注成功");
@@ -67,7 +70,7 @@ export function BasketSheet({ core, visible, close, onBooked, openChase }: Baske
         <SheetHead
           look={look}
           title="购彩篮"
-          periodsNumber={saleNumber(lotteryCode)}
+          periodsNumber={periodsNumber}
           close={close}
           question="确定清空所有注单吗？"
           clear={clear}

@@ -35,7 +35,7 @@ export function BetBar({ core, look, picker }: BetBarProps) {
   const tips = useTip<Way>();
   const amountField = useRef<TextInputHandle>(null);
   const [order, setOrder] = useState<ConfirmedOrder>();
-  const [showsBasket, setShowsBasket] = useState(false);
+  const [opened, setOpened] = useState<{ periodsNumber: string | undefined }>();
   const [chase, setChase] = useState<{ records: readonly BetRecord[]; ofBasket: boolean }>();
   const hasBets = useLiveState(
     picker,
@@ -88,7 +88,7 @@ export function BetBar({ core, look, picker }: BetBarProps) {
         isReady={isReady}
         basketCount={basket.length}
         tips={tips}
-        openBasket={() => setShowsBasket(true)}
+        openBasket={() => setOpened({ periodsNumber: saleNumber(lotteryCode) })}
         add={() =>
           go("add", (records) => {
             picker.change(clearPicks);
@@ -106,8 +106,9 @@ export function BetBar({ core, look, picker }: BetBarProps) {
       />
       <BasketSheet
         core={core}
-        visible={showsBasket}
-        close={() => setShowsBasket(false)}
+        visible={opened !== undefined}
+        periodsNumber={opened?.periodsNumber}
+        close={() => setOpened(undefined)}
         onBooked={onBasketBooked}
         openChase={(records) => setChase({ records, ofBasket: true })}
       />
