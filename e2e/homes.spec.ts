@@ -122,3 +122,19 @@ test("the menu beside a long list follows it, and leads through it", async ({ pa
   await page.getByTestId("platform-realman-BBIN").click();
   await expect(page.getByText("请登录后操作")).toBeVisible();
 });
+
+test("the side menu opens what the operator lists, and logs the member out", async ({
+  page,
+  server,
+}) => {
+  const sideMenu = [{ label: "购彩大厅", navigate: "LotteryHall" }];
+  await server.control({ config: { app_config: { template: { indexApp: "new" }, sideMenu } } });
+  await openLoggedIn(page);
+  await page.getByTestId("home-menu").click();
+  await page.getByTestId("log-out").click();
+  await page.getByTestId("home-menu").click();
+  await expect(page.getByTestId("log-in")).toContainText("登录/注册");
+  await page.getByTestId("menu-0").click();
+  await expect(page.getByTestId("home-menu-list")).toBeHidden();
+  await expect(page.getByTestId("home-lotteries")).toBeHidden();
+});

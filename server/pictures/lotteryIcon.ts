@@ -34,7 +34,8 @@ const pips = [
 const die = `<rect x="48" y="38" width="64" height="64" rx="14" fill="#fff"/>${pips}`;
 
 /** Homes that write the names themselves. */
-export const writesNames = (folder: string): boolean => folder.includes("/template/lysalo/");
+export const writesNames = (folder: string): boolean =>
+  /\/template\/(lysalo\/|nesama\/(realman|sports)$)/.test(folder);
 
 /** A wide tile with the lottery's name; the app writes over its lower edge. */
 export function lotteryTile(code: string, folder: string): string {

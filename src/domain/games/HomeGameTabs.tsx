@@ -105,6 +105,7 @@ export function HomeGameTabs({
               { backgroundColor: theme.bg3 },
               isBeside && styles.rest,
               isCard && styles.lowerCorners,
+              isCard && !showsTabs && styles.topCorners,
               look.content,
             ]}
           >

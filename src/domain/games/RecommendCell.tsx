@@ -39,8 +39,11 @@ export function RecommendCell({
 }) {
   const { cdn } = useConfig("site_config");
   const { picture, label, note } = shown;
-  const { picture: size = 120, beside } = look;
-  const side = size === "fills" ? "100%" : Screen.width(size);
+  // A lottery has no more than its icon, where the operator gives no picture.
+  const fills = look.picture === "fills" && Boolean(picture);
+  const size = look.picture === "fills" ? 92 : (look.picture ?? 120);
+  const beside = look.beside || look.picture === "fills";
+  const side = fills ? "100%" : Screen.width(size);
   const style = [styles.picture, { width: side, height: side } as const];
   return (
     <Pressable
@@ -63,7 +66,7 @@ export function RecommendCell({
       ) : (
         <PlaceholderImage source={{ uri: picture }} style={style} placeholderColor="#cfd8dc" />
       )}
-      {size === "fills" ? null : (
+      {fills ? null : (
         <View style={beside ? styles.words : styles.below}>
           <Text numberOfLines={1} style={[styles.label, { color: look.label ?? "#333" }]}>
             {label}

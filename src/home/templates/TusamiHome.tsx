@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
   jackpot: { padding: Screen.width(12) },
   tabs: { width: Screen.width(152) },
   card: { flexDirection: "row-reverse", height: Screen.width(158) },
+  shortcut: { height: "100%", borderRadius: Screen.width(16) },
   cardWords: { marginLeft: 0 },
   cardName: { fontWeight: "bold" },
 });
@@ -125,6 +126,7 @@ const look: GamesLook = {
     columns: 2,
     rowHeight: 170,
     picture: "fills",
+    cell: styles.shortcut,
     hidesHotMark: true,
     gone: { lottery: "gap", dsf: "nothing" },
   },

@@ -1,5 +1,6 @@
 import { describe, expect, it } from "vitest";
 import { builtInEntries } from "./builtInEntries";
+import { losafaExceptions } from "./ownEntries";
 import { type EntryExceptions, type EntryVisitor, entryAction, shownEntries } from "./quickEntries";
 
 const keys = ["Login", "TryPlay", "PersonalCenter", "IM", "Sign", "DownloadApp", "Own"];
@@ -21,6 +22,17 @@ describe("entries", () => {
   it("follow a home's exceptions", () => {
     const isShown = { DownloadApp: () => true, Own: ({ isGuest }: EntryVisitor) => !isGuest };
     expect(seen(true, {}, { isShown })).toEqual(["Login", "DownloadApp"]);
+  });
+
+  it("of the home losafa lead to the app's download, or else to the login", () => {
+    const visitor = { isGuest: true, switches: { app_address_fixed: "example.com/app" } };
+    const plain = { text: "", jumpApp: "", href: "", methods: "" };
+    const action = (key: string, more = {}) =>
+      losafaExceptions.action?.({ ...plain, key, ...more }, visitor);
+    expect(seen(true, {}, losafaExceptions)).toContain("DownloadApp");
+    expect(action("DownloadApp")).toEqual({ do: "openLink", href: "example.com/app" });
+    expect(action("Own")).toEqual({ do: "openRoute", name: "Login" });
+    expect([action("Service"), action("Own", { jumpApp: "My" })]).toEqual([undefined, undefined]);
   });
 
   it("open what they name", () => {
