@@ -31,7 +31,7 @@ export async function checkLatestPeriodsNumber({
       title: "提示",
       confirmText: "确认",
       lines: [
-        [{ text: `${periodsNumber}期已截止` }],
+        [{ text: `${periodsNumber ?? ""}期已截止` }],
         [{ text: "当前期号" }, red(latestPeriodsNumber)],
         [{ text: "投注时请注意期号" }],
       ],
@@ -44,7 +44,7 @@ export async function checkLatestPeriodsNumber({
       confirmText: "投注",
       cancelText: "取消",
       lines: [
-        [{ text: "您投注的" }, red(`${periodsNumber}期`), { text: "已封盘" }],
+        [{ text: "您投注的" }, red(`${periodsNumber ?? ""}期`), { text: "已封盘" }],
         [{ text: "是否投注最新期？" }],
       ],
     });

@@ -92,7 +92,7 @@ const gameBet = record({
   /** Sports: 1 a single match, else a parlay. */
   betType: code,
   dsfBetId: text,
-  memberAccount: text,
+  memberAccount: shown,
   /** Sports: JSON text of the matches. */
   betContent: text,
   betAmount: shown,

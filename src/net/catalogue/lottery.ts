@@ -162,7 +162,7 @@ const playwayNodes = list(playwayNode);
 
 /** Odds of one prize item, and how they fall with the rebate that the member takes. */
 const odds = record({
-  rewardCode: text.needed,
+  rewardCode: text.or(""),
   rewardName: text,
   maxMemOdds: amount.needed,
   unit: amount.or(0),

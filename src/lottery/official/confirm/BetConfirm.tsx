@@ -59,7 +59,7 @@ export function BetConfirm({ core, order, close, onBooked }: BetConfirmProps) {
         <Text style={styles.title}>投注确认</Text>
         <Text style={styles.lottery}>
           {lottery.lotteryName}
-          {namesPeriod() && `  期号:${order?.periodsNumber}`}
+          {namesPeriod() && `  期号:${order?.periodsNumber ?? ""}`}
         </Text>
         <FlatList
           style={styles.list}

@@ -49,7 +49,7 @@ export function PersonalStatement({ route }: ScreenProps<"PersonalStatement">) {
   }, []);
   return (
     <PageView
-      title={lower ? `【${lower.memberAccount}】的${titles[type]}` : titles[type]}
+      title={lower ? `【${lower.memberAccount ?? ""}】的${titles[type]}` : titles[type]}
       content="normal"
       pageLoadingState={clock.pageState}
       reloadHandle={clock.retry}
