@@ -5,7 +5,7 @@ import {
   pictureLoadingStyle,
   pictureRetryScript,
 } from "../src/community/activities/images/pageScript";
-import { expect, openLoggedIn, sentTo, test, toNoon } from "./app";
+import { expect, expectClearOfBar, openLoggedIn, sentTo, test, toNoon } from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 const entry = (label: string, navigate: string) => ({ label, navigate, query: { back: true } });
@@ -25,6 +25,7 @@ test("an application goes out once, and stands in the records until it is decide
   await first.click();
   await page.getByTestId("apply").click();
   await expect(page.getByTestId("apply-sheet")).toContainText("每天可申请1次");
+  await expectClearOfBar(page);
   await page.getByTestId("apply-content").fill("达标申请88元");
   await page.getByTestId("apply-send").dblclick();
   await expect(page.getByText("提交成功，请等待审批")).toBeVisible();

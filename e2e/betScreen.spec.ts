@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { type Lottery, lotteries } from "../server/world/lotteries";
-import { expect, openLoggedIn, test } from "./app";
+import { expect, expectClearOfBar, openLoggedIn, test } from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 /** One lottery of each type, with periods long enough to last for a test. */
@@ -83,8 +83,10 @@ test("another lottery opened from a screen above starts afresh", async ({ page, 
   await openFromSideMenu(page, entry(first).label);
   await content(page).waitFor();
   await page.getByTestId("random-or-reset").click();
+  await expectClearOfBar(page);
   await page.getByTestId("random-2").click();
   await expect(page.getByTestId("basket-row")).toHaveCount(2);
+  await expectClearOfBar(page);
 
   await page.getByTestId("back").filter({ visible: true }).click();
   await expect(page.getByTestId("open-basket")).toContainText("2");

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { type Control, expect, openLoggedIn, sentTo, test } from "./app";
+import { type Control, expect, expectClearOfBar, openLoggedIn, sentTo, test } from "./app";
 import { periodsBegun } from "./betRoute";
 import { dragSlider } from "./dragSlider";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
@@ -140,6 +140,7 @@ test("three numbers to a bet; then a lottery from the list, with bets under two 
   await page.getByTestId("cancel-order").click();
 
   await page.getByTestId("switch-lottery").click();
+  await expectClearOfBar(page);
   // The list draws its rows as they come into view.
   const threeDigits = page.getByTestId("lottery-FF3D");
   await expect(async () => {

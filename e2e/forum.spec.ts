@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { type Control, expect, openLoggedIn, sentTo, test } from "./app";
+import { type Control, expect, expectClearOfBar, openLoggedIn, sentTo, test } from "./app";
 import { logIn } from "./entry";
 
 const tab = (screen: string) => ({ screen, label: screen, isEnable: "1" });
@@ -100,6 +100,7 @@ test("likes count once, and a refused reply stays as a draft", async ({ page, se
   });
   await comment.getByTestId("reply").click();
   const text = page.getByTestId("comment-text");
+  await expectClearOfBar(page);
   await text.fill("谢谢解答");
   await page.getByTestId("send-comment").click();
   await expect(toast(page)).toHaveText("发言过于频繁");
@@ -121,6 +122,7 @@ test("likes count once, and a refused reply stays as a draft", async ({ page, se
   await page.getByTestId("close-comment").click();
   await comment.click();
   await expect(page.getByTestId("replies")).toContainText("谢谢解答");
+  await expectClearOfBar(page);
   await page.getByTestId("write-comment").last().click();
   await expect(text).toHaveValue("");
   await text.fill("同意");

@@ -1,4 +1,4 @@
-import { expect, openHome, openLoggedIn, test } from "./app";
+import { expect, expectClearOfBar, openHome, openLoggedIn, test } from "./app";
 
 test("the home fills from the platform, and a guest is sent to the login", async ({ page }) => {
   await openHome(page);
@@ -7,6 +7,7 @@ test("the home fills from the platform, and a guest is sent to the login", async
   await expect(page.getByTestId("recommended")).toContainText("一分快三");
   await expect(page.getByTestId("games-hotLottery")).toContainText("欢乐生肖");
   await expect(page.getByTestId("winners")).toContainText("moon***喜中3275元香港六合彩");
+  await expectClearOfBar(page);
 
   await page.getByTestId("game-tab-realman").click();
   await page.getByTestId("platform-realman-BBIN").click();

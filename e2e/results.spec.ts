@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, openHome, openLoggedIn, test, toNoon } from "./app";
+import { expect, expectClearOfBar, openHome, openLoggedIn, test, toNoon } from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 const tab = (screen: string, label: string) => ({ screen, label, isEnable: "1" });
@@ -56,6 +56,7 @@ test("a trend shows the newest draws of each lottery and position", async ({ pag
 
   const answer = page.waitForResponse(/queryHisPeriodsPage/);
   await page.getByTestId("choose-lottery").click();
+  await expectClearOfBar(page);
   await page.getByTestId("lottery-picker").getByText("五分双色球").click();
   const { list } = (await (await answer).json()).data;
   await page.getByText("第七球走势").click();

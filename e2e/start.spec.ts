@@ -1,4 +1,4 @@
-import { expect, openHome, openLoggedIn, test } from "./app";
+import { expect, expectClearOfBar, openHome, openLoggedIn, test } from "./app";
 import { openDrawer, openFromSideMenu, sideMenu } from "./sideMenu";
 
 /** A header whose menu button opens the member's drawer, which leads to guarded routes. */
@@ -115,6 +115,7 @@ test("an answer that comes after the logout brings no member back", async ({ pag
   const balance = page.waitForResponse((answer) => answer.url().endsWith("wallet/getBalance"));
   await openDrawer(page);
   const drawer = page.getByTestId("drawer-right");
+  await expectClearOfBar(page);
   await drawer.getByText("首页").click();
   await openDrawer(page);
   await page.getByText("安全登出").click();

@@ -28,7 +28,7 @@ export const W10008 = () => <Restricted texts={address} />;
 
 const Restricted = ({ texts, retry }: { texts: Texts; retry?: () => void }) => (
   <View style={styles.page}>
-    <InsetFrame barStyle="dark-content" bottomColor="#fff">
+    <InsetFrame barStyle="dark-content">
       <View style={styles.content}>
         <View style={styles.picture}>
           <Icon name="globe-outline" size={Screen.size(220)} color="#d9dde5" />

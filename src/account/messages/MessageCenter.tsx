@@ -30,7 +30,7 @@ export function MessageCenter({ route }: ScreenProps<"MessageCenter">) {
       title="消息中心"
       content="normal"
       appBackgroundColor={theme.bgeee}
-      bottomColor={theme.bg3}
+      bottomColor={isEdited ? theme.bg3 : undefined}
       right={
         selected === 1 ? (
           <View style={styles.buttons}>

@@ -11,7 +11,7 @@ import { termsOf } from "./termsText";
 export function Provision() {
   const site = useConfig("site_config").name ?? "";
   return (
-    <PageView title="注册" appBackgroundColor="#ffffff" bottomColor="#FFF">
+    <PageView title="注册" appBackgroundColor="#ffffff">
       <View style={styles.page}>
         {termsOf(site).map(({ heading, paragraphs }) => (
           <View key={heading}>

@@ -61,11 +61,7 @@ export function Recharge({ route }: ScreenProps<"Recharge">) {
   const standard = usePresets(payType);
   const Form = forms[params.type ?? ""] ?? PlainDeposit;
   return (
-    <PageView
-      title={isMultiWallet ? params.name || "聚合钱包存款" : "充值"}
-      content="normal"
-      bottomColor="#fff"
-    >
+    <PageView title={isMultiWallet ? params.name || "聚合钱包存款" : "充值"} content="normal">
       <KeyboardAwareBox keyboardVerticalOffset={Screen.height(140)}>
         <Form
           key={entry}

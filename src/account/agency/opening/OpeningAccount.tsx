@@ -24,7 +24,6 @@ export function OpeningAccount({ isBottomIndex }: TabScreenProps) {
     <PageView
       title="开户中心"
       content="normal"
-      bottomColor="#fff"
       left={isBottomIndex ? null : undefined}
       pageLoadingState={isUnknown ? member.pageState : 2}
       reloadHandle={member.retry}

@@ -30,7 +30,6 @@ export function CheckRegisterIntegralFilter({ route }: ScreenProps<"CheckRegiste
     <PageView
       title="积分记录筛选"
       content="normal"
-      bottomColor="transparent"
       pageLoadingState={basis.pageState}
       reloadHandle={basis.retry}
     >

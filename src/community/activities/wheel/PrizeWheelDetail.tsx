@@ -58,12 +58,10 @@ function DrawPage({ activityId, rules, backgroundImage }: DrawPageProps) {
     load: async () => dataOf(await ApiprizeWheelInfo(activityId))?.prizes ?? [],
   });
   const [scrolled] = useState(() => new Animated.Value(0));
-  const backgroundColor = colour.data;
   return (
-    <PageView showHeader={false} topInset={false} content="normal">
+    <PageView showHeader={false} topInset={false} content="normal" appBackgroundColor={colour.data}>
       <Animated.ScrollView
         testID="wheel-page"
-        style={{ backgroundColor }}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
           useNativeDriver: false,

@@ -99,7 +99,6 @@ export function ForumEdit({ route }: ScreenProps<"ForumEdit">) {
       pageLoadingState={pageState}
       reloadHandle={retry}
       appBackgroundColor="#fff"
-      bottomColor="#fff"
     >
       {forumAreaList ? (
         <KeyboardAwareBox>

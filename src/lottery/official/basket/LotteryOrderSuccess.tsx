@@ -13,7 +13,7 @@ export function LotteryOrderSuccess({ route }: ScreenProps<"LotteryOrderSuccess"
   const close = useCloseScreen();
   const { tips, title_label } = useConfig("lottery_betsetting_tips_config");
   return (
-    <PageView title="投注成功" content="normal">
+    <PageView title="投注成功" content="normal" appBackgroundColor="#fff">
       <View style={styles.panel} testID="bet-success">
         <Icon name="checkmark-circle" size={Screen.width(140)} color="#2fb65a" />
         <Text style={styles.tips}>{tips}</Text>
@@ -33,7 +33,7 @@ export function LotteryOrderSuccess({ route }: ScreenProps<"LotteryOrderSuccess"
 }
 
 const styles = StyleSheet.create({
-  panel: { flex: 1, alignItems: "center", paddingTop: Screen.width(140), backgroundColor: "#fff" },
+  panel: { flex: 1, alignItems: "center", paddingTop: Screen.width(140) },
   tips: { marginTop: Screen.width(40), color: "#333", fontSize: Screen.size(38) },
   lottery: { marginTop: Screen.width(24), color: "#666", fontSize: Screen.size(28) },
   button: {
