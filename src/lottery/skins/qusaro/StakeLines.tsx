@@ -61,7 +61,7 @@ export function RebateLine({ core, betType, live }: RebateLineProps) {
   const highest = useLiveState(live, (state) => state.rpRateCurrentMax);
   if (!hasRebateBar(core.item, highest, betType)) return null;
   return (
-    <View style={styles.line} testID="rebate-control">
+    <View style={[styles.line, styles.rebate]} testID="rebate-control">
       <Text style={styles.text}>返水</Text>
       <RebateSlider live={live} color={core.look.accent} marksRebate style={styles.slider} />
       <Text style={styles.percent} testID="rebate-taken">
@@ -151,7 +151,8 @@ const styles = StyleSheet.create({
   },
   text: { color: "#333", fontSize: Screen.size(26) },
   small: { color: "#999", fontSize: Screen.size(20) },
-  slider: { flex: 1, marginHorizontal: Screen.width(10) },
+  rebate: { gap: Screen.width(12) },
+  slider: { flex: 1 },
   percent: {
     width: Screen.width(78),
     color: "#333",
