@@ -100,6 +100,12 @@ export const code = shape((value): number | string | undefined =>
   typeof value === "number" ? value : name.fit(value),
 );
 
+/** The number of an account or a card, which no request can do without. */
+export const digits = shape((value) => {
+  const written = code.fit(value);
+  return written === undefined ? undefined : String(written);
+});
+
 /** A number; one in a text is taken out of it. */
 export const number = shape((value) => {
   const written = amount.fit(value);

@@ -1,5 +1,3 @@
-import type { Page } from "./pages";
-
 /** The platform sends identifiers, amounts and flags as number or as text. */
 export type Num = number | string;
 
@@ -23,9 +21,4 @@ export interface LowerQuery {
 
 export interface MoneyRecordQuery extends PageQuery, DateQuery {
   status?: Num;
-}
-
-export interface MoneyRecordPage<Row> extends Page<Row> {
-  /** The platform's own totals over all pages. */
-  sum?: { rechargeAmount?: Num; withdrawalAmount?: Num };
 }

@@ -1,88 +1,106 @@
-import type { MoneyRecordPage, MoneyRecordQuery, Num } from "./common";
-import { post, unshaped } from "./operation";
+import {
+  amount,
+  code,
+  digits,
+  list,
+  loose,
+  name,
+  record,
+  table,
+  text,
+  type Value,
+} from "@/common/logic/shape";
+import type { MoneyRecordQuery, Num } from "./common";
+import { post } from "./operation";
+import { shown, shownAmount } from "./pages";
 
-export interface DueBankCard {
-  dueBankcardId: Num;
-  bankCode: string;
-  bankName: string;
-  cardNo: string;
+/** A card that takes transfers. Nobody can pay to one without number or payee. */
+const dueBankCard = record({
+  dueBankcardId: code.needed,
+  bankCode: text.or(""),
+  bankName: text.or(""),
+  cardNo: digits.needed,
   /** Payee. */
-  name: string;
-  branchBank?: string;
-  remarks?: string;
-  currencyType?: string;
-  minAmount?: Num;
-  maxAmount?: Num;
-  tipAmount?: Num;
-  tipMsg?: string;
-  [field: string]: unknown;
-}
+  name: name.needed,
+  branchBank: text,
+  remarks: text,
+  currencyType: text,
+  minAmount: amount,
+  maxAmount: amount,
+  tipAmount: amount,
+  tipMsg: text,
+});
+export type DueBankCard = Value<typeof dueBankCard>;
 
 /** An account that is paid by scanning its picture code. */
-export interface DueScAccount {
-  dueScAccountId: Num;
-  accountNo?: string;
-  accountName?: string;
+const dueScAccount = record({
+  dueScAccountId: code.needed,
+  accountNo: text,
+  accountName: text,
   /** The payment method under which the account is shown. */
-  showAlias?: string;
-  /** Name of its picture. */
-  payType?: string;
-  qrCodeUrl?: string;
-  minAmount?: Num;
-  maxAmount?: Num;
-  [field: string]: unknown;
-}
+  showAlias: text,
+  /** Name of its picture, where it has no icon of its own. */
+  payType: text,
+  payTypeIcon: text,
+  qrCodeUrl: text,
+  minAmount: amount,
+  maxAmount: amount,
+});
+export type DueScAccount = Value<typeof dueScAccount>;
 
-/** An address that takes crypto currency. */
-export interface DueVcAccount {
-  dueVcAccountId: Num;
-  coinType: string;
-  protocolName: string;
-  address: string;
+/** An address that takes crypto currency. Coins sent over another network are lost. */
+const dueVcAccount = record({
+  dueVcAccountId: code.needed,
+  coinType: name.needed,
+  protocolName: name.needed,
+  address: name.needed,
   /** CNY for one coin. */
-  exchangeRate: Num;
-  minAmount?: Num;
-  maxAmount?: Num;
-  [field: string]: unknown;
-}
+  exchangeRate: amount.needed,
+  minAmount: amount,
+  maxAmount: amount,
+});
+export type DueVcAccount = Value<typeof dueVcAccount>;
 
-export interface OnlinePayType {
-  payTypeId: Num;
-  payTypeCode: string;
-  payTypeName: string;
-  payTypeIcon?: string;
-  currencyType?: string;
-  showType?: Num;
-  [field: string]: unknown;
-}
+const onlinePayType = record({
+  payTypeId: code.needed,
+  payTypeCode: text.or(""),
+  payTypeName: text.or(""),
+  payTypeIcon: text,
+  currencyType: text,
+  showType: text,
+});
+export type OnlinePayType = Value<typeof onlinePayType>;
 
-export interface PayChannel {
-  payChannelId: Num;
-  payChannelCode?: string;
-  payChannelName: string;
-  payChannelDesc?: string;
-  payPlatformName?: string;
-  payPlatformCode?: string;
-  payTypeCode?: string;
-  payTypeIcon?: string;
-  walletType?: Num;
-  currencyType?: string;
-  supportDeviceType?: Num;
-  payAmountMin?: Num;
-  payAmountMax?: Num;
-  payAmountType?: Num;
-  payFixedAmount?: string;
-  payOptionalAmount?: string;
-  payNote?: string;
-  [field: string]: unknown;
-}
+const payChannel = record({
+  payChannelId: code.needed,
+  payChannelCode: text,
+  payChannelName: text,
+  payChannelDesc: text,
+  payPlatformName: text,
+  payPlatformCode: text,
+  payTypeId: code,
+  payTypeCode: text,
+  payTypeIcon: text,
+  walletType: code,
+  currencyType: text,
+  /** Names of devices, joined by ","; nothing for all. */
+  supportDeviceType: code,
+  payAmountMin: amount,
+  payAmountMax: amount,
+  payAmountType: code,
+  payFixedAmount: text,
+  payOptionalAmount: text,
+  payNote: text,
+});
+export type PayChannel = Value<typeof payChannel>;
 
-export interface RechargeMergeData {
-  dueBankcard?: DueBankCard[];
-  dueScAccount?: DueScAccount[];
-  dueVcAccount?: DueVcAccount[];
-  online?: PayChannel[];
-}
+const rechargeMergeData = record({
+  dueBankcard: list(dueBankCard),
+  dueScAccount: list(dueScAccount),
+  dueVcAccount: list(dueVcAccount),
+  online: list(payChannel),
+});
+export type RechargeMergeData = Value<typeof rechargeMergeData>;
 
 export interface BankTransferParams {
   depositorName: string;
@@ -109,10 +127,9 @@ export interface VcTransferParams {
   memberRemark?: string;
 }
 
-export interface NewRecharge {
-  rechargeRecordId: Num;
-  orderNo?: string;
-}
+/** An order that has been placed stands, even where its number doesn't come. */
+const newRecharge = record({ rechargeRecordId: code, orderNo: text });
+export type NewRecharge = Value<typeof newRecharge>;
 
 export interface OnlinePayParams {
   amount: Num;
@@ -122,82 +139,74 @@ export interface OnlinePayParams {
   [field: string]: unknown;
 }
 
-export interface OnlinePayOrder {
-  rechargeOrderNo?: string;
-  memberRechargeRecordId?: Num;
-  codeUrl?: string;
-  isActionForm?: Num | boolean;
-  actionFormUrl?: string;
-  formMap?: Record<string, string>;
-  isDirectJump?: Num | boolean;
-  isImgCodeUrl?: Num | boolean;
-  payChannel?: PayChannel;
+const onlinePayOrder = record({
+  rechargeOrderNo: text,
+  memberRechargeRecordId: code,
+  codeUrl: text,
+  isActionForm: loose,
+  actionFormUrl: text,
+  formMap: table(loose),
+  isDirectJump: loose,
+  isImgCodeUrl: loose,
+  payChannel: record({ payChannelDesc: text }).optional,
 
   // Of a wallet that the platform keeps itself.
-  payNeiWalletBalance?: Num;
-  payNeiWalletAddress?: string;
+  payNeiWalletBalance: amount,
+  payNeiWalletAddress: text,
   /** The wallet's own page. */
-  payNeiWalletJumpurl?: string;
-  msg?: string;
-}
+  payNeiWalletJumpurl: text,
+  msg: text,
+});
+export type OnlinePayOrder = Value<typeof onlinePayOrder>;
 
-export interface RechargeRecord {
-  rechargeRecordId: Num;
-  orderNo: string;
+const rechargeRecord = record({
+  rechargeRecordId: code,
+  orderNo: text,
   /** "1000": an order of the exchange between members. */
-  rechargeType: Num;
-  status: Num;
-  rechargeAmount: Num;
-  creationTime: string;
-  memberRemark?: string;
-  currencyType?: string;
-  showPayType?: string;
-  currencyActualPayAmount?: Num;
-  currencyExchangeRate?: Num;
-  adminDueVcActualPayCoinAmount?: Num;
-  adminDueVcExchangeRate?: Num;
-  givenAmount?: Num;
-  givenIntegral?: Num;
-}
+  rechargeType: code.or(""),
+  status: code.or(""),
+  rechargeAmount: shownAmount,
+  creationTime: shown,
+  memberRemark: text,
+  currencyType: text,
+  showPayType: text,
+  currencyActualPayAmount: amount,
+  currencyExchangeRate: amount,
+  adminDueVcActualPayCoinAmount: amount,
+  adminDueVcExchangeRate: amount,
+  givenAmount: amount,
+  givenIntegral: amount,
+});
+export type RechargeRecord = Value<typeof rechargeRecord>;
 
-export const ApibankTransfer = post<BankTransferParams>("recharge/bankTransfer").gives(
-  unshaped<NewRecharge>(),
-);
+export const ApibankTransfer = post<BankTransferParams>("recharge/bankTransfer").gives(newRecharge);
 export const ApiRechargeGetRecordById = post<{ rechargeRecordId: Num }>(
   "recharge/getById",
   "queryEcho",
-).gives(unshaped<RechargeRecord>());
-export const ApigetEnabledDueBankCard = post("recharge/getEnabledDueBankCard").list(
-  unshaped<DueBankCard>(),
-);
-export const ApigetEnabledDueScAccount = post("recharge/getEnabledDueScAccount").list(
-  unshaped<DueScAccount>(),
-);
-export const ApigetEnabledDueVcAccount = post("recharge/getEnabledDueVcAccount").list(
-  unshaped<DueVcAccount>(),
-);
+).needs(rechargeRecord);
+export const ApigetEnabledDueBankCard = post("recharge/getEnabledDueBankCard").list(dueBankCard);
+export const ApigetEnabledDueScAccount = post("recharge/getEnabledDueScAccount").list(dueScAccount);
+export const ApigetEnabledDueVcAccount = post("recharge/getEnabledDueVcAccount").list(dueVcAccount);
 export const ApigetEnabledOnlinePayType = post("recharge/getEnabledOnlinePayType").list(
-  unshaped<OnlinePayType>(),
+  onlinePayType,
 );
 export const ApigetPayChannelList = post<{ payTypeId: Num }>(
   "recharge/getPayChannelList",
   "queryEcho",
-).list(unshaped<PayChannel>());
+).list(payChannel);
 export const ApilistRecord = post("recharge/listRecord");
-export const ApigetRechargeMergeData = post("recharge/mergeData").gives(
-  unshaped<RechargeMergeData>(),
-);
+export const ApigetRechargeMergeData = post("recharge/mergeData").gives(rechargeMergeData);
 export const Apionline = post("recharge/online");
 export const Apipayonline = post("recharge/online");
 export const ApionlineByPayChannel = post<OnlinePayParams>("recharge/onlineByPayChannel").gives(
-  unshaped<OnlinePayOrder>(),
+  onlinePayOrder,
 );
-export const ApirechargeList = post<MoneyRecordQuery>("recharge/queryPage").gives(
-  unshaped<MoneyRecordPage<RechargeRecord>>(),
+export const ApirechargeList = post<MoneyRecordQuery>("recharge/queryPage").ownPage(
+  rechargeRecord,
+  {
+    /** The platform's own total over all pages. */
+    sum: record({ rechargeAmount: amount }),
+  },
 );
-export const ApiscTransfer = post<ScTransferParams>("recharge/scTransfer").gives(
-  unshaped<NewRecharge>(),
-);
-export const ApivcTransfer = post<VcTransferParams>("recharge/vcTransfer").gives(
-  unshaped<NewRecharge>(),
-);
+export const ApiscTransfer = post<ScTransferParams>("recharge/scTransfer").gives(newRecharge);
+export const ApivcTransfer = post<VcTransferParams>("recharge/vcTransfer").gives(newRecharge);

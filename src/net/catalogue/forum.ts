@@ -3,15 +3,17 @@ import {
   amount,
   either,
   list,
+  loose,
   name,
   number,
   record,
   Shape,
+  table,
   text,
   type Value,
 } from "@/common/logic/shape";
 import type { Num, PageQuery } from "./common";
-import { get, post, unshaped } from "./operation";
+import { get, post } from "./operation";
 
 const id = either(amount, name).needed;
 const flag = new Shape((value) => (value == null ? undefined : isOn(value)), undefined);
@@ -114,14 +116,9 @@ export interface ForumLikeParams {
 const member = record({ memberId: id, headIcon: text, nickName: text });
 export type ForumMember = Value<typeof member>;
 
-export interface ForumCounts {
-  postCount?: Num;
-  likeFansPostCount?: Num;
-  likeCount?: Num;
-  likeFansCount?: Num;
-  fansCount?: Num;
-  [counter: string]: Num | undefined;
-}
+/** What a member has in the forum, under the names by which operators choose what is shown. */
+const counts = table(amount).or({});
+export type ForumCounts = Value<typeof counts>;
 
 export interface TipQuery {
   page?: number;
@@ -146,12 +143,12 @@ export type TipRecord = Value<typeof tip>;
 const tipPage = record({ list: list(tip), totalCount: amount, total: amount, count: amount });
 export type TipPage = Value<typeof tipPage>;
 
-export interface Recommendation {
-  recommendId: Num;
-  label: string;
-  content: string;
-  isBingo?: Num;
-}
+const recommendation = record({
+  recommendId: id,
+  label: text.or(""),
+  content: text.or(""),
+  isBingo: loose,
+});
 
 export interface PictureQuery {
   lotteryCode: string;
@@ -192,11 +189,11 @@ export const ApiForumFansLikeList = post<PageQuery>("forum/fans/likeList").page(
 export const ApiForumFansList = post<PageQuery>("forum/fans/list").page(member);
 export const ApiForumFansUnlike = post<{ toMemberId: Num }>("forum/fans/unlike");
 export const ApiForumFooterInfo = post<{ lotteryCode: string }>("forum/footer/info").gives(
-  unshaped<{ content?: string }>(),
+  record({ content: text }),
 );
 export const ApiForumLikeAdd = post<ForumLikeParams>("forum/like/add");
 export const ApiForumLikeRemove = post<ForumLikeParams>("forum/like/remove");
-export const ApiForumMyCountInfo = post("forum/post/countInfo").gives(unshaped<ForumCounts>());
+export const ApiForumMyCountInfo = post("forum/post/countInfo").gives(counts);
 export const ApiForumInfoById = post<{ postId: Num }>("forum/post/info", "queryEcho").gives(
   postDetail,
 );
@@ -209,7 +206,7 @@ export const ApiForumPostTip = post<{ postId: Num; tipAmount: string }>("forum/p
 export const ApiForumPostTipUserList = post<TipQuery>("forum/post/tipList").gives(tipPage);
 export const ApiRecommendList = post<PageQuery & { lotteryCode: string; periodsNumber?: string }>(
   "forum/recommend/list",
-).page(unshaped<Recommendation>());
+).page(recommendation);
 export const ApiForumReplyList = post<PageQuery & { commentId: Num }>("forum/replay/list").page(
   reply,
 );

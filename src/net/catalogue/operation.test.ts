@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { amount, record, text } from "@/common/logic/shape";
+import { amount, orNull, record, text } from "@/common/logic/shape";
 import { isSuccess } from "../reply";
 import type { Answer } from "../types";
 import {
@@ -158,6 +158,18 @@ test.each<[unknown, unknown]>([
 test("a booked order stays booked, whatever comes with it", async () => {
   sent.mockResolvedValue({ code: 12200, data: "odd" });
   expect(await post("a").gives(record({ orderNo: text }))()).toEqual({ code: 12200, data: {} });
+});
+
+test.each([
+  [null, null],
+  [undefined, null],
+  [{ most: "5" }, { most: "5" }],
+  ["odd", undefined],
+])("a right that comes as %j is %j, and none is no failure", async (data, right) => {
+  sent.mockResolvedValue({ code: 12200, data });
+  const answer = await post("a").needs(orNull(record({ most: amount })))();
+  expect(answer?.data).toEqual(right);
+  expect(isSuccess(answer)).toBe(right !== undefined);
 });
 
 test("periods come with the fields that screens rely on, or not at all", async () => {

@@ -1,4 +1,4 @@
-import { anything, type Fields, list as listOf, type Shape, wholeList } from "@/common/logic/shape";
+import { type Fields, list as listOf, type Shape, wholeList } from "@/common/logic/shape";
 import { objectToKeyVal } from "@/common/logic/text";
 import { HttpMethods } from "../client";
 import { isSuccess } from "../reply";
@@ -81,7 +81,7 @@ const operations =
       (async (params?: object) => {
         const answer = await ask(params);
         if (!isSuccess(answer)) return answer;
-        const data = shape.read(answer.data);
+        const data = shape.read(answer.data ?? null);
         return { ...answer, data, ...(isOwn && data === undefined && unreadable) };
       }) as Call<Exclude<Fit | Absent, undefined>, P>;
 
@@ -101,11 +101,10 @@ const operations =
       ownList: <Row>(row: Shape<Row, Row>) => reading(wholeList(row), true),
       ownPage: <Row, More extends Fields = Nothing>(row: Shape<Row, Row>, more?: More) =>
         reading(ownPageOf(row, more), true),
+      /** One record of the member's own, or a right: what can't be read must not look like none. */
+      needs: <Fit>(shape: Shape<Fit, unknown>) => reading(shape.optional, true),
     });
   };
-
-/** Stands for the shape of an answer that has none yet. */
-export const unshaped = <Data>() => anything as Shape<Data, never>;
 
 export const post = operations("POST", "/corvil/api/v1/");
 export const get = operations("GET", "/corvil/api/v1/");

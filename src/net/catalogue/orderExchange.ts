@@ -1,6 +1,16 @@
-import type { Params } from "../types";
+import {
+  amount,
+  anything,
+  code,
+  orNull,
+  record,
+  table,
+  text,
+  type Value,
+} from "@/common/logic/shape";
 import type { Num, PageQuery } from "./common";
-import { get, post, unshaped } from "./operation";
+import { get, post } from "./operation";
+import { shown } from "./pages";
 
 export interface SellOrderQuery extends PageQuery {
   /** Codes of the receiving methods; empty for all. */
@@ -10,48 +20,53 @@ export interface SellOrderQuery extends PageQuery {
 }
 
 /** What an order says to both sides. */
-interface ExchangeOrder {
+const orderFields = {
   /** Both sides name the order by it. */
-  wgdId: Num;
-  wgdNo: string;
+  wgdId: code.needed,
+  wgdNo: text.or(""),
   /** The purchase that stands now. */
-  rgdNo?: string;
+  rgdNo: text,
   /** Codes of the receiving methods, joined by ",". */
-  wgdAccTypes: string;
+  wgdAccTypes: text.or(""),
   /** JSON text of the receiving accounts. */
-  wgdAccs?: string;
-}
+  wgdAccs: text,
+};
 
 /** A member's withdrawal that waits for another member's recharge. */
-export interface SellOrder extends ExchangeOrder {
-  withdrawalId?: Num;
-  wgdMoney: Num;
+const sellOrder = record({
+  ...orderFields,
+  withdrawalId: code,
+  wgdMoney: amount.needed,
   /** What others see of the seller's name. */
-  wgdMa?: string;
-  wgdStatus?: Num;
-  wgdTime?: string;
-  wgdFee?: Num;
-  wgdGiveMoney?: Num;
-  isSplit?: Num;
+  wgdMa: text,
+  wgdStatus: code.or(""),
+  wgdTime: text,
+  wgdFee: amount,
+  wgdGiveMoney: amount,
+  isSplit: code,
   /** The seller's trades so far, and the minutes that one takes; 0 where there is none. */
-  wgdCountSpeed?: { count?: Num; avgCompletedTimeSpend?: Num } | null;
-}
+  wgdCountSpeed: record({ count: amount, avgCompletedTimeSpend: amount }).optional,
+});
+export type SellOrder = Value<typeof sellOrder>;
 
-export interface BuyOrder extends ExchangeOrder {
-  rgdStatus: Num;
-  rgdMoney: Num;
-  creationTime?: string;
-}
+const buyOrder = record({
+  ...orderFields,
+  rgdStatus: code.or(""),
+  rgdMoney: amount.needed,
+  creationTime: text,
+});
+export type BuyOrder = Value<typeof buyOrder>;
 
 /** What the platform grants this member as a seller. */
-export interface SellerConfig {
-  supportAccTypes?: string;
-  minMoney?: Num;
-  maxMoney?: Num;
+const sellerConfig = record({
+  supportAccTypes: text,
+  minMoney: amount,
+  maxMoney: amount,
   /** The seller's bonus in percent. */
-  giveMoneyScale?: Num;
-  memRemarks?: string;
-}
+  giveMoneyScale: amount,
+  memRemarks: text,
+});
+export type SellerConfig = Value<typeof sellerConfig>;
 
 export interface VoucherParams {
   wgdId: Num;
@@ -70,21 +85,20 @@ export interface OperationLogQuery {
   rgdNo?: string;
 }
 
-export interface OperationLogEntry {
-  operType: Num;
-  operInfo?: string;
-  operTime: string;
-}
+const operationLogEntry = record({ operType: code.or(""), operInfo: text, operTime: shown });
+export type OperationLogEntry = Value<typeof operationLogEntry>;
 
+/** Nothing for members who may not buy; whatever else it says, they may. */
 export const ApimathWrgdRechargeConfig = get("recharge/mathWrgdRechargeConfig", "timed").gives(
-  unshaped<Params | null>(),
+  anything,
 );
 export const ApirechargeRgdTransfer = post<{ amount: Num; wgdId: Num }>(
   "recharge/rgdTransfer",
   "quiet",
-).gives(unshaped<string | string[]>());
-export const ApimathWrgdWithdrawConfig = get("withdrawal/mathWrgdWithdrawConfig", "timed").gives(
-  unshaped<SellerConfig | null>(),
+).gives(text);
+/** Null for members who may not sell. */
+export const ApimathWrgdWithdrawConfig = get("withdrawal/mathWrgdWithdrawConfig", "timed").needs(
+  orNull(sellerConfig),
 );
 export const ApiAcceptRgd = post<{ wgdId: Num }>("wrgdwithdrawalrecord/acceptRgd");
 export const ApiwrgdwithdrawalrecordAlreadyPaymented = post<{ wgdId: Num }>(
@@ -104,14 +118,14 @@ export const ApiwrgdwithdrawalrecordFabuWgd = post("wrgdwithdrawalrecord/fabuWgd
 export const ApiwrguandanwithdrawalrecordGetRecordByWno = post<{ withdrawalOrderNo: string }>(
   "wrgdwithdrawalrecord/getByOrderNo",
   "queryEcho",
-).gives(unshaped<SellOrder>());
+).needs(sellOrder);
 export const ApiwrgdwithdrawalrecordGetCountSpeed = post("wrgdwithdrawalrecord/getCountSpeed");
 export const ApiwrgdwithdrawalrecordPaymentConfiredSuc = post<{ wgdId: Num }>(
   "wrgdwithdrawalrecord/paymentConfiredSuc",
 );
 export const ApiwithdrawalguadanrecordPageByBuy = post<SellOrderQuery>(
   "wrgdwithdrawalrecord/queryPageByBuy",
-).page(unshaped<SellOrder>());
+).page(sellOrder);
 export const ApiwrgdwithdrawalrecordRgdFankuitousu = post<ComplaintParams>(
   "wrgdwithdrawalrecord/rgdFankuitousu",
 );
@@ -124,13 +138,13 @@ export const ApiwrgdwithdrawalrecordWgdFankuitousu = post<ComplaintParams>(
 export const ApiwrgdrechargerecordGetByOrderNo = post<{ rechargeOrderNo: string }>(
   "wrgdrechargerecord/getByOrderNo",
   "queryEcho",
-).gives(unshaped<BuyOrder>());
+).needs(buyOrder);
 export const ApiwrgdoperlogrecordGetWrgdOperTypes = post(
   "wrgdoperlogrecord/getWrgdOperTypes",
-).gives(unshaped<Record<string, string>>());
+).gives(table(text));
 export const ApiwrgdoperlogrecordQueryRgdOperLog = post<OperationLogQuery>(
   "wrgdoperlogrecord/queryRgdOperLog",
-).list(unshaped<OperationLogEntry>());
+).ownList(operationLogEntry);
 export const ApiwrgdoperlogrecordQueryWgdOperLog = post<OperationLogQuery>(
   "wrgdoperlogrecord/queryWgdOperLog",
-).list(unshaped<OperationLogEntry>());
+).ownList(operationLogEntry);

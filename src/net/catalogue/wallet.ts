@@ -1,41 +1,46 @@
+import {
+  amount,
+  code,
+  loose,
+  name,
+  orNull,
+  record,
+  table,
+  text,
+  type Value,
+} from "@/common/logic/shape";
 import { settings } from "@/platform/settings";
 import { HttpMethods } from "../client";
-import type {
-  DateQuery,
-  LowerQuery,
-  MoneyRecordPage,
-  MoneyRecordQuery,
-  Num,
-  PageQuery,
-} from "./common";
+import type { DateQuery, LowerQuery, MoneyRecordQuery, Num, PageQuery } from "./common";
 import type { PasswordChange } from "./member";
-import { post, unshaped } from "./operation";
+import { post } from "./operation";
+import { shown, shownAmount } from "./pages";
 
-/** Bounds by kind of payout, under "min" and "max" and the kind's name. */
-export interface AmountLimit {
-  min?: Num;
-  max?: Num;
-  everyDayWithdrawalTimes?: Num;
-  everyDayMtzcWithdrawalTimes?: Num;
-  [bound: string]: Num | undefined;
-}
+/**
+ * Bounds by kind of payout, under "min" and "max" and the kind's name, and how many withdrawals a day
+ * allows: `everyDayWithdrawalTimes`, `everyDayMtzcWithdrawalTimes`.
+ */
+const amountLimit = table(amount).or({});
+export type AmountLimit = Value<typeof amountLimit>;
 
-export interface DrawFeeStrategy {
+const drawFeeStrategy = record({
   /** 1 a fixed amount, 2 a percentage. */
-  feeType: Num;
-  feeValue: Num;
+  feeType: code.needed,
+  feeValue: amount.or(0),
   /** Free withdrawals a day. */
-  drawNum?: Num;
-  upperLimit?: Num;
-  lowerLimit?: Num;
-}
+  drawNum: amount,
+  upperLimit: amount,
+  lowerLimit: amount,
+});
+export type DrawFeeStrategy = Value<typeof drawFeeStrategy>;
 
-export interface DrawFee {
-  /** Absent when withdrawals cost nothing. */
-  drawFeeStrategy?: DrawFeeStrategy | null;
-  todayDrawalCount?: Num;
-  todayMtzcDrawalCount?: Num;
-}
+const drawFee = record({
+  /** Null when withdrawals cost nothing. */
+  drawFeeStrategy: orNull(drawFeeStrategy),
+  todayDrawalCount: amount,
+  todayMtzcDrawalCount: amount,
+});
+export type DrawFee = Value<typeof drawFee>;
 
 export interface WithdrawalParams {
   withdrawalType: Num;
@@ -48,43 +53,46 @@ export interface WithdrawalParams {
   memberWgdAccList?: readonly { wgdAccId: Num; wgdAccType: Num }[];
 }
 
-export interface NewWithdrawal {
-  withdrawalRecordId?: Num;
-  orderNo?: string;
-}
+/** An order that has been placed stands, even where its number doesn't come. */
+const newWithdrawal = record({ withdrawalRecordId: code, orderNo: text });
+export type NewWithdrawal = Value<typeof newWithdrawal>;
 
-export interface WithdrawalRecord {
-  withdrawalRecordId: Num;
-  orderNo: string;
-  withdrawalType: Num;
-  status: Num;
-  withdrawalAmount: Num;
-  creationTime: string;
-  memberRemark?: string;
-  currencyType?: string;
-  bankName?: string;
-  bankcardNo?: string;
-  vcWithdrawalAmount?: Num;
-  currencyActualWithdrawalAmount?: Num;
-  exchangeRate?: Num;
-  drawalFee?: Num;
-  isMtzc?: Num;
-}
+const withdrawalRecord = record({
+  withdrawalRecordId: code,
+  orderNo: text,
+  withdrawalType: code.or(""),
+  status: code.or(""),
+  withdrawalAmount: shownAmount,
+  creationTime: shown,
+  memberRemark: text,
+  currencyType: text,
+  bankName: text,
+  bankcardNo: text,
+  vcWithdrawalAmount: amount,
+  currencyActualWithdrawalAmount: amount,
+  exchangeRate: amount,
+  drawalFee: amount,
+  isMtzc: loose,
+});
+export type WithdrawalRecord = Value<typeof withdrawalRecord>;
 
-export interface BankCard {
-  bankcardId: Num;
-  bankcardNo: string;
-  bankCode: string;
-  bankName: string;
-  currencyType?: string;
-}
+const bankCard = record({
+  bankcardId: code.needed,
+  bankcardNo: text.or(""),
+  bankCode: text.or(""),
+  bankName: text.or(""),
+  currencyType: text,
+});
+export type BankCard = Value<typeof bankCard>;
 
-export interface BankType {
-  bankTypeId: Num;
-  bankCode: string;
-  bankName: string;
-  currencyType?: string;
-}
+/** A bank whose cards can be bound. */
+const bankType = record({
+  bankTypeId: code.needed,
+  bankCode: name.needed,
+  bankName: name.needed,
+  currencyType: text,
+});
+export type BankType = Value<typeof bankType>;
 
 export interface BindCardParams {
   bankTypeId: Num;
@@ -103,17 +111,18 @@ export interface CardInfo {
   bank?: string;
 }
 
-export interface WithdrawalWallet {
-  withdrawalWalletId: Num;
-  walletType: Num;
-  receiveAddress: string;
-  receiveAddressQrcode?: string;
+const withdrawalWallet = record({
+  withdrawalWalletId: code.needed,
+  walletType: code.needed,
+  receiveAddress: text.or(""),
+  receiveAddressQrcode: text,
   /** 1 once the platform has approved it. */
-  isApproveSuc: Num;
-  isDefault?: Num;
-  coinType?: string;
-  protocolName?: string;
-}
+  isApproveSuc: loose,
+  isDefault: loose,
+  coinType: text,
+  protocolName: text,
+});
+export type WithdrawalWallet = Value<typeof withdrawalWallet>;
 
 export interface BindWalletParams {
   receiveAddress: string;
@@ -133,78 +142,82 @@ export interface MemberTransferParams {
   password: string;
 }
 
-export interface AccountType {
-  value: Num;
+/** A kind of change. Changes of a kind that isn't listed are not shown, so none may be missing. */
+const accountType = record({
+  value: code.or(""),
   /** Category. */
-  type: string;
-  from?: string;
-  msg: string;
-}
+  type: text.or(""),
+  from: text,
+  msg: text.or(""),
+});
+export type AccountType = Value<typeof accountType>;
 
 export interface AccountChangeQuery extends PageQuery, DateQuery, LowerQuery {
   changeTypeList?: readonly Num[];
 }
 
-export interface AccountChange {
-  accountChangeId: Num;
-  changeType: Num;
-  changeAmount: Num;
-  newBalance?: Num;
-  creationTime: string;
-  changeOrderNo?: string;
-  remarks?: string;
-}
+const accountChange = record({
+  accountChangeId: code,
+  changeType: code,
+  changeAmount: shownAmount,
+  newBalance: amount,
+  creationTime: shown,
+  changeOrderNo: text,
+  remarks: text,
+});
+export type AccountChange = Value<typeof accountChange>;
+
+const balance = record({ balance: amount });
 
 export interface CardInfoParams {
   cardNo: string;
   cardBinCheck: boolean;
 }
 
-export const APIgetAmountLimit = post("withdrawal/amountLimit").gives(unshaped<AmountLimit>());
-export const Apidoit = post<WithdrawalParams>("withdrawal/doit").gives(unshaped<NewWithdrawal>());
-export const APIgetDrawFeeStrategy = post("withdrawal/getDrawFeeStrategy").gives(
-  unshaped<DrawFee>(),
-);
+export const APIgetAmountLimit = post("withdrawal/amountLimit").gives(amountLimit);
+export const Apidoit = post<WithdrawalParams>("withdrawal/doit").gives(newWithdrawal);
+export const APIgetDrawFeeStrategy = post("withdrawal/getDrawFeeStrategy").gives(drawFee);
 export const ApiWithdrawalGetRecordById = post<{ recordId: Num }>(
   "withdrawal/getRecordById",
   "queryEcho",
-).gives(unshaped<WithdrawalRecord>());
-export const ApiwithdrawalList = post<MoneyRecordQuery>("withdrawal/queryPage").gives(
-  unshaped<MoneyRecordPage<WithdrawalRecord>>(),
+).needs(withdrawalRecord);
+export const ApiwithdrawalList = post<MoneyRecordQuery>("withdrawal/queryPage").ownPage(
+  withdrawalRecord,
+  {
+    /** The platform's own total over all pages. */
+    sum: record({ withdrawalAmount: amount }),
+  },
 );
 export const ApiupdateWithdrawalPw = post<PasswordChange>("wallet/changeTradePw");
-export const ApicheckToken = post("wallet/getBalance", "quiet").gives(
-  unshaped<{ balance?: Num }>(),
-);
-export const ApigetUserBalance = post("wallet/getBalance").gives(unshaped<{ balance?: Num }>());
+export const ApicheckToken = post("wallet/getBalance", "quiet").gives(balance);
+export const ApigetUserBalance = post("wallet/getBalance").gives(balance);
 export const ApigetProxyRpAmount = post("wallet/getWalletStsData");
 export const ApisetTraderPw = post<{ password: string }>("wallet/setTradePw");
 export const ApisetWithdrawPw = post<{ password: string }>("wallet/setTradePw");
 export const ApitransfertoMember = post<MemberTransferParams>("wallet/transfertoMember");
 export const ApiBindCard = post<BindCardParams>("memberbankcard/bind");
-export const ApiBankLists = post("memberbankcard/list").list(unshaped<BankCard>());
+export const ApiBankLists = post("memberbankcard/list").list(bankCard);
 export const ApideleteBankCard = post<{ bankcardId: Num; tradePassword: string }>(
   "memberbankcard/unEnable",
 );
-export const ApiBandsList = post("bankcardType/list").list(unshaped<BankType>());
+export const ApiBandsList = post("bankcardType/list").list(bankType);
 export const ApimemberwithdrawalwalletBind = post<BindWalletParams>("memberwithdrawalwallet/bind");
 export const ApimemberwithdrawalwalletDefaultSet = post<{ mwwId: Num; isDefault: number }>(
   "memberwithdrawalwallet/defaultSet",
 );
 export const ApimemberwithdrawalwalletList = post("memberwithdrawalwallet/list").list(
-  unshaped<WithdrawalWallet>(),
+  withdrawalWallet,
 );
 export const ApimemberwithdrawalwalletunEnable = post<{ mwwId: Num; tradePassword: string }>(
   "memberwithdrawalwallet/unEnable",
 );
-export const ApigetAccountType = post("accountchange/getAccountType").list(unshaped<AccountType>());
+export const ApigetAccountType = post("accountchange/getAccountType").ownList(accountType);
 export const ApigetAccountDetail = post<{ accountChangeId: Num }>(
   "accountchange/getById",
   "queryEcho",
-).gives(unshaped<AccountChange>());
-export const ApigetAccountChange = post<AccountChangeQuery>("accountchange/queryPage").page(
-  unshaped<AccountChange>(),
-);
+).needs(accountChange);
+export const ApigetAccountChange =
+  post<AccountChangeQuery>("accountchange/queryPage").ownPage(accountChange);
 /** Answers in a form of its own, not as the platform does. Without an address nothing is sent. */
 export const ApiValidateAndCacheCardInfo = async (
   params: CardInfoParams,

@@ -16,14 +16,6 @@ import {
 } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import type { Answer } from "@/net/types";
-import { NavigationUtil } from "@/shell/navigation";
-
-/** Every deposit ends here. One that came without a number is found among the others. */
-export const showProgress = (recordId: Num | undefined): void => {
-  if (recordId) {
-    NavigationUtil.goPage("WalletProgress", { type: "recharge", recordId, backToPage: "Wallet" });
-  } else NavigationUtil.goPage("PayOrWithdrawal", { type: "recharge" });
-};
 
 /** Places an order, and gives its record. Nothing when it was refused, or when no answer came. */
 const order =

@@ -70,7 +70,7 @@ export function YebApproveRecord() {
       <PagedList
         testID="approvals"
         list={records}
-        keyExtractor={({ recordId }) => String(recordId)}
+        keyExtractor={({ recordId }, place) => String(recordId ?? place)}
         renderItem={({ item }) => (
           <RecordLine
             icon="document-text-outline"
@@ -80,7 +80,10 @@ export function YebApproveRecord() {
               <RecordState text={states?.[item.status] ?? ""} color={stateColors[item.status]} />
             }
             details={[
-              [Format(strToDate(item.creationTime), "yyyy-MM-dd hh:mm"), `单号:${item.recordId}`],
+              [
+                Format(strToDate(item.creationTime), "yyyy-MM-dd hh:mm"),
+                `单号:${item.recordId ?? ""}`,
+              ],
             ]}
           />
         )}

@@ -7,10 +7,10 @@ import { isMultiWallet } from "@/domain/payout/accounts";
 import { missingTurnover } from "@/domain/payout/turnover";
 import type { NewWithdrawal } from "@/net/catalogue";
 import { useBalance } from "@/shell/member";
-import { NavigationUtil } from "@/shell/navigation";
 import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { isPromotion } from "@/store/member";
+import { showProgress } from "../progress/showProgress";
 import { withdrawalFault } from "./check";
 import { amountRange } from "./limits";
 import type { WithdrawalData } from "./loadWithdrawal";
@@ -90,11 +90,7 @@ export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
     }),
     done: (record) => {
       setIsSubmitted(true);
-      return NavigationUtil.goPage("WalletProgress", {
-        backToPage: "Wallet",
-        type: "withdrawal",
-        recordId: record?.withdrawalRecordId,
-      });
+      showProgress("withdrawal", record?.withdrawalRecordId);
     },
   });
 

@@ -46,8 +46,7 @@ function Deposit({ offer, reload }: { offer: Offer; reload: () => void }) {
     if (tile.kind === "exchange") return NavigationUtil.goPage("PendView");
     if (tile.kind === "ownWallet") {
       const { type, tips, name } = tile.payType;
-      const { payTypeId } = tile.channel;
-      const onlinePayTypeId = payTypeId as string | number | undefined;
+      const { payTypeId: onlinePayTypeId } = tile.channel;
       return NavigationUtil.goPage("Recharge", {
         payType: type,
         type: "nei",

@@ -5,6 +5,7 @@ import type { PayType } from "@/domain/money/payTypes";
 import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
 import type { DueBankCard } from "@/net/catalogue";
 import { useTranslateText } from "@/store/config/read";
+import { showProgress } from "../../progress/showProgress";
 import { AmountArea } from "../AmountArea";
 import type { Draft } from "../draft";
 import { BankCardChoice } from "../forms/BankCardChoice";
@@ -12,7 +13,7 @@ import { ButtonPlace } from "../forms/FormBody";
 import { DepositorFields, missingDepositor } from "../forms/fields";
 import { largeAmountTip } from "../forms/largeAmount";
 import { chooseReceiver, ReceiverGone } from "../forms/parts";
-import { orderBankTransfer, showProgress } from "../orders";
+import { orderBankTransfer } from "../orders";
 import type { BankCurrency } from "../tiles";
 import { useDepositAmount } from "../useDepositAmount";
 import { useExchange } from "../useExchange";
@@ -97,7 +98,7 @@ export function InlineBankForm({
           again
           title={walletRechargeButton.name}
           submit={submit}
-          onPlaced={({ rechargeRecordId }) => showProgress(rechargeRecordId)}
+          onPlaced={({ rechargeRecordId }) => showProgress("recharge", rechargeRecordId)}
         />
       </ButtonPlace>
     </>

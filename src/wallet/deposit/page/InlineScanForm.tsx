@@ -11,6 +11,7 @@ import { copy } from "@/shell/links";
 import { TypedRow } from "@/shell/ui/FormRow";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import { showProgress } from "../../progress/showProgress";
 import { AmountArea } from "../AmountArea";
 import { cny } from "../amount";
 import type { Draft } from "../draft";
@@ -19,7 +20,7 @@ import { ButtonPlace } from "../forms/FormBody";
 import { RemarkField } from "../forms/fields";
 import { chooseReceiver, ReceiverGone } from "../forms/parts";
 import { VoucherField } from "../forms/VoucherField";
-import { orderScan, scanVouchers, showProgress } from "../orders";
+import { orderScan, scanVouchers } from "../orders";
 import { useDepositAmount } from "../useDepositAmount";
 import { usePresets } from "../usePresets";
 import { useReceiver } from "../useReceiver";
@@ -109,7 +110,7 @@ export function InlineScanForm({
           submit={submit}
           onPlaced={({ rechargeRecordId }) => {
             change({ vouchers: [] });
-            showProgress(rechargeRecordId);
+            showProgress("recharge", rechargeRecordId);
           }}
         />
       </ButtonPlace>

@@ -11,7 +11,8 @@ import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { orderBankTransfer, showProgress } from "../orders";
+import { showProgress } from "../../progress/showProgress";
+import { orderBankTransfer } from "../orders";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { AmountRow, StepButtons, WorthLine } from "./parts";
 import { bankCurrency, bookedAmount } from "./worth";
@@ -70,7 +71,7 @@ function BankOrder({
         <SubmitOnceButton
           title="提交申请"
           submit={submit}
-          onPlaced={({ rechargeRecordId }) => showProgress(rechargeRecordId)}
+          onPlaced={({ rechargeRecordId }) => showProgress("recharge", rechargeRecordId)}
         />
       </StepButtons>
     </PageView>

@@ -21,8 +21,8 @@ import { dispatch } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { getUserInfo } from "@/store/user/operations";
+import { showProgress } from "../../progress/showProgress";
 import { ButtonPlace } from "../forms/FormBody";
-import { showProgress } from "../orders";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { AmountRow, CodePicture, CodeSquare, codeSize, WorthLine } from "./parts";
 import { type PayWay, payWayOf } from "./payWay";
@@ -138,7 +138,7 @@ function PaymentDetails({ deposit, payment }: { deposit: Deposit; payment: Payme
         <LoadingButton
           testID="paid"
           title="我已付款"
-          onClick={() => showProgress(order.memberRechargeRecordId)}
+          onClick={() => showProgress("recharge", order.memberRechargeRecordId)}
         />
       </View>
     </ScrollView>

@@ -7,8 +7,8 @@ import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useTranslateText } from "@/store/config/read";
+import { showProgress } from "../../progress/showProgress";
 import { ButtonPlace } from "../forms/FormBody";
-import { showProgress } from "../orders";
 import { AmountRow, CodePicture } from "./parts";
 
 /** The order stands. Whoever has not paid yet can still scan the code here. */
@@ -34,7 +34,7 @@ export function PayQrcodeFinshed({ route }: ScreenProps<"PayQrcodeFinshed">) {
         <LoadingButton
           testID="show-progress"
           title="查看进度"
-          onClick={() => showProgress(rechargeRecordId)}
+          onClick={() => showProgress("recharge", rechargeRecordId)}
         />
       </ButtonPlace>
       <View style={styles.end} />

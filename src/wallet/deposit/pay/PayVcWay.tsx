@@ -12,10 +12,11 @@ import { CountdownText } from "@/domain/periods/CountdownText";
 import { serverClock, useClock, useRunningClock } from "@/domain/periods/serverClock";
 import { PageView } from "@/shell/PageView";
 import { useConfig, useTranslateText } from "@/store/config/read";
+import { showProgress } from "../../progress/showProgress";
 import { coinsFor } from "../amount";
 import { ButtonPlace } from "../forms/FormBody";
 import { OwnLines } from "../forms/parts";
-import { orderCoins, showProgress } from "../orders";
+import { orderCoins } from "../orders";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { CodeSquare } from "./parts";
 
@@ -95,7 +96,7 @@ function CoinOrder({
           <SubmitOnceButton
             title="我已付款"
             submit={submit}
-            onPlaced={({ rechargeRecordId }) => showProgress(rechargeRecordId)}
+            onPlaced={({ rechargeRecordId }) => showProgress("recharge", rechargeRecordId)}
           />
         </ButtonPlace>
       </View>

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { list, text } from "@/common/logic/shape";
 import { askOverlay } from "@/common/overlay/ask";
 import { askConfirm, ConfirmBox } from "@/common/overlay/Confirm";
 import { PopView } from "@/common/overlay/PopView";
@@ -20,6 +21,9 @@ import { defaultConfiguration } from "@/store/config/defaults";
 import { MethodMark } from "../MethodMark";
 import { methodsOf, splitCodes } from "../methods";
 import { splitText } from "./OfferRow";
+
+/** With some refusals come the orders that stand in the way. */
+const orderNumbers = list(text);
 
 const openRecords = () => NavigationUtil.goPage("PayOrWithdrawal", { type: "recharge" });
 const openOrder = (orderNo: string) =>
@@ -46,12 +50,12 @@ export function PendOrderConfirm({ route }: ScreenProps<"PendOrderConfirm">) {
     );
     // Whether it was placed stands in the records.
     if (!reply) return openRecords();
-    if (isSuccess(reply)) return openOrder(String(reply.data ?? ""));
+    if (isSuccess(reply)) return reply.data ? openOrder(reply.data) : openRecords();
     // An ended login shows in any request that the client answers for.
     if (hasCode(reply, 401)) return refreshBalance();
     if (!hasCode(reply, 500000)) return RT.toast(reply.msg);
 
-    const choice = await askUnfinished(reply.msg, Array.isArray(reply.data) ? reply.data : []);
+    const choice = await askUnfinished(reply.msg, orderNumbers.fit(reply.data) ?? []);
     if (choice?.orderNo) return openOrder(choice.orderNo);
     if (choice) close();
     if (choice?.seesRecords) await openRecords();
@@ -120,7 +124,7 @@ const askUnfinished = (message: string | undefined, orders: readonly string[]) =
                 key={orderNo}
                 testID="unfinished-order"
                 accessible={false}
-                onPress={() => answer({ orderNo: String(orderNo) })}
+                onPress={() => answer({ orderNo })}
               >
                 <Text style={styles.order}>{`订单${place + 1} : ${orderNo}`}</Text>
               </TouchableOpacity>

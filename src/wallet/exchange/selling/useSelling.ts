@@ -81,7 +81,9 @@ export function useSelling(data: SellingData) {
         tradePassword,
       }),
     done: (order) =>
-      NavigationUtil.replace("PendWithdrawalRecord", { orderNo: order?.orderNo }, "PendView"),
+      order?.orderNo
+        ? NavigationUtil.replace("PendWithdrawalRecord", { orderNo: order.orderNo }, "PendView")
+        : NavigationUtil.replace("PayOrWithdrawal", { type: "withdrawal" }, "PendView"),
   });
 
   return {

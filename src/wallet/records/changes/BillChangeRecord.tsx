@@ -73,7 +73,7 @@ function Changes({
     load: async (page, filter) => dataOf(await ApigetAccountChange({ ...filter, page, limit: 20 })),
     end: "totalCount",
     keyOf: ({ accountChangeId }) => accountChangeId,
-    shows: ({ changeType }) => typeOf(types, changeType) !== undefined,
+    shows: ({ changeType }) => changeType === undefined || typeOf(types, changeType) !== undefined,
   });
 
   return (
@@ -90,7 +90,7 @@ function Changes({
       <DayRangeBar days={days} />
       <RecordList
         list={changes}
-        keyExtractor={({ accountChangeId }) => String(accountChangeId)}
+        keyExtractor={({ accountChangeId }, place) => String(accountChangeId ?? place)}
         renderItem={({ item }) => (
           <ChangeRow change={item} name={typeOf(types, item.changeType)?.msg ?? ""} />
         )}

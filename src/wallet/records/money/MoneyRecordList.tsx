@@ -25,6 +25,9 @@ const states = [
 
 const isExchangeOrder = ({ type }: MoneyRecord) => same(type, 1000);
 
+/** Nothing where the platform doesn't tell: such a record may be any. */
+const keyOf = ({ recordId, orderNo }: MoneyRecord) => recordId && `${recordId}/${orderNo}`;
+
 function open(kind: MoneyKind, record: MoneyRecord): void {
   const { orderNo, recordId } = record;
   if (!isExchangeOrder(record)) NavigationUtil.goPage("Walletdetails", { type: kind, recordId });
@@ -54,7 +57,7 @@ export function MoneyRecordList({ kind, status, onStatus }: MoneyRecordListProps
     filter: { kind, status: status || undefined, ...days.sent },
     load: (page, { kind, ...query }) => loadMoneyRecords[kind]({ ...query, page, limit: 50 }),
     end: "totalCount",
-    keyOf: ({ recordId, orderNo }) => `${recordId}/${orderNo}`,
+    keyOf,
   });
   const subtotal = records.items.reduce((sum, { amount }) => accAdd(sum, amount), 0);
 
@@ -74,7 +77,7 @@ export function MoneyRecordList({ kind, status, onStatus }: MoneyRecordListProps
       />
       <RecordList
         list={records}
-        keyExtractor={({ recordId, orderNo }) => `${recordId}/${orderNo}`}
+        keyExtractor={(record, place) => String(keyOf(record) ?? place)}
         renderItem={({ item }) => (
           <MoneyRow
             title={item.title}
@@ -83,7 +86,7 @@ export function MoneyRecordList({ kind, status, onStatus }: MoneyRecordListProps
             time={item.creationTime}
             onPress={() => open(kind, item)}
           >
-            {isExchangeOrder(item) ? (
+            {isExchangeOrder(item) && item.orderNo ? (
               <ExchangeOrderState kind={kind} orderNo={item.orderNo} />
             ) : null}
           </MoneyRow>

@@ -16,8 +16,8 @@ export type MoneyKind = "recharge" | "withdrawal";
 
 /** A deposit or a withdrawal, as the list shows it. */
 export interface MoneyRecord {
-  recordId: Num;
-  orderNo: string;
+  recordId?: Num;
+  orderNo?: string;
   /** "1000": an order of the exchange between members, which has a state of its own. */
   type: Num;
   title: string;
