@@ -18,7 +18,7 @@ const test = base.extend<{ start: (config: object, account?: string) => Promise<
       const login = { memberAccount: account, password: "demo1234" };
       const secrets = { USERACCOUNT: JSON.stringify(login), TOKEN: JSON.stringify("ended") };
       phone = startPhone(server.origin, account ? secrets : {});
-      await expect.poll(() => phone?.find("tab-IndexPage")).toBeTruthy();
+      await expect.poll(() => phone?.shows("tab-IndexPage")).toBe(true);
       await phone.rest();
       return phone;
     });
@@ -31,7 +31,7 @@ async function openRoute(phone: Phone, key: string) {
   const before = phone.screens();
   phone.press(`entry-${key}`);
   await phone.rest();
-  expect(phone.find("error-page"), key).toBeUndefined();
+  expect(phone.shows("error-page"), key).toBe(false);
   expect(phone.screens(), key).toBeGreaterThan(before);
   phone.press("entry-home");
   await expect.poll(phone.screens, { intervals: [20] }).toBe(before);
@@ -48,7 +48,7 @@ test("the phone's engine takes the bundle", async () => {
 for (const indexApp of Object.keys(homes)) {
   test(`the home ${indexApp} opens`, async ({ start }) => {
     const phone = await start({ app_config: { template: { indexApp } } }, "demo88");
-    expect(phone.find("error-page")).toBeUndefined();
+    expect(phone.shows("error-page")).toBe(false);
   });
 }
 
@@ -77,5 +77,5 @@ test("a member logs in", async ({ start }) => {
   phone.type("login-password", "demo1234");
   phone.press("login-submit");
   await expect.poll(() => phone.secrets.TOKEN?.length).toBeGreaterThan(10);
-  await expect.poll(() => phone.find("login-account")).toBeUndefined();
+  await expect.poll(() => phone.shows("login-account")).toBe(false);
 });

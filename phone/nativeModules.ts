@@ -47,7 +47,9 @@ export function nativeModules(report: (problem: string) => void) {
       getCurrentAppState: (done: Done) => later(done, { app_state: "active" }),
     },
     ExceptionsManager: {
-      reportException: ({ message }: { message: string }) => report(`error: ${message}`),
+      // The list of components around the failed one is long.
+      reportException: ({ message }: { message: string }) =>
+        report(message.split("\n").slice(0, 5).join("\n")),
     },
     NativeAnimatedModule: {
       // One that repeats without end never ends here either.

@@ -96,7 +96,7 @@ export function startPhone(server: string, secrets: Record<string, string> = {})
   const isBusy = () => waiting > 0 || find("loading-view") || find("overlay-mask");
   return {
     problems,
-    find,
+    shows: (testId: string) => find(testId) !== undefined,
     secrets,
     screens: () => fabric.all().filter(({ name }) => name === "RNSScreen").length,
     press: (testId: string) => send(testId, "topClick"),
