@@ -31,7 +31,10 @@ test("the chat opens over every screen, and takes the back key", async ({ page, 
   await back(page);
   await expect(text).toBeVisible();
   await back(page);
-  await expect(page.getByTestId("chat-panel")).not.toBeInViewport();
+  const panel = page.getByTestId("chat-panel");
+  await expect(panel).not.toBeInViewport();
+  await panel.evaluate((closed) => closed.scrollIntoView());
+  await expect(panel).not.toBeInViewport();
   await expect(page.getByText("再按一次 退出应用")).toHaveCount(0);
 });
 

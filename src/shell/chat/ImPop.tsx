@@ -108,6 +108,12 @@ function ChatPanel({ ImWebView, animaDuration = 250 }: ImPopProps) {
 const edge = "#ededed";
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, overflow: "hidden", pointerEvents: "box-none" },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    // What is hidden can be scrolled to in a browser: a field of the room that takes the focus while
+    // the panel slides would leave it in view for good.
+    overflow: Platform.select({ web: "clip" as "hidden", default: "hidden" }),
+    pointerEvents: "box-none",
+  },
   panel: { ...StyleSheet.absoluteFill, backgroundColor: "#fff" },
 });
