@@ -1,13 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
-import { gameTabs } from "@/domain/games/gameTabs";
-import type { GamesLook, GameTabRowProps } from "@/domain/games/HomeGameTabs";
-import { GroupedLotteries } from "@/domain/lotteries/GroupedLotteries";
-import type { GridSection } from "@/domain/lotteries/gridRules";
 import { HomeFrame } from "../frame/HomeFrame";
+import { nesamaGames } from "../looks/nesamaGames";
 import { HomeBanners } from "../sections/banners/HomeBanners";
-import { CategoryTabs } from "../sections/CategoryTabs";
 import { HomeQuickEntryBar } from "../sections/entries/HomeQuickEntryBar";
 import { nesamaEntries } from "../sections/entries/ownEntries";
 import { FloatingEntries } from "../sections/floating/FloatingEntries";
@@ -33,7 +29,7 @@ export const NesamaHome = () => (
     }
   >
     <HomeGames
-      look={look}
+      look={nesamaGames}
       headerComp={
         <>
           <View style={styles.banners}>
@@ -68,48 +64,3 @@ const styles = StyleSheet.create({
 const memberLook = {
   badge: { colours: ["#ffd45c", "#ff9d3c"], text: "#fff" },
 } as const;
-
-const Tabs = (row: GameTabRowProps) => (
-  <CategoryTabs
-    {...row}
-    look={{
-      columns: 3,
-      height: 76,
-      icon: 38,
-      gap: 16,
-      radius: 12,
-      beside: true,
-      hasEnTitle: true,
-      rest: { text: "#6d7796", icon: "#8fa0d8", ground: ["#fff", "#eef1fb"] },
-      chosen: { text: "#fff", icon: "#fff", ground: ["#6f8bf5", blue] },
-    }}
-  />
-);
-
-const Lotteries = ({ section }: { section: GridSection }) => (
-  <GroupedLotteries section={section} pictures="nesama" look={groupTabs} />
-);
-
-const groupTabs = {
-  rest: { text: "#6d7796", fill: ["#fff", "#eef1fb"], border: "#dfe4f5" },
-  chosen: { text: "#fff", fill: ["#6f8bf5", blue], border: blue },
-} as const;
-
-const named = { caption: "over", captionColor: "#fff" } as const;
-const look: GamesLook = {
-  TabRow: Tabs,
-  Lotteries,
-  keepsEmpty: true,
-  alwaysTabs: true,
-  tabs: gameTabs({
-    lottery: "彩票",
-    credit: "彩票",
-    hotLottery: "热门",
-    realman: "真人",
-    sports: "体育",
-    fish: "捕鱼",
-    elegameSports: "电竞",
-  }),
-  platforms: { pictures: "nesama", height: 260 },
-  platformsOf: { realman: named, sports: named },
-};

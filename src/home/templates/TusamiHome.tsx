@@ -1,13 +1,9 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
-import { gameTabs } from "@/domain/games/gameTabs";
-import type { GamesLook, GameTabRowProps } from "@/domain/games/HomeGameTabs";
-import type { GridSection } from "@/domain/lotteries/gridRules";
-import { SectionLotteries } from "@/domain/lotteries/SectionLotteries";
 import { HomeFrame } from "../frame/HomeFrame";
+import { tusamiGames } from "../looks/tusamiGames";
 import { HomeBanners } from "../sections/banners/HomeBanners";
-import { CategoryTabs } from "../sections/CategoryTabs";
 import { HomeQuickEntryBar } from "../sections/entries/HomeQuickEntryBar";
 import { tusamiEntries } from "../sections/entries/ownEntries";
 import { FloatingEntries } from "../sections/floating/FloatingEntries";
@@ -27,7 +23,7 @@ export const TusamiHome = () => (
     floating={<FloatingEntries />}
   >
     <HomeGames
-      look={look}
+      look={tusamiGames}
       headerComp={
         <>
           <HomeBanners />
@@ -43,9 +39,7 @@ export const TusamiHome = () => (
               linkItemImage={styles.icon}
             />
           </MemberStrip>
-          <View style={styles.jackpot}>
-            <JackpotRoller />
-          </View>
+          <JackpotRoller />
         </>
       }
       bottomComp={<HomeRetry />}
@@ -58,12 +52,6 @@ const styles = StyleSheet.create({
   entries: { width: Screen.width(370), height: "auto", backgroundColor: "transparent" },
   entry: { height: Screen.width(104) },
   icon: { width: Screen.width(64), height: Screen.width(64), borderRadius: Screen.width(20) },
-  jackpot: { padding: Screen.width(12) },
-  tabs: { width: Screen.width(152) },
-  card: { flexDirection: "row-reverse", height: Screen.width(158) },
-  shortcut: { height: "100%", borderRadius: Screen.width(16) },
-  cardWords: { marginLeft: 0 },
-  cardName: { fontWeight: "bold" },
 });
 
 const memberLook = {
@@ -71,63 +59,4 @@ const memberLook = {
   currency: "￥",
   waiting: "刷新中",
   eye: "#8b93a3",
-};
-
-const Tabs = (row: GameTabRowProps) => (
-  <View style={styles.tabs}>
-    <CategoryTabs
-      {...row}
-      look={{
-        columns: 1,
-        height: 128,
-        icon: 52,
-        gap: 12,
-        radius: 16,
-        rest: { text: "#7b8395", icon: "#9aa3b5", ground: ["#f5f7fb", "#e6eaf2"] },
-        chosen: { text: "#fff", icon: "#fff", ground: ["#ff9d5c", "#f2603c"] },
-      }}
-    />
-  </View>
-);
-
-const Lotteries = ({ section }: { section: GridSection }) => (
-  <SectionLotteries
-    section={section}
-    look={{ columns: 2, iconSize: 84, beside: true, periods: "wholeMinutes" }}
-    tileStyles={{
-      gameItemStyle: styles.card,
-      textBox: styles.cardWords,
-      titleStyle: styles.cardName,
-    }}
-  />
-);
-
-const wide = { columns: 1, height: 286 };
-const look: GamesLook = {
-  TabRow: Tabs,
-  Lotteries,
-  isBeside: true,
-  keepsEmpty: true,
-  alwaysTabs: true,
-  tabs: gameTabs({
-    lottery: "彩票",
-    credit: "彩票",
-    hotLottery: "热门",
-    realman: "真人",
-    elegame: "电游",
-    chess: "棋牌",
-    sports: "体育",
-    elegameSports: "电竞",
-    fish: "捕鱼",
-  }),
-  platforms: { pictures: "tusami01", height: 170 },
-  platformsOf: { sports: wide, elegameSports: wide, fish: wide },
-  shortcuts: {
-    columns: 2,
-    rowHeight: 170,
-    picture: "fills",
-    cell: styles.shortcut,
-    hidesHotMark: true,
-    gone: { lottery: "gap", dsf: "nothing" },
-  },
 };

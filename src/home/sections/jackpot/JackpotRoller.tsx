@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
   frame: {
     width: Screen.width(728),
     height: Screen.width(169),
+    marginVertical: Screen.width(12),
     alignSelf: "center",
     alignItems: "center",
     justifyContent: "center",
@@ -70,6 +71,7 @@ const styles = StyleSheet.create({
   box: {
     width: Screen.width(728),
     height: Screen.width(250),
+    marginVertical: Screen.width(12),
     paddingBottom: Screen.width(24),
     alignSelf: "center",
     alignItems: "center",
