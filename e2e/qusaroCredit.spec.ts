@@ -38,7 +38,7 @@ test("bets are changed and taken out on the confirmation, and sent as they stand
   await rows(page).nth(2).getByTestId("line-amount").fill("35");
   await rows(page).first().getByTestId("remove").click();
   await expect(rows(page)).toHaveCount(2);
-  await expect(page.getByTestId("total-amount")).toHaveText("共2单 , 共55元");
+  await expect(page.getByTestId("pay-amount")).toHaveText("共2单 , 共55元");
   await expect(rows(page).nth(1).getByTestId("winnings")).toHaveText("可赢343");
   await expectClearOfBar(page);
   await page.getByTestId("send-order").dblclick();

@@ -13,28 +13,32 @@ export interface CurrentOdds {
   taken: number;
 }
 
-interface CreditOddsProps extends CurrentOdds {
+interface PricedProps extends CurrentOdds {
   picker: CreditPicker;
   option: CreditOption;
-  style?: StyleProp<TextStyle>;
 }
 
-/** The odds of an option: a line each, where there are two. */
-export const CreditOdds = ({ odds, taken, picker, option, style }: CreditOddsProps) => (
+/** The odds of an option as they are shown: two, where it can win in two ways. */
+export const oddsTexts = ({ odds, taken, picker, option }: PricedProps): string[] =>
+  recordsOf(odds, picker, option).map((record) => String(lotteryOddsCut(oddsAt(record, taken))));
+
+/** A line for each of them. */
+export const CreditOdds = ({
+  style,
+  ...priced
+}: PricedProps & { style?: StyleProp<TextStyle> }) => (
   <View>
-    {recordsOf(odds, picker, option).map((record) => {
-      const text = String(lotteryOddsCut(oddsAt(record, taken)));
-      return (
-        <Text
-          key={record.rewardCode}
-          testID="option-odds"
-          numberOfLines={1}
-          style={[styles.odds, { fontSize: fontSize(text) }, style]}
-        >
-          {text}
-        </Text>
-      );
-    })}
+    {oddsTexts(priced).map((text, place) => (
+      <Text
+        // biome-ignore lint/suspicious/noArrayIndexKey: both ways to win may pay the same
+        key={place}
+        testID="option-odds"
+        numberOfLines={1}
+        style={[styles.odds, { fontSize: fontSize(text) }, style]}
+      >
+        {text}
+      </Text>
+    ))}
   </View>
 );
 

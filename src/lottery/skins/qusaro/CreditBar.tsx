@@ -17,6 +17,7 @@ import { type CreditRow, countBets, rowsOf } from "@/lottery/credit/slip/bets";
 import type { CreditSlip } from "@/lottery/credit/slip/creditSlip";
 import { CreditBasket } from "./CreditBasket";
 import { CreditConfirm } from "./CreditConfirm";
+import { numberField } from "./field";
 import type { SkinLook } from "./look";
 import { QuickAmounts } from "./QuickAmounts";
 import { ClearPicks, RebateLine, TotalsPill } from "./StakeLines";
@@ -115,16 +116,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: "#f0f1f6",
   },
-  field: {
-    width: Screen.width(150),
-    height: Screen.width(60),
-    paddingVertical: 0,
-    borderWidth: 1,
-    borderColor: "#e6e6e6",
-    borderRadius: Screen.width(8),
-    color: "#333",
-    fontSize: Screen.size(28),
-    textAlign: "center",
-  },
+  field: numberField(150),
   unit: { color: "#333", fontSize: Screen.size(26) },
 });

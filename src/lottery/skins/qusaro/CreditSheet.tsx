@@ -9,8 +9,8 @@ import type { BetLook } from "@/lottery/bet/core/look";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import type { CreditOrder } from "@/lottery/credit/order/useCreditOrder";
 import { type CreditRow, costOf, winningsOf } from "@/lottery/credit/slip/bets";
-import { useBalance } from "@/shell/member";
-import { userBalanceCut } from "@/store/money";
+import { numberField } from "./field";
+import { SheetFoot } from "./SheetFoot";
 import { SheetHead } from "./SheetHead";
 
 interface CreditSheetProps {
@@ -49,7 +49,6 @@ export function CreditSheet({
   showsBalance = false,
 }: CreditSheetProps) {
   const { look } = core;
-  const figure = { color: look.figure };
   const change = (row: CreditRow, unitAmount: string) =>
     setRows(rows.map((other) => (other === row ? { ...row, unitAmount } : other)));
   const remove = (row: CreditRow) => {
@@ -69,7 +68,7 @@ export function CreditSheet({
     if (result === "booked") RT.toast("投注成功");
   };
   return (
-    <View testID={testID}>
+    <View testID={testID} style={styles.sheet}>
       <SheetHead
         look={look}
         title={title}
@@ -93,14 +92,7 @@ export function CreditSheet({
           />
         )}
       />
-      <View style={styles.foot}>
-        <View style={styles.sums}>
-          <Text style={styles.text} testID="total-amount">
-            共<Text style={figure}>{rows.length}</Text>单 , 共
-            <Text style={figure}>{costOf(rows)}</Text>元
-          </Text>
-          {showsBalance && <Balance />}
-        </View>
+      <SheetFoot look={look} bets={rows.length} amount={costOf(rows)} showsBalance={showsBalance}>
         <LookButton
           look={look}
           testID="send-order"
@@ -109,12 +101,10 @@ export function CreditSheet({
           onPress={send}
           label="确认投注"
         />
-      </View>
+      </SheetFoot>
     </View>
   );
 }
-
-const Balance = () => <Text style={styles.detail}>余额:{userBalanceCut(useBalance())}元</Text>;
 
 interface RowProps {
   row: CreditRow;
@@ -156,6 +146,7 @@ function Row({ row, look, change, remove }: RowProps) {
 }
 
 const styles = StyleSheet.create({
+  sheet: { flexShrink: 1 },
   list: { minHeight: Screen.height(300), maxHeight: Screen.height(500) },
   row: {
     flexDirection: "row",
@@ -169,26 +160,7 @@ const styles = StyleSheet.create({
   bet: { flex: 1, gap: Screen.width(4) },
   text: { color: "#333", fontSize: Screen.size(28) },
   detail: { color: "#999", fontSize: Screen.size(24) },
-  field: {
-    width: Screen.width(170),
-    height: Screen.width(60),
-    paddingVertical: 0,
-    borderWidth: 1,
-    borderColor: "#e6e6e6",
-    borderRadius: Screen.width(8),
-    color: "#333",
-    fontSize: Screen.size(28),
-    textAlign: "center",
-  },
+  field: numberField(170),
   remove: { width: Screen.width(44), alignItems: "center" },
-  foot: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: Screen.width(16),
-    padding: Screen.width(20),
-    borderTopWidth: 1,
-    borderTopColor: "#eee",
-  },
-  sums: { flex: 1, gap: Screen.width(4) },
   send: { width: Screen.width(240), height: Screen.width(80) },
 });

@@ -18,6 +18,7 @@ import { Stepper } from "@/lottery/bet/stake/Stepper";
 import { UnitButtons } from "@/lottery/bet/stake/UnitButtons";
 import type { NumberPicker } from "@/lottery/official/picker/numberPicker";
 import { clearPicks, hasPicks } from "@/lottery/official/picker/picks";
+import { numberField } from "./field";
 
 interface StakeProps {
   picker: NumberPicker;
@@ -160,15 +161,5 @@ const styles = StyleSheet.create({
     textAlign: "right",
   },
   clear: { alignItems: "center" },
-  field: {
-    width: Screen.width(120),
-    height: Screen.width(56),
-    paddingVertical: 0,
-    borderWidth: 1,
-    borderColor: "#e6e6e6",
-    borderRadius: Screen.width(8),
-    color: "#333",
-    fontSize: Screen.size(28),
-    textAlign: "center",
-  },
+  field: numberField(120),
 });
