@@ -262,7 +262,7 @@ export const ApigetMyAccountInfo = post("memberuser/current").gives(member);
 export const ApigetDsfProxyRpRecord = post<PageQuery & DateQuery>(
   "memberuser/getDsfProxyRpRecord",
 ).ownPage(commissionRecord, { sum: commissionSum });
-export const ApiUserInfo = post("memberuser/getInfo").gives(member);
+export const ApiUserInfo = post("memberuser/getInfo").needs(member);
 export const ApigetMyInfo = post("memberuser/getInfo").gives(member);
 export const APIgetLevelList = post("memberuser/getLevelList").list(memberLevel);
 export const ApigetMemberDama = post("memberuser/getMemberDama").gives(turnover);

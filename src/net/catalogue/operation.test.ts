@@ -155,9 +155,11 @@ test.each<[unknown, unknown]>([
   expect(isSuccess(answer)).toBe(rows !== undefined);
 });
 
-test("a booked order stays booked, whatever comes with it", async () => {
+test("a booked order stays booked, whatever comes with it; what is needed is refused", async () => {
+  const order = record({ orderNo: text });
   sent.mockResolvedValue({ code: 12200, data: "odd" });
-  expect(await post("a").gives(record({ orderNo: text }))()).toEqual({ code: 12200, data: {} });
+  expect(await post("a").gives(order)()).toEqual({ code: 12200, data: {} });
+  expect(isSuccess(await post("a").needs(order)())).toBe(false);
 });
 
 test.each([

@@ -61,8 +61,8 @@ export const send = (
   return request({}, `${path}${encodeURIComponent(String(id ?? ""))}`);
 };
 
-/** What an answer counts as in which some of the member's own records can't be read. */
-const unreadable = { code: "UNREADABLE", msg: "记录读取失败，请重试" };
+/** What an answer counts as that may not go unread. */
+const unreadable = { code: "UNREADABLE", msg: "数据读取失败，请重试" };
 
 type Nothing = Record<never, never>;
 
@@ -77,12 +77,12 @@ const operations =
   <P extends object = Params>(path: string, form: Form = "plain") => {
     const ask = (params?: object) =>
       send({ method, path: prefix + path, form }, params as Params | undefined);
-    const reading = <Fit, Absent>(shape: Shape<Fit, Absent>, isOwn = false) =>
+    const reading = <Fit, Absent>(shape: Shape<Fit, Absent>, isNeeded = false) =>
       (async (params?: object) => {
         const answer = await ask(params);
         if (!isSuccess(answer)) return answer;
         const data = shape.read(answer.data ?? null);
-        return { ...answer, data, ...(isOwn && data === undefined && unreadable) };
+        return { ...answer, data, ...(isNeeded && data === undefined && unreadable) };
       }) as Call<Exclude<Fit | Absent, undefined>, P>;
 
     return Object.assign(ask as Call<unknown, P>, {

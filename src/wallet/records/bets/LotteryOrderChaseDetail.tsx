@@ -27,7 +27,7 @@ export function LotteryOrderChaseDetail({ route }: ScreenProps<"LotteryOrderChas
     >
       <FlatList
         data={chase.data}
-        keyExtractor={({ orderId }) => String(orderId)}
+        keyExtractor={({ orderId }, place) => String(orderId ?? place)}
         renderItem={({ item }) => (
           <OrderRow
             order={item}
