@@ -1,5 +1,4 @@
-import type { Page } from "@playwright/test";
-import { expect, openHome, openLoggedIn, test } from "./app";
+import { expect, expectClearOfBar, openHome, openLoggedIn, test } from "./app";
 
 /** What each home shows to everybody, to guests and to members, by test id. */
 const homes: Record<string, { all: string[]; guest: string[]; member: string[] }> = {
@@ -47,24 +46,6 @@ const profile = (indexApp: string) => ({
   },
 });
 
-/** The last of a page can be brought above the tab bar. */
-async function expectEndInView(page: Page) {
-  const bar = await page.getByTestId("tab-IndexPage").boundingBox();
-  const ends = await page.evaluate(() => {
-    const isPage = (box: Element) =>
-      box.clientWidth > 200 &&
-      box.scrollHeight > box.clientHeight + 1 &&
-      getComputedStyle(box).overflowY === "auto" &&
-      box.getBoundingClientRect().height > 0;
-    return [...document.querySelectorAll("*")].filter(isPage).map((box) => {
-      box.scrollTo(0, box.scrollHeight);
-      return box.getBoundingClientRect().bottom;
-    });
-  });
-  expect(ends.length).toBeGreaterThan(0);
-  for (const end of ends) expect(end).toBeLessThanOrEqual((bar?.y ?? 0) + 1);
-}
-
 for (const [template, shown] of Object.entries(homes)) {
   test(`the home ${template} shows its sections to guests and members`, async ({
     page,
@@ -78,7 +59,7 @@ for (const [template, shown] of Object.entries(homes)) {
       await expect(page.getByTestId(id).first()).toBeVisible();
     }
     for (const id of shown.member) await expect(page.getByTestId(id)).toBeHidden();
-    await expectEndInView(page);
+    await expectClearOfBar(page);
 
     const context = await browser.newContext({ baseURL });
     const own = await context.newPage();
