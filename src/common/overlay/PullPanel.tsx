@@ -128,7 +128,8 @@ const styles = StyleSheet.create({
 });
 
 const edges = StyleSheet.create({
-  bottom: { left: 0, right: 0, bottom: 0 },
+  // What can shrink in it does so while the keyboard is up.
+  bottom: { left: 0, right: 0, bottom: 0, maxHeight: "100%" },
   top: { left: 0, right: 0, top: 0 },
   left: { top: 0, bottom: 0, left: 0 },
   right: { top: 0, bottom: 0, right: 0 },

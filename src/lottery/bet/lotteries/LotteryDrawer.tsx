@@ -5,7 +5,6 @@ import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { LotteryImage } from "@/domain/lotteries/LotteryImage";
-import { TopInsetSpacer } from "@/shell/InsetFrame";
 import { templatePictures } from "@/shell/siteImages";
 import { useConfig } from "@/store/config/read";
 import { getLotteryGroup, type LotterySection } from "@/store/lottery/lists";
@@ -42,7 +41,6 @@ export function LotteryDrawer({
   );
   return (
     <View style={[styles.panel, { width: Screen.width(drawer.width) }]} testID="lotteries">
-      <TopInsetSpacer />
       <Pressable
         testID="leave-bet-screen"
         accessible={false}

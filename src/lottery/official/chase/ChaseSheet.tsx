@@ -109,7 +109,7 @@ function ChasePlan({ core, records, close, onBooked }: ChasePlanProps) {
   };
 
   return (
-    <View style={{ height: height * (isOpen ? 0.76 : 0.66) }} testID="chase-sheet">
+    <View style={[styles.sheet, { height: height * (isOpen ? 0.76 : 0.66) }]} testID="chase-sheet">
       <PanelHeader title="追号" onClose={close} />
       <FlatList
         style={styles.list}
@@ -231,6 +231,7 @@ const columns = [
 ] as const;
 
 const styles = StyleSheet.create({
+  sheet: { flexShrink: 1 },
   list: { flex: 1 },
   fold: {
     flexDirection: "row",

@@ -66,7 +66,7 @@ export function BasketSheet({
 
   return (
     <PullPanel visible={visible} onTouchOutside={close}>
-      <View testID="basket-sheet">
+      <View testID="basket-sheet" style={styles.sheet}>
         <SheetHead
           look={look}
           title="购彩篮"
@@ -179,6 +179,7 @@ function Line({ record, look, change, remove }: LineProps) {
 }
 
 const styles = StyleSheet.create({
+  sheet: { flexShrink: 1 },
   list: { minHeight: Screen.height(300), maxHeight: Screen.height(620) },
   card: {
     gap: Screen.width(12),
