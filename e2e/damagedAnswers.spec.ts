@@ -1,6 +1,7 @@
 import { readFileSync } from "node:fs";
 import type { Page } from "@playwright/test";
 import { damages } from "../server/damage";
+import { betSkins } from "../src/app/betSkins";
 import { features } from "../src/app/features";
 import { expect, openLoggedIn, test } from "./app";
 import { linkedHome, press, routes, trouble } from "./everyRoute";
@@ -61,6 +62,29 @@ for (const kind of Object.keys(damages)) {
       await openLoggedIn(page);
       const found = (await trouble(page)) ?? (await oddText(page));
       if (found) broken.push(`${indexApp}: ${found}`);
+    }
+    expect(broken).toEqual([]);
+  });
+
+  test(`every bet skin stands when answers have ${kind} in place of other values`, async ({
+    page,
+    server,
+  }) => {
+    test.setTimeout(300_000);
+    const broken: string[] = [];
+    for (const templateApp of betSkins) {
+      await server.control({
+        config: { ...linkedHome, lotteryHall: { templateApp } },
+        damage: { kind, share: 0.15, seed },
+      });
+      await openLoggedIn(page);
+      for (const key of ["given:LotteryPurchase", "given:LotteryCredit"]) {
+        await press(page, key);
+        const found = (await trouble(page)) ?? (await oddText(page));
+        if (found) broken.push(`${templateApp} ${key}: ${found}`);
+        if (found === "the error page") await page.getByText("继续尝试").click();
+        await press(page, "home");
+      }
     }
     expect(broken).toEqual([]);
   });

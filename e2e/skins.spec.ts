@@ -1,9 +1,10 @@
 import type { Page } from "@playwright/test";
+import { betSkins } from "../src/app/betSkins";
 import { expect, sentTo, test } from "./app";
 import { openRoute, periodsBegun } from "./betRoute";
 
-/** The bet screens by their lottery-hall template: the usual ones first, then every skin. */
-const skins = ["usual", "qusaro", "losafa"];
+/** The bet screens by their lottery-hall template. */
+const skins = ["usual", ...betSkins];
 
 test.beforeEach(async ({ server }) => {
   test.slow();

@@ -26,6 +26,11 @@ interface PlaceholderImageProps {
 const addressOf = (source: PlaceholderImageProps["source"]): string | number | undefined =>
   typeof source === "object" && source !== null ? source.uri : (source ?? undefined);
 
+/** Loads a picture before it is drawn, so that it stands there at once. */
+export const loadPictureAhead = (address: string): void => {
+  Image.prefetch(address).catch(() => undefined);
+};
+
 /** A picture that fades in over a placeholder. */
 export function PlaceholderImage({
   source,

@@ -1,8 +1,9 @@
+import { useEffect } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { same } from "@/common/logic/isOn";
 import type { LiveState } from "@/common/logic/liveState";
 import { Icon } from "@/common/ui/Icon";
-import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
+import { loadPictureAhead, PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
@@ -100,6 +101,11 @@ function PicturedSign<State extends object>({
   const pictures = useConfig("lottery_config").zodiacBgList;
   const isWhole = useLiveState(picker, (state) => readWhole(state, sign));
   const picture = pictures?.length ? findAnimalImgName(pictures, sign.name) : "";
+  const folder = `${cdn}/${look.zodiacPictures}`;
+  const pickedPicture = picture ? `${folder}/${picture.bg_active}.png` : "";
+  useEffect(() => {
+    if (pickedPicture) loadPictureAhead(pickedPicture);
+  }, [pickedPicture]);
   return (
     <Pressable
       testID={`zodiac-${sign.name}`}
@@ -110,9 +116,7 @@ function PicturedSign<State extends object>({
       {picture ? (
         <>
           <PlaceholderImage
-            source={{
-              uri: `${cdn}/${look.zodiacPictures}/${isWhole ? picture.bg_active : picture.bg}.png`,
-            }}
+            source={isWhole ? pickedPicture : `${folder}/${picture.bg}.png`}
             style={styles.picture}
           />
           <Text style={[styles.name, isWhole && { color: look.onAccent }]}>{sign.name}</Text>
