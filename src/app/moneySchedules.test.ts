@@ -2,17 +2,11 @@ import { AsyncLocalStorage } from "node:async_hooks";
 import { afterAll, beforeAll, expect, it, vi } from "vitest";
 import { delay, once } from "@/common/logic/timing";
 import { type Chance, chanceOf } from "@/common/testing/chance";
+import { exchangePoints } from "@/community/activities/points/exchangePoints";
 import { openSubmission } from "@/domain/betting/useSubmission";
 import { PlatformTransinWallet, transferPlatform } from "@/domain/money/platformTransfer";
-import { sendMoney } from "@/domain/money/sendMoney";
 import { sendTradeForm, type TradeForm } from "@/domain/money/tradeForm";
 import { connectPlays } from "@/domain/plays/host";
-import {
-  Apiexchange,
-  ApigetCanChasePeriods,
-  ApiyebTransferIn,
-  ApiyebTransferOut,
-} from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
 import { isSuccess } from "@/net/reply";
 import { dispatch } from "@/store";
@@ -21,6 +15,8 @@ import { startPlatform } from "@/store/testing/platform";
 import { clearAll } from "@/store/user/operations";
 import { setToken } from "@/store/user/state";
 import { orderBankTransfer, orderCoins, orderOwnWallet, orderScan } from "@/wallet/deposit/orders";
+import { saleOrder } from "@/wallet/exchange/selling/saleOrder";
+import { moveSavings } from "@/wallet/savings/moveSavings";
 import { memberTransfer } from "@/wallet/transfer/memberTransfer";
 import { withdrawalOrder } from "@/wallet/withdrawal/withdrawalOrder";
 import { createApp } from "../../server/app";
@@ -30,6 +26,8 @@ import {
   receivingCards,
   scanAccounts,
 } from "../../server/world/depositOffer";
+import { findLottery } from "../../server/world/lotteries";
+import { period, saleIndex } from "../../server/world/periods";
 import { PlatformWallets } from "../../server/world/wallets";
 import { World } from "../../server/world/world";
 
@@ -121,6 +119,10 @@ const ways: Record<string, Way> = {
     ...withdrawalOrder({ withdrawalType: 2, withdrawalAccId: 501, isMtzc: undefined, amount }),
     done: tell,
   })),
+  "to the buyers of an order": confirmed((amount, tell) => ({
+    ...saleOrder(amount, [{ wgdAccId: 501, wgdAccType: 2 }]),
+    done: tell,
+  })),
   "by bank": ifBooked((amount) =>
     orderBankTransfer({
       amount,
@@ -149,28 +151,19 @@ const ways: Record<string, Way> = {
   "to a game platform": ifAnswered((amount) => transferPlatform("transIn", "KY", amount)),
   "back from it": ifAnswered((amount) => transferPlatform("transOut", "KY", amount)),
   "back from it, all": ifBooked(() => dispatch(PlatformTransinWallet("KY")).catch(() => undefined)),
-  "into savings": ifAnswered((amount) =>
-    sendMoney(["yeb", true, amount], () => ApiyebTransferIn({ transferMoney: amount })),
-  ),
-  "out of savings": ifAnswered((amount) =>
-    sendMoney(["yeb", false, amount], () => ApiyebTransferOut({ transferMoney: amount })),
-  ),
-  "for points": ifAnswered((amount) =>
-    sendMoney(["signIn/exchange", 31, amount], () =>
-      Apiexchange({ integralExchangeId: 31, pointAmout: amount }),
-    ),
-  ),
+  "into savings": ifAnswered((amount) => moveSavings(true, amount)),
+  "out of savings": ifAnswered((amount) => moveSavings(false, amount)),
+  "for points": ifAnswered((amount) => exchangePoints({ integralExcahngeId: 31 }, amount)),
   "on a bet": ifBooked(async (amount) => {
     const order = { kind: "quick", ...lottery, records: betLines(amount) } as const;
     return (await openSubmission().submit(order)).result === "booked";
   }),
   "on a chase": ifBooked(async (amount) => {
-    const periods = await ApigetCanChasePeriods({ ...lottery, num: 3 }).catch(() => undefined);
-    const rows = (periods?.data ?? []).map(({ periodsNumber }) => ({
-      periodsNumber: String(periodsNumber),
-      checked: true,
-      chaseMultiplier: 1,
-    }));
+    const chased = findLottery(lottery.lotteryCode);
+    if (!chased) throw new Error("No such lottery");
+    const next = saleIndex(chased, Date.now()) + 1;
+    const { periodsNumber } = period(chased, next, Date.now());
+    const rows = [{ periodsNumber, checked: true, chaseMultiplier: 1 }];
     const records = betLines(amount);
     const order = { kind: "chase", ...lottery, records, rows, stopAfterWin: false } as const;
     return (await openSubmission().submit(order)).result === "booked";

@@ -1,12 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { cutDecimals, plainNumber } from "@/common/logic/decimal";
+import { cutDecimals } from "@/common/logic/decimal";
 import { RT, withMask } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
-import { sendMoney } from "@/domain/money/sendMoney";
-import { ApiyebTransferIn, ApiyebTransferOut } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { HeaderTextButton } from "@/shell/header/HeaderTextButton";
 import { useBalance, useFreshBalance } from "@/shell/member";
@@ -17,6 +15,7 @@ import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { serverMoment } from "@/store/app/clock";
 import { useTheme } from "@/store/config/theme";
 import { dayOfIncome } from "./incomeDays";
+import { moveSavings } from "./moveSavings";
 import { orange } from "./SavingsCard";
 import { isTooMuch, typedAmount, wholeAmount } from "./transferAmount";
 import { askSavings, refreshSavings, useFreshSavings, useSavings } from "./useSavings";
@@ -44,11 +43,7 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
       RT.toast("储蓄钱包账户余额不足");
       return;
     }
-    const send = isIn ? ApiyebTransferIn : ApiyebTransferOut;
-    // Whoever could leave now would have the result opened over another screen.
-    const reply = await sendMoney(["yeb", isIn, plainNumber(amount)], () =>
-      withMask("提交中", () => send({ transferMoney: amount })),
-    );
+    const reply = await moveSavings(isIn, amount);
     refreshSavings();
     if (!isSuccess(reply)) return;
     setAmount("");

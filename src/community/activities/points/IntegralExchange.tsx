@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { checkNumber, plainNumber } from "@/common/logic/decimal";
+import { checkNumber } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
 import { HintTextBlock } from "@/common/ui/HintTextBlock";
 import { Screen } from "@/common/ui/Screen";
@@ -9,12 +9,7 @@ import { TextInput } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useIsInView } from "@/common/ui/useIsInView";
 import { usePage } from "@/common/ui/usePage";
-import { sendMoney } from "@/domain/money/sendMoney";
-import {
-  Apiexchange,
-  ApigetSignInExchangeConfig,
-  type IntegralExchangeType,
-} from "@/net/catalogue";
+import { ApigetSignInExchangeConfig, type IntegralExchangeType } from "@/net/catalogue";
 import { dataOf, isSuccess } from "@/net/reply";
 import { HeaderTextButton } from "@/shell/header/HeaderTextButton";
 import { NavigationUtil } from "@/shell/navigation";
@@ -25,6 +20,7 @@ import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { dispatch } from "@/store";
 import { useTheme } from "@/store/config/theme";
 import { getIntegralBalance, getUserBalance, getUserInfo } from "@/store/user/operations";
+import { exchangePoints } from "./exchangePoints";
 import { addedTurnover, exchangeProblem, ratioOf } from "./exchangeRules";
 import { PointsCard } from "./PointsCard";
 import { useLinePicker } from "./useLinePicker";
@@ -60,9 +56,7 @@ export function IntegralExchange({ navigation }: ScreenProps<"IntegralExchange">
   const [exchange, isSending] = useBusyPress(async () => {
     const problem = exchangeProblem(points, type ?? {});
     if (problem || !type) return RT.toast(problem);
-    // "0200", which stays of "100200", is the same exchange as "200".
-    const sent = { integralExchangeId: type.integralExcahngeId, pointAmout: plainNumber(points) };
-    const reply = await sendMoney(["signIn/exchange", sent], () => Apiexchange(sent));
+    const reply = await exchangePoints(type, points);
     // Without an answer the points may have gone as well.
     if (!reply || isSuccess(reply)) refreshPoints();
     if (!isSuccess(reply)) return;

@@ -1,12 +1,10 @@
 import { useState } from "react";
 import { needPendConfig } from "@/domain/exchange/pendConfig";
-import { needTradePassword } from "@/domain/money/tradePassword";
 import { useTradePassword } from "@/domain/money/useTradePassword";
 import { loadAccounts } from "@/domain/payout/loadAccounts";
 import {
   APIgetAmountLimit,
   APIgetDrawFeeStrategy,
-  Apidoit,
   ApigetMemberDama,
   ApimathWrgdWithdrawConfig,
   type NewWithdrawal,
@@ -16,6 +14,7 @@ import { useBalance } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { dispatch } from "@/store";
 import { getUserBalance, getUserInfo } from "@/store/user/operations";
+import { saleOrder } from "./saleOrder";
 import {
   type Choice,
   mostAmount,
@@ -69,17 +68,7 @@ export function useSelling(data: SellingData) {
   const accounts = soldAccounts(methods, choices);
   const { press, isSending } = useTradePassword<NewWithdrawal>({
     check: () => sellFault(amount, limits, accounts),
-    // Without the accounts: one that has been approved meanwhile makes no other order.
-    order: () => ["withdrawal/doit", "1000", amount],
-    hasPassword: needTradePassword,
-    send: (tradePassword) =>
-      Apidoit({
-        withdrawalAccId: "0",
-        withdrawalAmount: amount,
-        withdrawalType: "1000",
-        memberWgdAccList: accounts,
-        tradePassword,
-      }),
+    ...saleOrder(amount, accounts),
     done: (order) =>
       order?.orderNo
         ? NavigationUtil.replace("PendWithdrawalRecord", { orderNo: order.orderNo }, "PendView")
