@@ -5,11 +5,11 @@ import type { CreditRow } from "@/lottery/credit/slip/bets";
 import { creditPlays } from "@/lottery/credit/slip/plays";
 import { useCreditSlip } from "@/lottery/credit/slip/useCreditSlip";
 import type { ScreenProps } from "@/shell/routes";
-import { CreditBar } from "./CreditBar";
-import { QusaroNumbers, QusaroTile } from "./CreditTile";
+import { CreditBar } from "./bar/CreditBar";
+import { QusaroFrame } from "./frame/QusaroFrame";
 import { useSkinLook } from "./look";
-import { QusaroFrame } from "./QusaroFrame";
-import { useBasketFarewell } from "./useBasketFarewell";
+import { QusaroNumbers, QusaroTile } from "./picker/CreditTile";
+import { useBasketFarewell } from "./sheets/useBasketFarewell";
 
 const pieces = { Option: QusaroTile, Numbers: QusaroNumbers };
 

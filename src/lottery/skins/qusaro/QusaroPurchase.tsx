@@ -5,12 +5,12 @@ import { officialPlays } from "@/lottery/official/picker/officialPlays";
 import { FilterHead } from "@/lottery/official/picker/PickRows";
 import { useOfficialPicker } from "@/lottery/official/picker/useOfficialPicker";
 import type { ScreenProps } from "@/shell/routes";
-import { BetBar } from "./BetBar";
+import { BetBar } from "./bar/BetBar";
+import { QusaroFrame } from "./frame/QusaroFrame";
 import { useSkinLook } from "./look";
-import { PlayHead } from "./PlayHead";
-import { QusaroFrame } from "./QusaroFrame";
-import { QusaroOption } from "./QusaroOption";
-import { useBasketFarewell } from "./useBasketFarewell";
+import { PlayHead } from "./picker/PlayHead";
+import { QusaroOption } from "./picker/QusaroOption";
+import { useBasketFarewell } from "./sheets/useBasketFarewell";
 
 const pieces = { Option: QusaroOption, RowHead: FilterHead, Head: PlayHead };
 

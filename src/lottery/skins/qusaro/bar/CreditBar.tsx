@@ -15,10 +15,10 @@ import {
 } from "@/lottery/credit/order/useCreditOrdering";
 import { type CreditRow, countBets, rowsOf } from "@/lottery/credit/slip/bets";
 import type { CreditSlip } from "@/lottery/credit/slip/creditSlip";
-import { CreditBasket } from "./CreditBasket";
-import { CreditConfirm } from "./CreditConfirm";
-import { numberField } from "./field";
-import type { SkinLook } from "./look";
+import { numberField } from "../field";
+import type { SkinLook } from "../look";
+import { CreditBasket } from "../sheets/CreditBasket";
+import { CreditConfirm } from "../sheets/CreditConfirm";
 import { QuickAmounts } from "./QuickAmounts";
 import { ClearPicks, RebateLine, TotalsPill } from "./StakeLines";
 import { useTip } from "./useTip";

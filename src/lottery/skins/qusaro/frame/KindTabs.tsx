@@ -6,7 +6,7 @@ import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { type BetType, playKinds } from "@/lottery/bet/frame/playKinds";
 import type { BetPopups } from "@/lottery/bet/frame/useBetPopups";
 import { useHasRoadMap } from "@/lottery/bet/roadMap/useHasRoadMap";
-import type { SkinLook } from "./look";
+import type { SkinLook } from "../look";
 
 interface KindTabsProps {
   core: BetCore;

@@ -12,7 +12,7 @@ import { useBalance } from "@/shell/member";
 import { useTranslateText } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";
 import { userBalanceCut } from "@/store/money";
-import type { SkinLook } from "./look";
+import type { SkinLook } from "../look";
 import { SegmentDigits } from "./SegmentDigits";
 import { HelpButton, LotteryName } from "./TopBar";
 

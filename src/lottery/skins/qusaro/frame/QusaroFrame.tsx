@@ -14,11 +14,11 @@ import { useIndexBox } from "@/lottery/bet/zhishu/useIndexBox";
 import { getStatusBarHeight } from "@/platform/statusBar";
 import { PageView } from "@/shell/PageView";
 import { RetryView } from "@/shell/ui/RetryView";
+import type { SkinLook } from "../look";
 import { DrawStrip, DrawsDrop } from "./Draws";
 import { DropButtons } from "./DropButtons";
 import { IndexTop } from "./IndexTop";
 import { KindTabs } from "./KindTabs";
-import type { SkinLook } from "./look";
 import { TopArea, TopBar } from "./TopBar";
 
 interface QusaroFrameProps {

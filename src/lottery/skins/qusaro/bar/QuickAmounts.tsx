@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import type { SkinLook } from "./look";
+import type { SkinLook } from "../look";
 import { QuickAmountEditor } from "./QuickAmountEditor";
 import { ShadedStrip } from "./ShadedStrip";
 import { useQuickAmounts } from "./useQuickAmounts";

@@ -13,7 +13,7 @@ import type { BetPopups } from "@/lottery/bet/frame/useBetPopups";
 import { useBetCountdown } from "@/lottery/bet/header/useBetCountdown";
 import { useTranslateText } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";
-import type { SkinLook } from "./look";
+import type { SkinLook } from "../look";
 import { SegmentDigits } from "./SegmentDigits";
 
 /** The coloured ground at the top of the screen, which reaches behind the phone's own bar. */

@@ -6,8 +6,8 @@ import { Text } from "@/common/ui/Text";
 import { useBalance } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { userBalanceCut } from "@/store/money";
+import type { SkinLook } from "../look";
 import { BarButton, greyButton } from "./BarButton";
-import type { SkinLook } from "./look";
 import type { Tips } from "./useTip";
 
 export type Way = "basket" | "add" | "order" | "chase";

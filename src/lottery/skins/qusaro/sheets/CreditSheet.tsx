@@ -9,7 +9,7 @@ import type { BetLook } from "@/lottery/bet/core/look";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import type { CreditOrder } from "@/lottery/credit/order/useCreditOrder";
 import { type CreditRow, costOf, winningsOf } from "@/lottery/credit/slip/bets";
-import { numberField } from "./field";
+import { numberField } from "../field";
 import { SheetFoot } from "./SheetFoot";
 import { SheetHead } from "./SheetHead";
 

@@ -9,7 +9,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { LookButton } from "@/lottery/bet/core/LookButton";
-import type { SkinLook } from "./look";
+import type { SkinLook } from "../look";
 import type { QuickAmount } from "./useQuickAmounts";
 
 interface QuickAmountEditorProps {

@@ -18,7 +18,7 @@ import { Stepper } from "@/lottery/bet/stake/Stepper";
 import { UnitButtons } from "@/lottery/bet/stake/UnitButtons";
 import type { NumberPicker } from "@/lottery/official/picker/numberPicker";
 import { clearPicks, hasPicks } from "@/lottery/official/picker/picks";
-import { numberField } from "./field";
+import { numberField } from "../field";
 
 interface StakeProps {
   picker: NumberPicker;

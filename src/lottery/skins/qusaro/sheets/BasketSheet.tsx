@@ -14,9 +14,9 @@ import type { BetLook } from "@/lottery/bet/core/look";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { Stepper } from "@/lottery/bet/stake/Stepper";
 import { UnitButtons } from "@/lottery/bet/stake/UnitButtons";
-import { useBalance } from "@/shell/member";
 import type { BetRecord } from "@/store/lottery/types";
-import { userBalanceCut } from "@/store/money";
+import { numberField } from "../field";
+import { SheetFoot } from "./SheetFoot";
 import { SheetHead } from "./SheetHead";
 
 interface BasketSheetProps {
@@ -41,7 +41,6 @@ export function BasketSheet({
   const { look } = core;
   const { lotteryCode, lotteryTypeCode } = core.lottery;
   const records = useBasket();
-  const balance = useBalance();
   const submission = useSubmission();
   const { bets, amount } = orderTotals(records);
   const isReady = hasStakes(records);
@@ -92,14 +91,7 @@ export function BasketSheet({
             />
           )}
         />
-        <View style={styles.foot}>
-          <View style={styles.sums}>
-            <Text style={styles.text} testID="pay-amount">
-              共<Text style={{ color: look.figure }}>{bets}</Text>单 , 共
-              <Text style={{ color: look.figure }}>{amount}</Text>元
-            </Text>
-            <Text style={styles.detail}>余额:{userBalanceCut(balance)}元</Text>
-          </View>
+        <SheetFoot look={look} bets={bets} amount={amount} showsBalance>
           <LookButton
             look={look}
             testID="chase-basket"
@@ -119,7 +111,7 @@ export function BasketSheet({
             onPress={order}
             label="确认投注"
           />
-        </View>
+        </SheetFoot>
       </View>
     </PullPanel>
   );
@@ -193,27 +185,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   text: { color: "#333", fontSize: Screen.size(28) },
   detail: { color: "#999", fontSize: Screen.size(24) },
-  field: {
-    width: Screen.width(140),
-    height: Screen.width(56),
-    paddingVertical: 0,
-    borderWidth: 1,
-    borderColor: "#e6e6e6",
-    borderRadius: Screen.width(8),
-    color: "#333",
-    fontSize: Screen.size(28),
-    textAlign: "center",
-  },
-  foot: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: Screen.width(16),
-    marginTop: Screen.width(20),
-    padding: Screen.width(20),
-    borderTopWidth: 1,
-    borderTopColor: "#eee",
-  },
-  sums: { flex: 1, gap: Screen.width(4) },
+  field: numberField(140),
   chase: { width: Screen.width(140), height: Screen.width(80) },
   order: { width: Screen.width(200), height: Screen.width(80) },
 });
