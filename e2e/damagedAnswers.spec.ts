@@ -2,7 +2,6 @@ import { readFileSync } from "node:fs";
 import type { Page } from "@playwright/test";
 import { damages } from "../server/damage";
 import { betSkins } from "../src/app/betSkins";
-import { features } from "../src/app/features";
 import { expect, openLoggedIn, test } from "./app";
 import { linkedHome, press, routes, trouble } from "./everyRoute";
 
@@ -20,9 +19,7 @@ const homes = [
   ...readFileSync("src/app/tabs/homeTemplates.ts", "utf8").matchAll(/^ {2}(\w+): \w+/gm),
 ].map(([, id]) => id);
 
-/** Features whose answers have no shapes yet. */
-const unshaped = ["wallet", "community"];
-const walked = routes.filter(({ route, query }) => query && !unshaped.includes(features[route]));
+const walked = routes.filter(({ query }) => query);
 
 /** Another seed damages other values: `DAMAGE=7 npx playwright test e2e/damagedAnswers.spec.ts`. */
 const seed = Number(process.env.DAMAGE ?? 1);
