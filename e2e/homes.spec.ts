@@ -119,3 +119,34 @@ test("the side menu opens what the operator lists, and logs the member out", asy
   await expect(page.getByTestId("home-menu-list")).toBeHidden();
   await expect(page.getByTestId("home-lotteries")).toBeHidden();
 });
+
+test("the jackpot keeps its total when a question fails, and rests behind another screen", async ({
+  page,
+  server,
+}) => {
+  const answer = (rule: object) =>
+    server.control({ ...profile("Tusami01"), paths: { "bonuspool/getJackpot": rule } });
+  let asked = 0;
+  page.on("response", (response) => {
+    if (response.url().includes("bonuspool/getJackpot")) asked += 1;
+  });
+  await page.clock.install();
+  await answer({ data: { totalJackpotAmount: "1234567.5" } });
+  await openHome(page);
+  const tiles = page.getByTestId("jackpot").locator("> *");
+  await expect(tiles).toHaveCount("1234567.50".length);
+
+  const msg = "奖池暂时无法加载";
+  await answer({ code: 50001, msg });
+  const before = asked;
+  await page.clock.runFor(3500);
+  await expect.poll(() => asked).toBeGreaterThan(before);
+  await expect(page.getByText(msg)).toBeHidden();
+  await expect(tiles).toHaveCount("1234567.50".length);
+
+  await page.getByTestId("tab-LotteryHall").click();
+  await page.clock.runFor(1000);
+  const last = asked;
+  await page.clock.runFor(20_000);
+  expect(asked).toBe(last);
+});

@@ -102,7 +102,7 @@ const jackpotFrame: Draw = () =>
     728,
     169,
     `${gradient(["#a3160f", "#e8421f"])}<rect x="3" y="3" width="722" height="163" rx="24" fill="url(#g)" stroke="#f4c460" stroke-width="6"/>
-${label("JACKPOT", 364, 42, 34, 'fill="#ffe08a" font-weight="700"')}<rect x="160" y="70" width="408" height="72" rx="14" fill="#3b0a07"/>`,
+${label("JACKPOT", 364, 34, 32, 'fill="#ffe08a" font-weight="700"')}<rect x="160" y="60" width="408" height="72" rx="14" fill="#3b0a07"/>`,
   );
 
 const platformNamed = (code: string): string =>

@@ -368,5 +368,6 @@ export const ApigupiaoklineQueryPage = post<CandleQuery>("gupiao/klineQueryPage"
 export const Apigupiaooverview = post<{ gupiaoCode: string }>("gupiao/overview").gives(
   indexOverview,
 );
-export const ApigetJackpot = post("bonuspool/getJackpot").gives(jackpot);
-export const ApigetbonuspoolgetJackpot = post("bonuspool/getJackpot").gives(jackpot);
+/** Asked for every few seconds: a failure says nothing to the member. */
+export const ApigetJackpot = post("bonuspool/getJackpot", "quiet").gives(jackpot);
+export const ApigetbonuspoolgetJackpot = ApigetJackpot;
