@@ -1,5 +1,6 @@
 import { describe, expect, it } from "vitest";
-import { listGameTabs } from "./gameTabs";
+import { dsfTypes, platformsOfKind } from "./categories";
+import { gameCategory, listGameTabs } from "./gameTabs";
 import { type GoneRule, recommendation, recommendPlaces } from "./recommend";
 
 const lottery = (lotteryCode: string, more: object = {}) => ({
@@ -22,6 +23,17 @@ describe("game categories", () => {
     expect(first(lottery("A", { supportPlayway: "2" }))).toEqual(["credit", "realman", "elegame"]);
     expect(first(lottery("A", { supportPlayway: 1 }))).toEqual(["lottery", "realman", "elegame"]);
     expect(first()).toEqual(["realman", "elegame", "chess"]);
+  });
+
+  it("shows platforms under every key that operators use for outside games", () => {
+    const kinds = "Realman Elegame Chess Sports Elesports Fish".split(" ");
+    const all = {
+      ...platform,
+      ...Object.fromEntries(kinds.map((kind) => [`isSupport${kind}`, 1])),
+    };
+    const keys = [...dsfTypes, "dianjing", "hotRecommend"];
+    const shown = keys.filter((key) => platformsOfKind([all], gameCategory(key).kind ?? "").length);
+    expect(shown).toEqual([...dsfTypes, "dianjing"]);
   });
 
   it("takes the operator's list and leaves it as it is", () => {
