@@ -28,6 +28,8 @@ export interface BetLook {
   groups: "filled" | "marked" | "dotted";
   /** The plays of a group: underlined, or on buttons, which a single play goes without. */
   plays: "underlined" | "buttons";
+  /** The head of a row of options stands above them, or at their left. */
+  rowHeads: "above" | "beside";
   /** The button that leads on, from top to bottom. The operator's own colour without it. */
   button?: readonly [string, string];
   /** The ground of the zodiac signs. */
@@ -50,6 +52,7 @@ export const usualLook: BetLook = {
   column: "#f6f6f6",
   groups: "filled",
   plays: "underlined",
+  rowHeads: "above",
   signs: "#faf7f1",
   signsAs: "pictures",
   zodiacPictures: "app/images/lottery/default/zodiac_icon",

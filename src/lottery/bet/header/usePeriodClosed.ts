@@ -6,6 +6,21 @@ import { configValue, translateText } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";
 import { watchPeriods } from "./closedPeriods";
 
+/** Calls `changed` once when betting on a period has ended. One that isn't `active` hears nothing. */
+export function usePeriodChange(
+  record: LatelyPeriods | undefined,
+  active: boolean,
+  changed: () => void,
+): void {
+  const [hasEnded] = useState(watchPeriods);
+  const tell = useEffectEvent(() => {
+    if (active) changed();
+  });
+  useEffect(() => {
+    if (hasEnded(record)) tell();
+  }, [record, hasEnded]);
+}
+
 /**
  * Says that betting on a period has ended, where the operator wants that, and calls `closed` with
  * the period that is on sale now. A screen that is not in front, and so not `active`, keeps quiet.
@@ -15,16 +30,11 @@ export function usePeriodClosed(
   active: boolean,
   closed?: (onSale: string | undefined) => void,
 ): void {
-  const [hasEnded] = useState(watchPeriods);
-  const tell = useEffectEvent(() => {
-    if (!active) return;
+  usePeriodChange(record, active, () => {
     const config = configValue("lottery_time_end_tips_config");
     if (record?.status === "next" && tellsClosing(config)) {
       RT.toast(closingTip(config, translateText()));
     }
     closed?.(record && periodOnSale(record)?.periodsNumber);
   });
-  useEffect(() => {
-    if (hasEnded(record)) tell();
-  }, [record, hasEnded]);
 }

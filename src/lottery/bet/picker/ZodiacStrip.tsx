@@ -25,6 +25,15 @@ interface ZodiacStripProps<State extends object> {
   press: (sign: ZodiacSign) => void;
 }
 
+/** The zodiac signs with their numbers in the year in which the period on sale is drawn. */
+export function useSaleSigns(lotteryCode: string, lotteryTypeCode: string): ZodiacSign[] {
+  const drawn = useAppSelector((state) => {
+    const record = recordOf(state.Lottery.lotteryLatelyLpVo, lotteryCode);
+    return record && periodOnSale(record)?.theoryDrawingDate;
+  });
+  return getCurrYearAnimal(drawn, lotteryTypeCode);
+}
+
 /** The twelve signs of the year in which the period on sale is drawn; each picks its numbers. */
 export function ZodiacStrip<State extends object>({
   lotteryCode,
@@ -32,15 +41,12 @@ export function ZodiacStrip<State extends object>({
   ...signs
 }: ZodiacStripProps<State>) {
   const mode = useConfig("lottery_config").lhcQuickSelectionMode;
-  const drawn = useAppSelector((state) => {
-    const record = recordOf(state.Lottery.lotteryLatelyLpVo, lotteryCode);
-    return record && periodOnSale(record)?.theoryDrawingDate;
-  });
+  const signsOnSale = useSaleSigns(lotteryCode, lotteryTypeCode);
   if (!same(mode, "zodiac")) return null;
   const ground = { backgroundColor: signs.look.signs };
   const hasTicks = signs.look.signsAs === "ticks";
   const Sign = hasTicks ? TickedSign : PicturedSign;
-  const buttons = zodiacSort(getCurrYearAnimal(drawn, lotteryTypeCode)).map(
+  const buttons = zodiacSort(signsOnSale).map(
     (sign) => sign && <Sign key={sign.name} {...signs} sign={sign} />,
   );
   return hasTicks ? (

@@ -1,7 +1,18 @@
+import type { BetLine } from "@/domain/betting/order";
 import type { BetOutcome } from "@/domain/betting/submission";
 import { saleNumber, useSubmission } from "@/domain/betting/useSubmission";
 import type { Lottery } from "@/lottery/bet/core/useBetCore";
 import type { CreditRow } from "../slip/bets";
+
+/** The rows as the order names them. */
+export const orderLines = (rows: readonly CreditRow[]): BetLine[] =>
+  rows.map(({ betContent, playwayCode, unitAmount, rpRate }) => ({
+    betContent,
+    betMultiplier: "1",
+    playwayCode,
+    unitAmount,
+    rpRate,
+  }));
 
 interface SentRows {
   rows: readonly CreditRow[];
@@ -26,13 +37,7 @@ export function useCreditOrder(
       periodsNumber = saleNumber(lotteryCode),
       onBooked,
     }: SentRows): Promise<BetOutcome> {
-      const records = rows.map(({ betContent, playwayCode, unitAmount, rpRate }) => ({
-        betContent,
-        betMultiplier: "1",
-        playwayCode,
-        unitAmount,
-        rpRate,
-      }));
+      const records = orderLines(rows);
       const outcome = await submission.submit(
         { kind: "basket", lotteryCode, lotteryTypeCode, periodsNumber, records },
         { onBooked },

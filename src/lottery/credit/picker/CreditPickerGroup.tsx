@@ -8,7 +8,7 @@ import type { PlaywayNode } from "@/net/catalogue";
 import { RetryView } from "@/shell/ui/RetryView";
 import { groupsWithBets } from "../slip/bets";
 import type { CreditSlip } from "../slip/creditSlip";
-import { type BodyProps, CreditPickerGroupBody } from "./CreditPickerGroupBody";
+import { type BodyProps, CreditPickerGroupBody, PickerTitle } from "./CreditPickerGroupBody";
 import { CreditPickerGroupButton } from "./CreditPickerGroupButton";
 import type { CreditPieces } from "./pieces";
 import { ThreeNumbers } from "./ThreeNumbers";
@@ -60,7 +60,12 @@ export function CreditOptions({ slip, pieces }: CreditOptionsProps) {
   const options = {
     slip,
     pickConfig,
-    pieces: { Option: CreditPickerGroupButton, Numbers: ThreeNumbers, ...pieces },
+    pieces: {
+      Option: CreditPickerGroupButton,
+      Numbers: ThreeNumbers,
+      Head: PickerTitle,
+      ...pieces,
+    },
   };
   return pickConfig.tabBar ? (
     <CreditPickerGroupWrap key={group} {...options} />

@@ -8,7 +8,7 @@ import type { CreditPickConfig } from "@/domain/plays/credit/types";
 import { ZodiacStrip } from "@/lottery/bet/picker/ZodiacStrip";
 import type { CreditSlip } from "../slip/creditSlip";
 import { hasWholeSign, optionsOf, pressSign, shownPickers } from "../slip/picks";
-import type { CreditPieces } from "./pieces";
+import type { CreditPieces, PickerHeadProps } from "./pieces";
 
 export interface BodyProps {
   slip: CreditSlip;
@@ -19,7 +19,7 @@ export interface BodyProps {
 
 /** The pickers in view, one below the other, with all their options. */
 export function CreditPickerGroupBody({ slip, pieces, pickConfig, tabIndex }: BodyProps) {
-  const { Option, Numbers } = pieces;
+  const { Option, Numbers, Head } = pieces;
   const creditMode = useLiveState(slip, (state) => state.creditMode);
   const odds = useLiveState(slip, (state) => state.odds);
   // The slider answers at once; the odds of up to a hundred options follow it.
@@ -39,7 +39,7 @@ export function CreditPickerGroupBody({ slip, pieces, pickConfig, tabIndex }: Bo
     >
       {pickers.map((picker, place) => (
         <View key={`${picker.code}${picker.title}`} testID="pick-row">
-          {hasTitles && <Text style={styles.title}>{picker.title}</Text>}
+          <Head slip={slip} picker={picker} hasTitle={hasTitles} odds={odds} taken={taken} />
           {place === 0 && picker.animalFilter && creditMode === 0 && (
             <ZodiacStrip
               lotteryCode={lotteryCode}
@@ -65,6 +65,9 @@ export function CreditPickerGroupBody({ slip, pieces, pickConfig, tabIndex }: Bo
     </ScrollView>
   );
 }
+
+export const PickerTitle = ({ picker, hasTitle }: PickerHeadProps) =>
+  hasTitle ? <Text style={styles.title}>{picker.title}</Text> : null;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -38,13 +38,14 @@ export function Row({ Option, RowHead, ...place }: RowProps & Omit<PickRowsProps
   const { picker, pickConfig, row, rowIndex } = place;
   const { look } = picker;
   const options = row.ballList ?? pickConfig.ballList ?? [];
+  const isBeside = look.rowHeads === "beside";
   const hasOdds = useLiveState(
     picker,
     ({ MemRewardSeekArr }) =>
       MemRewardSeekArr.length > 0 && MemRewardSeekArr.length === options.length,
   );
   return (
-    <View style={styles.row} testID="pick-row">
+    <View style={[styles.row, isBeside && styles.beside]} testID="pick-row">
       <RowHead {...place} />
       {pickConfig.animalFilter && (
         <ZodiacStrip
@@ -56,7 +57,7 @@ export function Row({ Option, RowHead, ...place }: RowProps & Omit<PickRowsProps
           press={(sign) => picker.change((state) => pressSign(state, sign))}
         />
       )}
-      <View style={styles.options}>
+      <View style={[styles.options, isBeside && styles.rest]}>
         {options.map((option, index) => (
           <Option
             key={optionValue(option)}
@@ -114,6 +115,8 @@ export function UsualRowHead(props: RowProps) {
 
 const styles = StyleSheet.create({
   row: { marginBottom: Screen.width(20) },
+  beside: { flexDirection: "row" },
+  rest: { flex: 1 },
   head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   title: { color: "#666", fontSize: Screen.size(26) },
   filters: {
