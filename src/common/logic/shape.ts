@@ -95,6 +95,12 @@ export const amount = shape((value): number | string | undefined => {
   return Number.isFinite(Number(value)) ? value : undefined;
 });
 
+/** The same above zero: a rate, or what something costs. */
+export const positive = shape((value) => {
+  const written = amount.fit(value);
+  return Number(written) > 0 ? written : undefined;
+});
+
 /** An identifier or the code of a state, in the type that it comes in. */
 export const code = shape((value): number | string | undefined =>
   typeof value === "number" ? value : name.fit(value),

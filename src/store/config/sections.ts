@@ -1,4 +1,4 @@
-import { amount, list, loose, number, record, text, whole } from "@/common/logic/shape";
+import { amount, list, loose, number, positive, record, text, whole } from "@/common/logic/shape";
 import { app } from "./sections/app";
 import { common } from "./sections/common";
 import { betButtons, betSuccess, lottery, lotteryHall, periodClosed } from "./sections/lottery";
@@ -90,7 +90,7 @@ export const sections = {
 
 /** System parameters that need more than a loose reading, or that have a default. */
 export const parameters = record({
-  usdt_withdrawal_exchange_rate: amount,
+  usdt_withdrawal_exchange_rate: positive,
   /** 0 titles the results by lottery type, anything else by the lotteries' tags. */
   lottery_type_show_style: amount.or(0),
   /** A bet on a closed period: 10 refuse, 20 ask, 30 take the newest period. */

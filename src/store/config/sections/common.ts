@@ -1,4 +1,4 @@
-import { amount, list, loose, number, record, text, whole } from "@/common/logic/shape";
+import { list, loose, number, positive, record, text, whole } from "@/common/logic/shape";
 
 export const common = record({
   /** "toast" or the login page. */
@@ -14,13 +14,13 @@ export const common = record({
   userInfoEditConfig: record({ mobile: loose.or("1") }),
   isShowRedBagRecordItemTime: loose.or("1"),
   isShowFullMobile: loose.or("1"),
-  lotteryDefPurchaseAmount: amount.or(""),
+  lotteryDefPurchaseAmount: positive.or(""),
   isClearLotteryPurchaseAmount: loose.or("1"),
   isShowRpRateInfo: loose.or("1"),
   lotteryDrawAnimateStyle: text.or("default"),
   lotteryChasePeriods: list(whole(1, 10_000)).or([5, 10, 15, 20]),
   /** Money of one bet, as text. */
-  lotteryPurchaseOddsAmount: amount.or("2"),
+  lotteryPurchaseOddsAmount: positive.or("2"),
   /** Seconds. */
   imCrashReConnectAfterTime: whole(0, 86_400).or(3),
   zHuakuaiLoadMode: loose.or("0"),
