@@ -11,7 +11,9 @@ import type {
 import type { Call, Fields } from "./call";
 import { findOperation } from "./operations";
 import { Forum } from "./world/forum";
+import { findLottery, type Lottery } from "./world/lotteries";
 import type { Member } from "./world/members";
+import { period, runningIndex } from "./world/periods";
 import { World } from "./world/world";
 
 let world: World;
@@ -83,4 +85,18 @@ it("a like counts once, and an unfollowed author is gone from the list", () => {
   expect(isFollowing()).toBe(true);
   ask("fans/unlike", { toMemberId: writer.memberId });
   expect(isFollowing()).toBe(false);
+});
+
+it("recommended material tells what was right once its period is drawn", () => {
+  const lottery = findLottery("FFLHC") as Lottery;
+  const now = world.now();
+  const material = (index: number) =>
+    ask<Page<{ isBingo: number }>>("recommend/list", {
+      lotteryCode: "FFLHC",
+      periodsNumber: period(lottery, index, now).periodsNumber,
+    }).list ?? [];
+  const running = runningIndex(lottery, now);
+  expect(material(running).map(({ isBingo }) => isBingo)).not.toContain(1);
+  const drawn = Array.from({ length: 20 }, (_, ago) => material(running - 2 - ago)).flat();
+  expect(new Set(drawn.map(({ isBingo }) => isBingo))).toEqual(new Set([0, 1]));
 });

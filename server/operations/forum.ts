@@ -1,7 +1,10 @@
 import { type Call, type Fields, type Operations, page, Refusal, text } from "../call";
 import { Forum, type Post } from "../world/forum";
+import { footers, recommended } from "../world/forumMaterial";
 import { forumAreas } from "../world/forumTopics";
+import { indexOfNumber } from "../world/periods";
 import { PictureWarehouse } from "../world/pictureWarehouse";
+import { askedLottery } from "./lottery";
 
 const forum = ({ world }: Pick<Call, "world">) => world.part(Forum);
 
@@ -98,6 +101,13 @@ export const forumOperations: Operations = {
       fansCount: forum(call).fansOf(call.member).length,
     };
   },
+
+  "forum/recommend/list": ({ world, params }) => {
+    const lottery = askedLottery(params);
+    const index = indexOfNumber(lottery, text(params.periodsNumber));
+    return page(index === undefined ? [] : recommended(lottery, index, world.now()), params);
+  },
+  "forum/footer/info": ({ params }) => ({ content: footers[text(params.lotteryCode)] }),
 
   "pic/list": ({ world, params, origin }) => ({
     pictures: world.part(PictureWarehouse).list(params, origin),

@@ -190,7 +190,27 @@ const macau: Omit<Topic, "lotteryCode">[] = [
   },
 ];
 
+const everyMinute: Omit<Topic, "lotteryCode">[] = [
+  {
+    account: "agent66",
+    areaId: 11,
+    title: "一分六合彩开奖时间说明",
+    lines: ["全天每分钟一期，开奖前五秒停止投注。"],
+    hoursAgo: 40,
+    type: 1,
+    isTop: 1,
+  },
+  {
+    account: "river21",
+    areaId: 12,
+    title: "一分钟一期，盯久了眼睛会累",
+    lines: ["给自己定个闹钟，到点就休息。"],
+    hoursAgo: 1,
+  },
+];
+
 export const topics: Topic[] = [
   ...[...hongKong, ...headlines].map((topic) => ({ ...topic, lotteryCode: "HKLHC" })),
   ...macau.map((topic) => ({ ...topic, lotteryCode: "AMLHC" })),
+  ...everyMinute.map((topic) => ({ ...topic, lotteryCode: "FFLHC" })),
 ];

@@ -14,9 +14,13 @@ export interface TabBarLook {
   /** The mark under the selected tab; as wide as the tab without a width. */
   mark?: { color: string; height: number; width?: number; rounded?: boolean };
   /** Each tab stands on a rounded ground of its own. */
-  button?: { color: string; selectedColor: string };
+  button?: { color: string; selectedColor: string; selectedFrame?: string };
+  /** Each tab stands on a ground with a thick upper edge. */
+  card?: { color: string; selectedColor: string; edge: string; selectedEdge: string };
   /** Tabs as wide as their titles. Otherwise four of them fill the screen. */
   fitTitles?: boolean;
+  /** Design units of a tab, in the place of a quarter of the screen. */
+  tabWidth?: number;
   /** A few tabs that fill the bar together. */
   shareBar?: boolean;
 }
@@ -62,12 +66,26 @@ export function TabBar({ tabs, selected, onSelect, look }: TabBarProps) {
             styles.tab,
             icon !== undefined && styles.withIcon,
             look.shareBar ? styles.sharing : look.fitTitles ? styles.fitting : styles.quarter,
+            !look.shareBar && look.tabWidth ? { width: Screen.width(look.tabWidth) } : null,
             look.button && [
               styles.button,
               {
                 backgroundColor:
                   position === selected ? look.button.selectedColor : look.button.color,
               },
+              look.button.selectedFrame && {
+                borderWidth: 1,
+                borderColor: position === selected ? look.button.selectedFrame : "transparent",
+              },
+            ],
+            look.card && [
+              styles.card,
+              position === selected
+                ? {
+                    backgroundColor: look.card.selectedColor,
+                    borderTopColor: look.card.selectedEdge,
+                  }
+                : { backgroundColor: look.card.color, borderTopColor: look.card.edge },
             ],
           ]}
           onLayout={({ nativeEvent: { layout } }) =>
@@ -122,6 +140,11 @@ const styles = StyleSheet.create({
     margin: Screen.width(10),
     marginRight: 0,
     borderRadius: Screen.width(30),
+  },
+  card: {
+    borderTopWidth: Screen.width(8),
+    borderTopLeftRadius: Screen.width(8),
+    borderTopRightRadius: Screen.width(8),
   },
   title: { fontSize: Screen.size(28), paddingHorizontal: Screen.width(8) },
   unread: { top: Screen.width(12), left: "50%", marginLeft: Screen.width(48) },

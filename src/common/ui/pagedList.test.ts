@@ -135,6 +135,22 @@ describe("reading a list page by page", () => {
     expect(view()).toMatchObject({ footer: 2, items: items(7) });
   });
 
+  it("keeps what other filters showed, and asks again once that is old", async () => {
+    const { requests, view, last, choose } = open({ keepsFresh: 1000 });
+    const asked = () => requests.map(({ filter }) => filter).join("");
+    await last()?.answer({ list: items(1), totalPage: 1 });
+    choose("b");
+    await last()?.answer({ list: items(2), totalPage: 1 });
+    choose("a");
+    expect([view().items, view().footer, asked()]).toEqual([items(1), 2, "ab"]);
+    vi.useFakeTimers({ now: Date.now() + 1000, toFake: ["Date"] });
+    choose("b");
+    expect([view().items, view().footer, asked()]).toEqual([items(2), 1, "abb"]);
+    vi.useRealTimers();
+    await last()?.answer({ list: items(3), totalPage: 1 });
+    expect(view().items).toEqual(items(3));
+  });
+
   it("starts again from page 1 and keeps it in view meanwhile", async () => {
     const { requests, view, last } = open();
     await last()?.answer({ list: items(1), totalPage: 2 });

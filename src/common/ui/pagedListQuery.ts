@@ -14,6 +14,7 @@ import {
   nextPage,
   pageState,
 } from "./pagedList";
+import { keptFresh } from "./queryClient";
 
 export interface PagedListOptions<Item, Filter> {
   /** What is listed. A changed filter starts again at page 1. */
@@ -30,15 +31,22 @@ export interface PagedListOptions<Item, Filter> {
   enabled?: boolean;
   /** After a change of the filter the old records stay in view until the new ones are there. */
   keepsShown?: boolean;
+  /**
+   * What other filters showed is kept. Going back to one asks again, behind what is shown, when so
+   * many milliseconds have passed.
+   */
+  keepsFresh?: number;
 }
 
 type Pages<Item> = InfiniteData<ListPage<Item>, number>;
 
 export const pagedListQuery = <Item, Filter>(
   queryKey: QueryKey,
-  { filter, load, end = "totalPage", enabled = true, keepsShown }: PagedListOptions<Item, Filter>,
-) =>
-  infiniteQueryOptions({
+  options: PagedListOptions<Item, Filter>,
+) => {
+  const { filter, load, end = "totalPage", enabled = true, keepsShown, keepsFresh } = options;
+  return infiniteQueryOptions({
+    ...keptFresh(keepsFresh),
     queryKey,
     initialPageParam: 1,
     queryFn: async ({ pageParam }): Promise<ListPage<Item>> =>
@@ -47,6 +55,7 @@ export const pagedListQuery = <Item, Filter>(
     enabled,
     placeholderData: keepsShown ? keepPreviousData : undefined,
   });
+};
 
 /** What a screen needs of its list, made from the state of the query. */
 export function pagedListView<Item, Filter>(

@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { useId } from "react";
 import { pageState } from "./pagedList";
-import { queryClient } from "./queryClient";
+import { keptFresh, queryClient } from "./queryClient";
 import { useScreenReturn } from "./useScreenReturn";
 
 /**
@@ -22,12 +22,15 @@ export function usePage<Data, Question = undefined>(
     reload?: "once" | "focus";
     /** Asks again after so many milliseconds, behind what is shown; 0: never. */
     every?: number;
+    /** Keeps the answers to other questions, as in `usePagedList`. */
+    keepsFresh?: number;
   } & (undefined extends Question ? { question?: Question } : { question: Question }),
 ) {
   const question = options.question as Question;
   const queryKey = [useId(), question];
   const { data, error, isFetching, isError, refetch } = useQuery(
     {
+      ...keptFresh(options.keepsFresh),
       queryKey,
       // Held in a record, because an answer may well be empty.
       queryFn: async () => ({ answer: await options.load(question) }),

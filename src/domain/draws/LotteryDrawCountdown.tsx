@@ -1,3 +1,4 @@
+import type { ComponentProps } from "react";
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Format } from "@/common/logic/dates";
 import { same } from "@/common/logic/isOn";
@@ -5,17 +6,22 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { NavigationUtil } from "@/shell/navigation";
 import type { LotteryParams } from "@/shell/routes";
-import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
 import type { PeriodRecord } from "@/store/lottery/types";
 import { CountdownText } from "../periods/CountdownText";
-import { drawnNumbers, headerCountdown, periodTime, shownPeriod } from "../periods/period";
+import { drawnNumbers, periodTime } from "../periods/period";
 import { DrawBallsView } from "./DrawBallsView";
+import { useHeaderDraw } from "./useHeaderDraw";
 
 interface LotteryDrawCountdownProps {
   lottery: LotteryParams;
   backgroundColor?: string;
+  textColor?: string;
+  linkColor?: string;
 }
+
+/** Of these types the header shows the balls; others have more numbers, or fewer, than fit there. */
+const withBalls = new Set(["LHC", "LSC"]);
 
 /**
  * The latest draw of a mark-six lottery, and the time until bets on the next one end. Its screen keeps
@@ -24,60 +30,68 @@ interface LotteryDrawCountdownProps {
 export function LotteryDrawCountdown({
   lottery,
   backgroundColor = "#effdf2",
+  textColor = "#333",
+  linkColor = "#0041eb",
 }: LotteryDrawCountdownProps) {
   const { lotteryCode, lotteryTypeCode = "LHC", lotteryName } = lottery;
-  const record = useAppSelector((state) =>
-    state.Lottery.lotteryLatelyLpVo.find((one) => one.lotteryCode === lotteryCode),
-  );
-  const saysDrawing = same(useConfig("lotteryHall").lotteryOpenAnimationMode, 1);
-  if (!record)
-    return <ActivityIndicator color="#999" style={[styles.panel, { backgroundColor }]} />;
+  const draw = useHeaderDraw(lotteryCode);
+  if (!draw) return <ActivityIndicator color="#999" style={[styles.panel, { backgroundColor }]} />;
 
-  const latest = shownPeriod(record);
-  const countdown = headerCountdown(record);
-  const openHistory = () =>
-    NavigationUtil.goPage("OpenRecords", { back: true, lotteryCode, lotteryTypeCode, lotteryName });
+  const { latest, countdown } = draw;
+  const text = [styles.text, { color: textColor }];
   return (
     <View style={[styles.panel, { backgroundColor }]} testID="draw-countdown">
       <View style={styles.line}>
         {latest ? (
-          <Text style={styles.text}>
+          <Text style={text}>
             第<Text style={styles.number}>{latest.periodsNumber}</Text>期
           </Text>
         ) : (
-          <Text style={styles.text}>上一期：暂无数据</Text>
+          <Text style={text}>上一期：暂无数据</Text>
         )}
         {countdown ? (
           <View style={styles.time}>
-            <Text style={styles.text}>
-              {countdown.closing ? "距当期投注截止 " : "距下期投注开始 "}
-            </Text>
-            <CountdownText endDate={countdown.end} style={styles.text} />
+            <Text style={text}>{countdown.closing ? "距当期投注截止 " : "距下期投注开始 "}</Text>
+            <CountdownText endDate={countdown.end} style={text} />
           </View>
         ) : null}
       </View>
-      {saysDrawing && drawnNumbers(latest).length === 0 ? (
-        <Text style={styles.drawing}>正在开奖中...</Text>
-      ) : (
-        <DrawBallsView
-          lotteryTypeCode={lotteryTypeCode}
-          record={latest}
-          textColor="#333"
-          groupStyle={styles.balls}
-        />
-      )}
+      <HeaderBalls
+        lotteryTypeCode={lotteryTypeCode}
+        latest={latest}
+        textColor={textColor}
+        groupStyle={styles.balls}
+      />
       <View style={styles.line}>
-        <Text style={styles.text}>{countdown ? periodLine(countdown.period) : ""}</Text>
+        <Text style={text}>{countdown ? periodLine(countdown.period) : ""}</Text>
         <TouchableOpacity
           testID="draw-history"
           accessible={false}
           hitSlop={10}
-          onPress={openHistory}
+          onPress={() => openDrawHistory({ lotteryCode, lotteryTypeCode, lotteryName })}
         >
-          <Text style={styles.link}>历史记录 {">"}</Text>
+          <Text style={[styles.text, { color: linkColor }]}>历史记录 {">"}</Text>
         </TouchableOpacity>
       </View>
     </View>
+  );
+}
+
+export const openDrawHistory = (lottery: LotteryParams) =>
+  NavigationUtil.goPage("OpenRecords", { back: true, ...lottery });
+
+interface HeaderBallsProps extends Omit<ComponentProps<typeof DrawBallsView>, "record"> {
+  latest: PeriodRecord | undefined;
+}
+
+/** The numbers of the latest draw, or that it is under way. */
+export function HeaderBalls({ latest, textColor, ...props }: HeaderBallsProps) {
+  const saysDrawing = same(useConfig("lotteryHall").lotteryOpenAnimationMode, 1);
+  if (!withBalls.has(props.lotteryTypeCode)) return null;
+  return saysDrawing && drawnNumbers(latest).length === 0 ? (
+    <Text style={[styles.drawing, { color: textColor }]}>正在开奖中...</Text>
+  ) : (
+    <DrawBallsView {...props} record={latest} textColor={textColor} />
   );
 }
 
@@ -92,10 +106,9 @@ function periodLine({ periodsNumber, theoryDrawingDate, autoCloseDate }: PeriodR
 const styles = StyleSheet.create({
   panel: { padding: Screen.width(20), rowGap: Screen.width(16) },
   line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  text: { color: "#333", fontSize: Screen.size(24) },
+  text: { fontSize: Screen.size(24) },
   number: { color: "#f70000" },
   time: { flexDirection: "row", alignItems: "center" },
-  drawing: { color: "#333", fontSize: Screen.size(28), textAlign: "center" },
+  drawing: { fontSize: Screen.size(28), textAlign: "center" },
   balls: { justifyContent: "space-between" },
-  link: { color: "#0041eb", fontSize: Screen.size(24) },
 });

@@ -43,13 +43,7 @@ export function PostRow({ post, showsReview = false, detailTitle }: PostRowProps
       onPress={() => openPost(post.postId, detailTitle)}
     >
       <View style={styles.head}>
-        {marks
-          .filter(([flag]) => same(post[flag], 1))
-          .map(([flag, word, colour]) => (
-            <Text key={flag} style={[styles.mark, { color: colour, borderColor: colour }]}>
-              {word}
-            </Text>
-          ))}
+        <PostMarks post={post} />
         <Text numberOfLines={2} style={styles.title}>
           {post.title}
         </Text>
@@ -86,6 +80,16 @@ export function PostRow({ post, showsReview = false, detailTitle }: PostRowProps
     </TouchableOpacity>
   );
 }
+
+/** What the staff says of a post, before its title. */
+export const PostMarks = ({ post }: { post: ForumPost }) =>
+  marks
+    .filter(([flag]) => same(post[flag], 1))
+    .map(([flag, word, colour]) => (
+      <Text key={flag} style={[styles.mark, { color: colour, borderColor: colour }]}>
+        {word}
+      </Text>
+    ));
 
 const Figure = ({ icon, count }: { icon: string; count: ForumPost["viewCount"] }) => (
   <View style={styles.pair}>

@@ -3,6 +3,7 @@ import { same } from "@/common/logic/isOn";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { ApiForumList, type ForumPost, type ForumQuery } from "@/net/catalogue";
+import { ofThisLogin } from "@/net/login";
 import { dataOf } from "@/net/reply";
 import { openedPost } from "./openPost";
 
@@ -13,21 +14,34 @@ interface PostListOptions {
   pageSize?: number;
   /** The member whose own list it is: nothing loads while nobody is known. */
   owner?: { memberAccount?: string };
+  /** It stands on a page with others: the whole of it is new when the member comes back. */
+  isPart?: boolean;
+  keepsFresh?: number;
 }
 
 /** Posts of the forum in pages. The row of a post that was read is new when the member comes back. */
-export function usePostList({ ask = ApiForumList, query, pageSize = 20, owner }: PostListOptions) {
+export function usePostList({
+  ask = ApiForumList,
+  query,
+  pageSize = 20,
+  owner,
+  isPart = false,
+  keepsFresh,
+}: PostListOptions) {
   const size = useRef(pageSize);
   const list = usePagedList<ForumPost, object>({
     filter: { ...query, owner: owner?.memberAccount },
     load: async (page) => {
-      const answer = dataOf(await ask({ ...query, limit: size.current, page }));
+      const asked = () => ask({ ...query, limit: size.current, page });
+      const answer = dataOf(await (owner ? ofThisLogin(asked) : asked()));
       size.current = Number(answer?.pageSize) || size.current;
       return answer;
     },
     end: "totalCount",
     keyOf: ({ postId }) => postId,
     enabled: !owner || Boolean(owner.memberAccount),
+    reload: isPart ? "focus" : "once",
+    keepsFresh,
   });
 
   const refreshOpened = async () => {
@@ -38,7 +52,7 @@ export function usePostList({ ask = ApiForumList, query, pageSize = 20, owner }:
     if (fresh) list.changeItems((item) => (same(item.postId, postId) ? fresh : item));
   };
   useScreenReturn(() => {
-    refreshOpened().catch(() => undefined);
+    if (!isPart) refreshOpened().catch(() => undefined);
   });
   return list;
 }

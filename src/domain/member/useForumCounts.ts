@@ -3,7 +3,7 @@ import { dataOf } from "@/common/logic/reply";
 import { usePage } from "@/common/ui/usePage";
 import { tipCount } from "@/domain/forum/tipCount";
 import { ApiForumMyCountInfo, ApiForumPostTipUserList } from "@/net/catalogue";
-import { currentLogin } from "@/net/login";
+import { ofThisLogin } from "@/net/login";
 import { useMember } from "@/shell/member";
 import { _navigateTo } from "@/shell/navigation";
 import { TipRecord } from "@/shell/routes";
@@ -15,14 +15,6 @@ export interface ForumCount {
   name: string;
   unit: string;
   count: number;
-}
-
-/** Leaves out an answer that comes when somebody else is logged in. */
-async function ofThisLogin<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
-  const login = currentLogin();
-  const answer = await ask();
-  if (login !== currentLogin()) throw new Error("Somebody else is logged in");
-  return answer;
 }
 
 const loadCounts = () => ofThisLogin(async () => dataOf(await ApiForumMyCountInfo()));

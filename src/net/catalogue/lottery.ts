@@ -327,6 +327,7 @@ export const ApigetLotteryLuziConfig = get<{ lotteryTypeCode: string }>(
 ).list(record({ luzituConfigList: list(roadMapPlay) }));
 export const ApilotteryperiodsQueryDrawNumber = post<PeriodQuery>(
   "lotteryperiods/queryDrawNumber",
+  "quiet",
 ).gives(drawNumber);
 export const ApigetLatelyDrawedPeriods = post<DrawnPeriodsQuery>(
   "lotteryperiods/queryHisPeriodsPage",

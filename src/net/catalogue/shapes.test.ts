@@ -48,6 +48,7 @@ const askedOf: Record<string, Fields> = {
   "longqueue/list": { lotteryCode: "" },
   "lotteryperiods/queryHisPeriodsPage": { periodsNumber: "" },
   "forum/post/meList": { postId: undefined, lotteryCode: "HKLHC" },
+  "forum/recommend": { lotteryCode: "FFLHC", periodsNumber: "202603050720" },
   "forum/post": { lotteryCode: "HKLHC" },
   "pic/": { lotteryCode: "HKLHC" },
   "pageconfig/listByKeys": { body: ["app_config"] },

@@ -78,7 +78,12 @@ export const sections = {
   balance_format: record({ retention_length: whole(0, 8) }),
   portraits_config: record({ prefix: text, limit: loose }),
   red_bag: record({ redBagSize: text, backgroundApp: text, backgroundColorApp: text }),
-  forum_config: record({}),
+  /** What homes show of the forum: how many headlines and posts, 0 for none at all. */
+  forum_config: record({
+    showHomePlateRefreshBtn: loose.or(1),
+    homeTopListLimit: whole().or(20),
+    homeListLimit: whole().or(5),
+  }),
   pay_type: list(payType).or([]),
   withdrawal_config: record({ needDamaValueShowMode: loose }),
   showPromoteLinkConfig: record({
@@ -114,5 +119,7 @@ export const parameters = record({
   forum_post_is_tip: loose,
   /** The amounts that members may tip, joined by commas. */
   forum_post_tip_money: text.or(""),
+  /** How many periods show their recommended material; without one or with 0, all. */
+  recommend_periods_limit: whole().or(0),
   picture_search_button: text,
 });

@@ -7,6 +7,7 @@ import { Screen } from "@/common/ui/Screen";
 import { TabPages } from "@/common/ui/TabPages";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
+import { type ForumTab, forumTabs, tabPlace } from "@/domain/forum/forumTabs";
 import { PostList } from "@/domain/forum/PostList";
 import { usePostList } from "@/domain/forum/usePostList";
 import { useRunningClock } from "@/domain/periods/serverClock";
@@ -17,7 +18,6 @@ import { PageView } from "@/shell/PageView";
 import type { ScreenProps, TabScreenProps } from "@/shell/routes";
 import { tabLook } from "@/shell/ui/tabLook";
 import { useTheme } from "@/store/config/theme";
-import { type ForumTab, forumTabs, tabPlace } from "./forumTabs";
 import { useLotteryChoice } from "./useLotteryChoice";
 
 const loadTabs = async () => forumTabs(dataOf(await ApiForumAreaAll()) ?? []);
