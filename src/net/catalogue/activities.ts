@@ -183,7 +183,7 @@ export type IntegralRecord = Value<typeof integralRecord>;
 const integralBalance = record({ integralValue: amount });
 export type IntegralBalance = Value<typeof integralBalance>;
 
-const signedIn = record({ currentIntegral: amount, gainIntegral: amount });
+const signedIn = record({ currentIntegral: amount, gainIntegral: amount }).optional;
 export type SignedIn = Value<typeof signedIn>;
 
 const redBagInfo = record({

@@ -8,6 +8,7 @@ import {
   ApigetLatelyDrawedPeriods,
   ApigetLotteryListChase,
   ApigetPageconfig,
+  ApigetRechargeMergeData,
   ApigetServerTime,
   ApiLogin,
   ApiMessagereadById,
@@ -172,6 +173,28 @@ test.each([
   const answer = await post("a").needs(orNull(record({ most: amount })))();
   expect(answer?.data).toEqual(right);
   expect(isSuccess(answer)).toBe(right !== undefined);
+});
+
+test("an account that nobody can pay to is not offered", async () => {
+  const card = { dueBankcardId: 1, cardNo: "6222", name: "李晴" };
+  const coin = { dueVcAccountId: 2, coinType: "USDT", protocolName: "TRC20", address: "T1" };
+  const rated = { ...coin, exchangeRate: "7.2" };
+  const data = {
+    dueBankcard: [
+      { ...card, cardNo: null },
+      { ...card, name: " " },
+      { ...card, cardNo: 6222 },
+    ],
+    dueScAccount: [{ showAlias: "支付宝" }, { dueScAccountId: 3 }],
+    dueVcAccount: [{ ...rated, protocolName: "" }, { ...rated, address: {} }, coin, rated],
+    online: "odd",
+  };
+  sent.mockResolvedValue({ code: 12200, data });
+  expect((await ApigetRechargeMergeData())?.data).toEqual({
+    dueBankcard: [{ ...card, bankCode: "", bankName: "" }],
+    dueScAccount: [{ dueScAccountId: 3 }],
+    dueVcAccount: [rated],
+  });
 });
 
 test("periods come with the fields that screens rely on, or not at all", async () => {

@@ -105,11 +105,8 @@ export interface BindCardParams {
 }
 
 /** What the outside card lookup says about a card number. */
-export interface CardInfo {
-  stat?: string;
-  validated?: boolean;
-  bank?: string;
-}
+const cardInfo = record({ stat: text, validated: loose, bank: text });
+export type CardInfo = Value<typeof cardInfo>;
 
 const withdrawalWallet = record({
   withdrawalWalletId: code.needed,
@@ -160,7 +157,7 @@ const accountChange = record({
   accountChangeId: code,
   changeType: code,
   changeAmount: shownAmount,
-  newBalance: amount,
+  newBalance: shownAmount,
   creationTime: shown,
   changeOrderNo: text,
   remarks: text,
@@ -223,5 +220,5 @@ export const ApiValidateAndCacheCardInfo = async (
   params: CardInfoParams,
 ): Promise<CardInfo | undefined> =>
   settings.cardLookupUrl
-    ? ((await HttpMethods.GET({ ...params }, settings.cardLookupUrl, true)) as CardInfo | undefined)
+    ? cardInfo.fit(await HttpMethods.GET({ ...params }, settings.cardLookupUrl, true))
     : undefined;

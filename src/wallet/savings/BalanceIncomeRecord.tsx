@@ -6,7 +6,7 @@ import { ApigetbalanceincomerecordQueryPage } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import { PagedList } from "@/shell/ui/PagedList";
-import { RecordLine, red } from "./RecordLine";
+import { gained, RecordLine, red } from "./RecordLine";
 
 /** What the balance has earned, day by day. */
 export function BalanceIncomeRecord() {
@@ -30,7 +30,7 @@ export function BalanceIncomeRecord() {
             icon="trending-up"
             badgeColor={red}
             title="余额生金-收益"
-            amount={`+${item.incomeAmount}`}
+            amount={gained(item.incomeAmount)}
             amountColor={red}
             details={[
               [`产生收益余额:¥${item.balance}`, `收益利率(‱):${item.incomeScale}`],

@@ -8,6 +8,10 @@ import { useTheme } from "@/store/config/theme";
 export const red = "#db443c";
 export const green = "#2ead65";
 
+/** Money that has come in, where the record tells how much. */
+export const gained = (money: string | number): string =>
+  Number.isNaN(Number(money)) ? String(money) : `+${money}`;
+
 interface RecordLineProps {
   icon: string;
   badgeColor?: string;

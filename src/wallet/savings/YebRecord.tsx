@@ -7,7 +7,7 @@ import { ApigetYebRecordList, type YebRecord as MoneyMoved } from "@/net/catalog
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import { PagedList } from "@/shell/ui/PagedList";
-import { green, RecordLine, RecordState, red } from "./RecordLine";
+import { gained, green, RecordLine, RecordState, red } from "./RecordLine";
 import { daysSent } from "./recordDays";
 
 /** What the codes of movements mean, and whether they add to savings. */
@@ -57,7 +57,7 @@ function Movement({ record }: { record: MoneyMoved }) {
     <RecordLine
       icon="receipt-outline"
       title={label}
-      amount={`${adds ? "+" : ""}${changeMoney}`}
+      amount={adds ? gained(changeMoney) : String(changeMoney)}
       amountColor={adds ? red : green}
       side={<RecordState text={isDone ? done : "待发放"} color={isDone ? "#333" : green} />}
       details={[

@@ -126,9 +126,9 @@ function Page({ look, signIn, isScrolled, onScrolled }: PageProps) {
         <View testID="signed" style={styles.gain}>
           <SuccessPicture />
           <View style={styles.gainBox}>
-            <Text style={styles.gainText}>{`当前${gain?.currentIntegral ?? 0}积分`}</Text>
+            <Text style={styles.gainText}>{`当前${gain?.currentIntegral ?? "-"}积分`}</Text>
             <Text style={styles.gainText}>
-              <Text style={styles.gained}>{`+${gain?.gainIntegral ?? 0}`}</Text>
+              <Text style={styles.gained}>{`+${gain?.gainIntegral ?? ""}`}</Text>
               积分
             </Text>
           </View>

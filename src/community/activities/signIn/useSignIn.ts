@@ -9,6 +9,7 @@ import {
   ApigetMemberSignInRecord,
   ApigetSignInExchangeConfig,
   ApigetSignInLogcStatisticsData,
+  type SignedIn,
 } from "@/net/catalogue";
 import { dataOf, isSuccess } from "@/net/reply";
 import { useMember } from "@/shell/member";
@@ -41,11 +42,6 @@ async function loadDay(day: string) {
   };
 }
 
-interface Gain {
-  currentIntegral?: number | string;
-  gainIntegral?: number | string;
-}
-
 /** Today by the server's clock, whether it is signed, and the month around it. A new day loads anew. */
 export function useSignIn() {
   useRunningClock(useIsInView());
@@ -62,7 +58,7 @@ export function useSignIn() {
     load: async () => signedDays(await signedOn(first, last, cells.length)),
   });
 
-  const [gain, setGain] = useState<Gain>();
+  const [gain, setGain] = useState<SignedIn>();
   const visit = `${memberAccount}/${day}`;
   const [signed, setSigned] = useState("");
   const isSigned = signed === visit || page.data?.isSigned === true;

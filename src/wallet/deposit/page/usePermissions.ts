@@ -14,10 +14,10 @@ export function usePermissions() {
   const page = usePage({
     reload: "focus",
     load: async () => {
-      const told = dataOf(await dispatch(getUserPermission()));
+      const { isDeposit, isWithdrawals } = dataOf(await dispatch(getUserPermission())) ?? {};
       // Silence is no refusal.
-      if (!told) throw new Error("No permissions");
-      return { recharge: same(told.isDeposit, 1), withdrawal: same(told.isWithdrawals, 1) };
+      if (isDeposit === undefined || isWithdrawals === undefined) throw new Error("No permissions");
+      return { recharge: same(isDeposit, 1), withdrawal: same(isWithdrawals, 1) };
     },
   });
   return {

@@ -1,5 +1,5 @@
 import { same } from "@/common/logic/isOn";
-import { list, record, text, type Value } from "@/common/logic/shape";
+import { json, list, record, text, type Value } from "@/common/logic/shape";
 import type { BuyOrder, Num, SellOrder } from "@/net/catalogue";
 import { methodsOf, type ReceivingMethod, splitCodes } from "../methods";
 
@@ -10,7 +10,7 @@ const account = record({
   wgdAccBankcardNo: text,
   wgdAccQrCode: text,
 });
-const accounts = list(account);
+const accounts = json(list(account));
 export type ReceivingAccount = Value<typeof account>;
 
 /** An order as its page shows it, whichever side the member is on. */
@@ -29,13 +29,8 @@ export interface TradeOrder {
 }
 
 /** Accounts come as JSON text; anything else holds none. */
-export function readAccounts(sent: string | undefined): ReceivingAccount[] {
-  try {
-    return accounts.fit(JSON.parse(sent ?? "")) ?? [];
-  } catch {
-    return [];
-  }
-}
+export const readAccounts = (sent: string | undefined): ReceivingAccount[] =>
+  accounts.fit(sent) ?? [];
 
 export const accountOf = ({ accounts }: TradeOrder, { code }: ReceivingMethod) =>
   accounts.find(({ wgdAccType }) => same(wgdAccType, code));

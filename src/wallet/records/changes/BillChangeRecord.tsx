@@ -115,7 +115,7 @@ function ChangeRow({ change, name }: { change: AccountChange; name: string }) {
       </View>
       <View style={styles.line}>
         <Text style={styles.small}>{creationTime}</Text>
-        <Text style={styles.small}>{`余额：${newBalance ?? ""}${amountUnit.name}`}</Text>
+        <Text style={styles.small}>{`余额：${newBalance}${amountUnit.name}`}</Text>
       </View>
     </ListRow>
   );

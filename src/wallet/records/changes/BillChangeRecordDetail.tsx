@@ -45,7 +45,7 @@ export function BillChangeRecordDetail({ route }: ScreenProps<"BillChangeRecordD
               { label: "类型", value: change.name },
               {
                 label: Number(amount) > 0 ? "收入" : "支出",
-                value: `${String(amount).replace("-", "")}${amountUnit.name}`,
+                value: `${String(amount).replace(/^-(?=.)/, "")}${amountUnit.name}`,
                 colour: signColour(amount),
               },
               { label: "时间", value: change.creationTime },

@@ -49,6 +49,8 @@ const loadRecharges: Load = async (query) => {
   };
 };
 
+const bracketed = (label: string): string => label && `(${label})`;
+
 const loadWithdrawals: Load = async (query) => {
   const page = dataOf(await ApiwithdrawalList(query));
   return {
@@ -59,7 +61,7 @@ const loadWithdrawals: Load = async (query) => {
       recordId: record.withdrawalRecordId,
       type: record.withdrawalType,
       title: getWithdrawTypes(record.withdrawalType),
-      state: `(${getWithdrawalStatusLabelByValue(record.status)})`,
+      state: bracketed(getWithdrawalStatusLabelByValue(record.status)),
       amount: record.withdrawalAmount,
     })),
   };
