@@ -32,6 +32,26 @@ const homes: Record<string, { all: string[]; guest: string[]; member: string[] }
     guest: ["log-in", "open-register"],
     member: ["member-level", "refresh-balance"],
   },
+  vesaqu: {
+    all: ["kefu", "banner-0", "game-tab-lottery", "slot-elegame-2", "podium-1", "podium-3"],
+    guest: ["log-in", "register"],
+    member: ["member-level", "refresh-balance", "entry-Withdraw"],
+  },
+  nisasi: {
+    all: ["kefu", "banner-0", "game-tab-credit", "slot-elegame-5", "podium-2"],
+    guest: ["log-in", "register"],
+    member: ["messages", "entry-Service"],
+  },
+  gasatu2: {
+    all: ["kefu", "banner-0", "game-tab-sports", "slot-elegame-2", "podium-1"],
+    guest: ["log-in", "register"],
+    member: ["messages", "entry-Deposit"],
+  },
+  posaga: {
+    all: ["banner-0", "notices", "entry-Transfer", "game-tab-fish"],
+    guest: ["log-in", "home-Register"],
+    member: ["member-level", "refresh-balance", "account"],
+  },
 };
 
 /** Every home as its makers meant it: the operator has set nothing of its own. */

@@ -96,6 +96,7 @@ const operator: Record<string, unknown> = {
   },
   lotteryHall: { lotteryGroupMode: "0" },
   memberactivity_config: { isShow: "1" },
+  dsf_elegame: { tesavoHomeElePlatformCode: "PG2" },
   portraits_config: { prefix: "", limit: 60 },
 };
 

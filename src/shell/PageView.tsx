@@ -17,6 +17,8 @@ import { InsetFrame } from "./InsetFrame";
 export type PageViewProps = PageHeaderProps & {
   children?: ReactNode;
   showHeader?: boolean;
+  /** In the place of the header, where that doesn't show. */
+  bar?: ReactNode;
   /** Whether the page scrolls as a whole, or lays out its own content below the header. */
   content?: "scrollView" | "normal";
   pageLoadingState?: PageState;
@@ -36,6 +38,7 @@ export type PageViewProps = PageHeaderProps & {
 export const PageView = ({
   children,
   showHeader = true,
+  bar,
   content = "scrollView",
   pageLoadingState = 2,
   reloadHandle,
@@ -61,7 +64,7 @@ export const PageView = ({
         bottomColor={bottomColor}
         barStyle={barStyle || theme.barStyle}
       >
-        {showHeader ? <PageHeader {...header} /> : null}
+        {showHeader ? <PageHeader {...header} /> : bar}
         {pageLoadingState === 1 ? <LoadingView /> : null}
         {pageLoadingState === 3 ? (
           <RetryView

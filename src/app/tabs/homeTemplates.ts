@@ -15,10 +15,14 @@ export const homes: Record<string, LoadScreen> = {
   sasani1: DefaultHome,
   Misapa01: MisapaHome,
   Tusami01: lazyScreen(others, "TusamiHome"),
+  gasatu2: lazyScreen(others, "Gasatu2Home"),
   kesate: lazyScreen(others, "KesateHome"),
   losafa: lazyScreen(others, "LosafaHome"),
   nesama: lazyScreen(others, "NesamaHome"),
+  nisasi: lazyScreen(others, "NisasiHome"),
+  posaga: lazyScreen(others, "PosagaHome"),
   tesavo: lazyScreen(others, "TesavoHome"),
+  vesaqu: lazyScreen(others, "VesaquHome"),
   vosare: lazyScreen(others, "VosareHome"),
 };
 

@@ -61,7 +61,7 @@ export function LotteryTypeGrid({ section }: { section: GridSection }) {
                 <LotteryGrid
                   lotteries={opened.lotteryList}
                   look={look}
-                  textColor={dark ? "#fff" : "#333"}
+                  textColor={dark ? "#fff" : theme.text333}
                   onPress={(lottery) => openFromGroup(lottery, section)}
                 />
               </View>

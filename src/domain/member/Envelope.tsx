@@ -6,14 +6,14 @@ import { NavigationUtil } from "@/shell/navigation";
 import { useAppSelector } from "@/store";
 
 /** Leads to the member's messages, and tells how many are to be read. */
-export const Envelope = ({ colour }: { colour: string }) => (
+export const Envelope = ({ colour, icon = "mail-outline" }: { colour: string; icon?: string }) => (
   <TouchableOpacity
     testID="messages"
     accessible={false}
     hitSlop={8}
     onPress={() => NavigationUtil.goPage("MessageCenter", { type: "message" })}
   >
-    <Icon name="mail-outline" size={Screen.width(42)} color={colour} />
+    <Icon name={icon} size={Screen.width(42)} color={colour} />
     <Unread />
   </TouchableOpacity>
 );

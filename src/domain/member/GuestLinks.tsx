@@ -1,10 +1,22 @@
+import type { ReactNode } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { NavigationUtil } from "@/shell/navigation";
 
+export interface GuestLook {
+  ground: string;
+  link: string;
+}
+
+interface GuestLinksProps {
+  look: GuestLook;
+  /** Behind them. */
+  children?: ReactNode;
+}
+
 /** In place of the member: the ways in. */
-export const GuestLinks = ({ look }: { look: { ground: string; link: string } }) => {
+export const GuestLinks = ({ look, children }: GuestLinksProps) => {
   const link = (testID: string, title: string, open: "Login" | "Register") => (
     <TouchableOpacity
       testID={testID}
@@ -20,6 +32,7 @@ export const GuestLinks = ({ look }: { look: { ground: string; link: string } })
       {link("log-in", "登录", "Login")}
       <View style={[styles.between, { backgroundColor: look.link }]} />
       {link("register", "注册", "Register")}
+      {children}
     </View>
   );
 };

@@ -10,10 +10,14 @@ import { type BadgeLook, LevelBadge } from "./LevelBadge";
 export interface MemberLineLook {
   /** The theme's own colour without one. */
   name?: string;
+  /** Of its letters, in design units. */
+  nameSize?: number;
   /** Absent: the level isn't told. */
   badge?: BadgeLook;
   /** Absent: neither are the messages. */
   envelope?: string;
+  /** In its place. */
+  messagesIcon?: string;
 }
 
 /** Who is logged in, or a title in that place; their level, and the messages to be read. */
@@ -23,7 +27,12 @@ export function MemberLine({ look, title }: { look: MemberLineLook; title?: stri
   const name = (
     <Text
       numberOfLines={1}
-      style={[styles.name, title !== undefined && styles.title, { color: look.name ?? text333 }]}
+      style={[
+        styles.name,
+        title !== undefined && styles.title,
+        { color: look.name ?? text333 },
+        look.nameSize ? { fontSize: Screen.size(look.nameSize) } : null,
+      ]}
     >
       {title ?? memberAccount}
     </Text>
@@ -43,7 +52,7 @@ export function MemberLine({ look, title }: { look: MemberLineLook; title?: stri
         name
       )}
       {look.badge ? <LevelBadge look={look.badge} closedToTrial /> : null}
-      {look.envelope ? <Envelope colour={look.envelope} /> : null}
+      {look.envelope ? <Envelope colour={look.envelope} icon={look.messagesIcon} /> : null}
     </View>
   );
 }

@@ -17,12 +17,17 @@ const isZero = (amount: unknown): boolean =>
 
 /** What the operator promises those who have never paid in. */
 export function Welcome({ look }: { look: WelcomeLook }) {
-  const { vesaquLoginAds: promises } = useConfig("app_config");
   const { totalRechargeAmount } = useMember();
   const isNew = isZero(useBalance()) && isZero(totalRechargeAmount);
-  if (!isNew || promises.length === 0) return null;
+  return isNew ? <Promises look={look} /> : null;
+}
+
+/** The same for everybody who comes by; nothing where the operator promises nothing. */
+export function Promises({ look }: { look: WelcomeLook }) {
+  const { vesaquLoginAds: promises } = useConfig("app_config");
+  if (promises.length === 0) return null;
   return (
-    <LinearGradient colors={look.colours} {...leftToRight} style={styles.welcome}>
+    <LinearGradient testID="promises" colors={look.colours} {...leftToRight} style={styles.welcome}>
       <VerticalLoopScroller
         data={promises}
         height={Screen.width(72)}

@@ -11,6 +11,8 @@ import { forgetIndexPageInit, type InitTask, runIndexPageInit } from "./runLoads
 interface HomeFrameProps {
   /** The page's header. A home that draws its own among its sections leaves this out. */
   header?: PageHeaderProps;
+  /** In its place: one of the home's own, which stands from the start. */
+  bar?: ReactNode;
   /** What this home loads beside what every home does. */
   furtherLoads?: readonly InitTask[];
   /** False: who has won what isn't asked for. */
@@ -35,6 +37,7 @@ interface HomeFrameProps {
 /** What every home page stands in. It runs the start; the sections inside find their own data. */
 export function HomeFrame({
   header,
+  bar,
   furtherLoads = [],
   loadsWinners = true,
   waits = false,
@@ -67,6 +70,7 @@ export function HomeFrame({
       <PageView
         {...header}
         showHeader={header !== undefined}
+        bar={bar}
         content="normal"
         pageLoadingState={shown()}
         tips={failure === "reason" ? getIndexInitErrorMessage(reason) : undefined}

@@ -11,6 +11,8 @@ import { dispatch } from "@/store";
 import { configValue } from "@/store/config/read";
 import { getPlatformList } from "@/store/dsf/operations";
 import { getLotteryList } from "@/store/lottery/operations";
+import { isGuest } from "@/store/member";
+import { getlevelList } from "@/store/user/operations";
 import { homeState } from "./homeState";
 import { homeTexts } from "./homeTexts";
 import type { InitTask } from "./runLoads";
@@ -51,6 +53,25 @@ async function getActivityList() {
 
 /** For homes that show the newest activity. */
 export const firstActivityLoad: InitTask = { key: "getActivityList", run: getActivityList };
+
+async function getUserLevelList() {
+  const answer = await dispatch(getlevelList());
+  if (!isSuccess(answer)) throw answer;
+}
+
+/** For homes that tell the member's level. */
+export const levelsLoad: InitTask = { key: "getUserLevelList", run: getUserLevelList };
+
+/** The same for homes that can do without while nobody is logged in. */
+export const memberLevelsLoad: InitTask = {
+  ...levelsLoad,
+  run: async () => (isGuest() ? undefined : getUserLevelList()),
+};
+
+/** Behind what is shown: a failure leaves the levels as they are known. */
+export const repeatMemberLevels = (): void => {
+  memberLevelsLoad.run().catch(() => undefined);
+};
 
 /** What every home page loads. Lotteries and platforms land in the store, and are fetched only once. */
 export const homeLoads = (withWinners: boolean): InitTask[] => [

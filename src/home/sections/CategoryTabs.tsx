@@ -26,6 +26,8 @@ export interface CategoryTabsLook {
   beside?: boolean;
   /** A second line, as the operator writes it or as the kind of game is called. */
   hasEnTitle?: boolean;
+  /** Of its letters. */
+  enSize?: number;
   gap?: number;
   radius?: number;
   /** Of the line under the chosen one. */
@@ -44,7 +46,13 @@ export function CategoryTabs({
   const gap = Screen.width(look.gap ?? 0);
   const width = `${100 / (look.columns ?? tabs.length)}%` as const;
   return (
-    <View style={[styles.tabs, { padding: gap / 2, backgroundColor: look.ground }]}>
+    <View
+      style={[
+        styles.tabs,
+        tabs.length < (look.columns ?? 0) && styles.centred,
+        { padding: gap / 2, backgroundColor: look.ground },
+      ]}
+    >
       {tabs.map((tab) => {
         const isChosen = tab === selected;
         const colours = isChosen ? look.chosen : look.rest;
@@ -79,7 +87,13 @@ export function CategoryTabs({
                   {tab.title}
                 </Text>
                 {subtitle ? (
-                  <Text numberOfLines={1} style={[styles.subtitle, { color: colours.text }]}>
+                  <Text
+                    numberOfLines={1}
+                    style={[
+                      styles.subtitle,
+                      { color: colours.text, fontSize: Screen.size(look.enSize ?? 16) },
+                    ]}
+                  >
                     {subtitle}
                   </Text>
                 ) : null}
@@ -94,6 +108,7 @@ export function CategoryTabs({
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: "row", flexWrap: "wrap" },
+  centred: { justifyContent: "center" },
   pressed: { opacity: 0.6 },
   tab: {
     alignItems: "center",
@@ -108,5 +123,5 @@ const styles = StyleSheet.create({
   },
   words: { flexShrink: 1 },
   title: { fontSize: Screen.size(28) },
-  subtitle: { fontSize: Screen.size(16), opacity: 0.8 },
+  subtitle: { opacity: 0.8 },
 });

@@ -5,6 +5,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { BalanceButton, type BalanceLook } from "@/domain/member/BalanceButton";
 import { MemberLine, type MemberLineLook } from "@/domain/member/MemberLine";
+import { Welcome, type WelcomeLook } from "@/domain/member/Welcome";
 import { useIsLoggedIn } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { dispatch, useAppSelector } from "@/store";
@@ -14,6 +15,8 @@ import { setBalanceVisible } from "@/store/user/state";
 export interface MemberStripLook extends MemberLineLook, BalanceLook {
   /** Of the lines for guests; the theme's own without one. */
   guest?: string;
+  /** Of what the operator promises new members, beside the balance. */
+  welcome?: WelcomeLook;
   /** Of the eye that hides the balance; absent: it always shows. */
   eye?: string;
 }
@@ -23,14 +26,14 @@ interface MemberStripProps {
   /** Stands in the place of the account. */
   title?: string;
   /** What guests read there; a press leads to the login. */
-  guest: readonly string[];
+  guest?: readonly string[];
   style?: StyleProp<ViewStyle>;
   /** Beside the member, mostly shortcuts. */
   children?: ReactNode;
 }
 
 /** The member with level, messages and balance, and what a home offers beside. */
-export function MemberStrip({ look, title, guest, style, children }: MemberStripProps) {
+export function MemberStrip({ look, title, guest = [], style, children }: MemberStripProps) {
   const isLoggedIn = useIsLoggedIn();
   const { text333 } = useTheme();
   return (
@@ -42,7 +45,10 @@ export function MemberStrip({ look, title, guest, style, children }: MemberStrip
             {look.eye ? (
               <HiddenBalance look={look} eye={look.eye} />
             ) : (
-              <BalanceButton look={look} />
+              <View style={styles.balance}>
+                <BalanceButton look={look} />
+                {look.welcome ? <Welcome look={look.welcome} /> : null}
+              </View>
             )}
           </>
         ) : (

@@ -110,6 +110,8 @@ export type GameBet = Value<typeof gameBet>;
 export const ApigetPlatformList = post("dsfplatform/list").list(platform);
 export const ApigetChessHallPage = post<GameQuery>("dsfgame/getChessPage").page(game);
 export const ApiGetElegamePage = post<GameQuery>("dsfgame/getElegamePage").page(game);
+/** For a few games on a home page: a failure says nothing to the member. */
+export const ApiGetElegameRow = post<GameQuery>("dsfgame/getElegamePage", "quiet").page(game);
 export const ApiquerygetFishPage = post<GameQuery>("dsfgame/getFishPage").page(game);
 export const ApigetRealmanPage = post<GameQuery>("dsfgame/getRealmanHallPage").page(game);
 export const ApigetBalance = post<{ platformCode: string }>("dsfplayer/balance").gives(amount);

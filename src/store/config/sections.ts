@@ -76,6 +76,8 @@ export const sections = {
     submitCaseTipsColor: text,
   }),
   balance_format: record({ retention_length: whole(0, 8) }),
+  /** Absent: homes show no slots beside the jackpot. */
+  dsf_elegame: record({ tesavoHomeElePlatformCode: text.or("") }).optional,
   portraits_config: record({ prefix: text, limit: loose }),
   red_bag: record({ redBagSize: text, backgroundApp: text, backgroundColorApp: text }),
   /** What homes show of the forum: how many headlines and posts, 0 for none at all. */

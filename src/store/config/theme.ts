@@ -1,3 +1,4 @@
+import { createContext, use } from "react";
 import { useSelector } from "react-redux";
 import { list, loose, number, record, Shape } from "@/common/logic/shape";
 import type { RootState } from "../index";
@@ -178,4 +179,12 @@ export function createTheme(sent: unknown = {}, dark: unknown = false): Theme {
   };
 }
 
-export const useTheme = (): Theme => useSelector((state: RootState) => state.App.theme);
+const ThemeHere = createContext<Theme | undefined>(undefined);
+
+/** Around a page whose colours are its own, whatever the site's are: all that stands in it has them. */
+export const ThemeScope = ThemeHere.Provider;
+
+export function useTheme(): Theme {
+  const site = useSelector((state: RootState) => state.App.theme);
+  return use(ThemeHere) ?? site;
+}

@@ -79,10 +79,15 @@ export const getIntegralBalance = fetchAndStore(ApigetIntegralBalance, (data) =>
   setIntegralBalance(data || {}),
 );
 
+const fromTheLowest = (levels: readonly MemberLevel[]): MemberLevel[] => {
+  const needed = ({ levelRechargeAmount }: MemberLevel) => Number(levelRechargeAmount) || 0;
+  return [...levels].sort((a, b) => needed(a) - needed(b));
+};
+
 /** The levels are the same for every member, so a late answer is as good as any. */
 export const getlevelList = (): AppThunk<Promise<Answer<MemberLevel[]>>> => async (dispatch) => {
   const answer = await APIgetLevelList();
-  if (isSuccess(answer)) dispatch(setLevelList(answer.data ?? []));
+  if (isSuccess(answer)) dispatch(setLevelList(fromTheLowest(answer.data ?? [])));
   return answer;
 };
 

@@ -3,12 +3,12 @@ import { EmptyText } from "@/common/ui/EmptyText";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
+import { RankMark } from "@/domain/winners/RankMark";
 import { maskedAccount, wonText } from "@/domain/winners/winnerTexts";
 import { ApigetAdminlooprewardList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import { useConfig, useTranslateText } from "@/store/config/read";
-import { RankMark } from "./RankMark";
 
 /** The latest winners as the server names them. */
 export function Herolist() {

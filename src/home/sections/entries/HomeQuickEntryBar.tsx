@@ -6,11 +6,15 @@ import { type QuickEntryRules, useQuickEntries } from "./useHomeEntries";
 export function HomeQuickEntryBar({
   defTabs = builtInEntries,
   isFixed,
+  fillsEmpty,
   exceptions,
   iconUri,
   ...look
 }: Partial<QuickEntryRules> & EntryRowLook) {
   return (
-    <EntryRow entries={useQuickEntries({ defTabs, isFixed, exceptions, iconUri })} {...look} />
+    <EntryRow
+      entries={useQuickEntries({ defTabs, isFixed, fillsEmpty, exceptions, iconUri })}
+      {...look}
+    />
   );
 }

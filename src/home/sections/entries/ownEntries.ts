@@ -95,6 +95,29 @@ export const nesamaEntries = pictured("nesama", [
   [named("优惠", offers), "youhui"],
 ]);
 
+export const vesaquEntries = pictured("vesaqu", [
+  [deposit, "deposit"],
+  [withdraw, "withdraw"],
+  [offers, "youhui"],
+]);
+
+/** These can't be changed by the operator. */
+export const nisasiEntries = [
+  coloured("#4f8df5", short("客服", service, "headset")),
+  coloured("#f0a23c", short("充值", deposit, "wallet")),
+  coloured("#3fae6a", short("提现", withdraw, "cash")),
+  coloured("#e5534b", short("优惠", offers, "gift")),
+];
+
+export const usualPanelEntries = nisasiEntries.slice(1);
+
+export const posagaEntries = pictured("posaga", [
+  [deposit, "deposit"],
+  [withdraw, "withdraw"],
+  [entry("Transfer", "转账", "Transfer"), "transfer"],
+  [named("优惠", offers), "youhui"],
+]);
+
 type Option = MenuOption & Drawn;
 
 const everybody = 0;

@@ -69,6 +69,8 @@ export interface QuickEntryRules {
   defTabs: readonly (QuickEntry & Drawn)[];
   /** These stand whatever the operator lists. */
   isFixed?: boolean;
+  /** They also stand where nothing that the operator lists is shown. */
+  fillsEmpty?: boolean;
   exceptions?: EntryExceptions;
   /** Directory of the icons on the content host. */
   iconUri?: string;
@@ -78,6 +80,7 @@ export interface QuickEntryRules {
 export function useQuickEntries({
   defTabs,
   isFixed = false,
+  fillsEmpty = false,
   exceptions,
   iconUri = "app/home",
 }: QuickEntryRules): HomeEntry[] {
@@ -86,7 +89,9 @@ export function useQuickEntries({
   const texts = useTranslateText();
   const visitor = useVisitor();
   const entries: typeof defTabs = (!isFixed && configured) || defTabs;
-  return shownEntries(entries, visitor, exceptions).map((entry) => ({
+  const offered = shownEntries(entries, visitor, exceptions);
+  const shown = fillsEmpty && offered.length === 0 ? defTabs : offered;
+  return shown.map((entry) => ({
     ...entry,
     key: entry.key ?? "",
     text: entry.text || (entry.key === "BetRecord" ? texts.bettingplatform.name : ""),

@@ -1,0 +1,20 @@
+import { colord } from "colord";
+import { createTheme, type Theme, type ThemeBase } from "@/store/config/theme";
+
+/** A colour that is so many percent lighter. */
+export function lighter(colour: string, percent: number): string {
+  const { h, s, l, a } = colord(colour).toHsl();
+  return colord({ h, s, l: Math.min(100, l * (1 + percent / 100)), a }).toRgbString();
+}
+
+/** A colour that lets so many percent through. */
+export const sheer = (colour: string, percent: number): string => {
+  const read = colord(colour);
+  return read.alpha(read.alpha() * (1 - percent / 100)).toRgbString();
+};
+
+/** What a home paints with that is dark whatever the site is. */
+export const darkSkin = (own: Partial<ThemeBase>): Theme => {
+  const theme = createTheme(own, true);
+  return { ...theme, appBackgroundColor: theme.bg1 };
+};
