@@ -12,7 +12,7 @@ import {
 } from "@/common/logic/shape";
 import type { DateQuery, Num, PageQuery } from "./common";
 import { get, post } from "./operation";
-import type { Page } from "./pages";
+import { type Page, shown } from "./pages";
 
 export interface LoginParams {
   memberAccount: string;
@@ -240,11 +240,11 @@ const commissionSum = record({ betAmount: amount, returnPointAmount: amount });
 export type CommissionSum = Value<typeof commissionSum>;
 
 const commissionRecord = record({
-  lowerMemberAccount: text.or("-"),
+  lowerMemberAccount: shown,
   betAmount: amount,
   returnPointAmount: amount,
   status: code,
-  creationTime: text.or("-"),
+  creationTime: shown,
 });
 export type CommissionRecord = Value<typeof commissionRecord>;
 export type CommissionPage = Page<CommissionRecord> & { sum?: CommissionSum };
