@@ -52,6 +52,11 @@ const homes: Record<string, { all: string[]; guest: string[]; member: string[] }
     guest: ["log-in", "home-Register"],
     member: ["member-level", "refresh-balance", "account"],
   },
+  resazi: {
+    all: ["banner-0", "entry-优惠活动", "first-activity", "lottery-more", "forum-material"],
+    guest: ["entry-登入/注册", "entry-试玩"],
+    member: ["entry-投注记录", "entry-个人中心"],
+  },
 };
 
 /** Every home as its makers meant it: the operator has set nothing of its own. */

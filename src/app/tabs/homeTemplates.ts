@@ -21,6 +21,7 @@ export const homes: Record<string, LoadScreen> = {
   nesama: lazyScreen(others, "NesamaHome"),
   nisasi: lazyScreen(others, "NisasiHome"),
   posaga: lazyScreen(others, "PosagaHome"),
+  resazi: lazyScreen(others, "ResaziHome"),
   tesavo: lazyScreen(others, "TesavoHome"),
   vesaqu: lazyScreen(others, "VesaquHome"),
   vosare: lazyScreen(others, "VosareHome"),

@@ -17,6 +17,8 @@ interface PostListOptions {
   /** It stands on a page with others: the whole of it is new when the member comes back. */
   isPart?: boolean;
   keepsFresh?: number;
+  /** Tells the lists apart that one place shows in turn. */
+  name?: string;
 }
 
 /** Posts of the forum in pages. The row of a post that was read is new when the member comes back. */
@@ -27,10 +29,11 @@ export function usePostList({
   owner,
   isPart = false,
   keepsFresh,
+  name,
 }: PostListOptions) {
   const size = useRef(pageSize);
   const list = usePagedList<ForumPost, object>({
-    filter: { ...query, owner: owner?.memberAccount },
+    filter: { ...query, name, owner: owner?.memberAccount },
     load: async (page) => {
       const asked = () => ask({ ...query, limit: size.current, page });
       const answer = dataOf(await (owner ? ofThisLogin(asked) : asked()));

@@ -1,13 +1,10 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { isOff } from "@/common/logic/isOn";
-import { Icon } from "@/common/ui/Icon";
-import { Screen } from "@/common/ui/Screen";
 import { TabPages } from "@/common/ui/TabPages";
-import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { type ForumTab, forumTabs, tabPlace } from "@/domain/forum/forumTabs";
+import { LogInFirst } from "@/domain/forum/LogInFirst";
 import { PostList } from "@/domain/forum/PostList";
 import { usePostList } from "@/domain/forum/usePostList";
 import { useRunningClock } from "@/domain/periods/serverClock";
@@ -61,17 +58,7 @@ function ForumTabPage({ tab, lotteryCode }: { tab: ForumTab; lotteryCode: string
     owner: tab.isPersonal ? member : undefined,
   });
   if (tab.isPersonal && !isLoggedIn) {
-    return (
-      <View style={styles.guest} testID="forum-guest">
-        <Icon name="log-in-outline" size={Screen.width(120)} color="#bbb" />
-        <Text style={styles.guestText}>请登录后查看</Text>
-      </View>
-    );
+    return <LogInFirst />;
   }
   return <PostList posts={posts} showsReview={tab.showsReview} />;
 }
-
-const styles = StyleSheet.create({
-  guest: { flex: 1, alignItems: "center", justifyContent: "center", rowGap: Screen.width(20) },
-  guestText: { color: "#999", fontSize: Screen.size(30) },
-});

@@ -120,11 +120,11 @@ export const posagaEntries = pictured("posaga", [
 
 type Option = MenuOption & Drawn;
 
-const everybody = 0;
-const members = 1;
-const guests = 2;
+export const everybody = 0;
+export const members = 1;
+export const guests = 2;
 
-const option = (
+export const option = (
   label: string,
   navigate: string,
   color: string,

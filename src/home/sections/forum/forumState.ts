@@ -1,13 +1,15 @@
 import { liveState } from "@/common/logic/liveState";
 import { useLiveState } from "@/common/ui/useLiveState";
+import type { ForumTab } from "@/domain/forum/forumTabs";
 import { useForumLotteries } from "@/domain/forum/useForumLotteries";
+import { NavigationUtil } from "@/shell/navigation";
 
 /** What the sections of a home share that shows the forum. */
 interface ForumState {
   /** The lottery that the member has chosen. */
   lotteryCode?: string;
   /** The chosen tab of the posts, by lottery. */
-  tabs: Partial<Record<string, string>>;
+  tabs: Partial<Record<string, ForumTab>>;
   /** The page has left its top. */
   isScrolled: boolean;
   /** The lotteries above the block have gone out of view. */
@@ -20,6 +22,13 @@ export const useForumState = <Value>(read: (state: ForumState) => Value): Value 
   useLiveState(forumState, read);
 
 export const chooseLottery = (lotteryCode: string) => forumState.set({ lotteryCode });
+
+/** Where members write about a lottery, in the area that they are looking at. */
+export const writePost = (lotteryCode: string) =>
+  NavigationUtil.goPage("ForumEdit", {
+    lotteryCode,
+    forumArea: { areaId: forumState.get().tabs[lotteryCode]?.areaId },
+  });
 
 /** The lotteries of the forum and the one whose part of it is shown. */
 export function useForumLottery() {

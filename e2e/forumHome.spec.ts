@@ -1,0 +1,103 @@
+import type { Page } from "@playwright/test";
+import { type Control, expect, openHome, openLoggedIn, test, toNoon } from "./app";
+
+const lottery = (lotteryCode: string) => ({ lotteryCode, lotteryTypeCode: "LHC" });
+const profile = {
+  config: { app_config: { template: { indexApp: "resazi" }, isShowForumTab: "1" } },
+  serviceConfig: {
+    forum_support_lottery: JSON.stringify(["HKLHC", "AMLHC", "FFLHC"].map(lottery)),
+    // Nothing floats over the page.
+    ...{ is_open_red_bag: "0", is_open_sign: "0", is_open_im: "0" },
+  },
+};
+
+const part = (page: Page, name: string) => page.getByTestId(`forum-${name}`);
+const chooser = (page: Page) => page.getByTestId("forum-block").getByTestId("forum-lotteries");
+
+/** Counts what the app asks about the forum from now on. */
+function countQuestions(page: Page) {
+  const asked = { count: 0 };
+  page.on("request", (request) => {
+    if (/\/forum\/|queryHisPeriodsPage/.test(request.url())) asked.count += 1;
+  });
+  return asked;
+}
+
+test("the lotteries stay at the top, change the forum, and keep what was loaded", async ({
+  page,
+  server,
+}) => {
+  await server.control(profile);
+  await page.clock.install();
+  await openHome(page);
+  const headlines = part(page, "headlines");
+  await expect(headlines).toContainText("本周开奖时间安排");
+  const pinned = page.getByTestId("pinned-lotteries");
+  await expect(pinned).toBeHidden();
+  await headlines.scrollIntoViewIfNeeded();
+  await page.getByTestId("forum-foot").last().scrollIntoViewIfNeeded();
+
+  await pinned.getByText("一分六合彩").click();
+  await expect(headlines).toContainText("一分六合彩开奖时间说明");
+  await expect(part(page, "hall")).toContainText("盯久了眼睛会累");
+  await expect(page.frameLocator("iframe").getByText("全天每分钟一期")).toBeVisible();
+
+  const asked = countQuestions(page);
+  await chooser(page).getByText("香港六合彩").click();
+  await expect(headlines).toContainText("本周开奖时间安排");
+  await expect(part(page, "hall")).toContainText("近三十期波色统计");
+  expect(asked.count).toBe(0);
+  await page.clock.fastForward(31_000);
+  await chooser(page).getByText("一分六合彩").click();
+  await expect.poll(() => asked.count).toBeGreaterThan(0);
+});
+
+test("arrows lead to the material of older periods", async ({ page, server }) => {
+  await server.control({ ...profile, clockShift: toNoon() });
+  await openHome(page);
+  const period = page.getByTestId("material-period");
+  const lines = page.getByTestId("material-line");
+  await expect(lines.first()).toBeVisible();
+  const newest = (await period.textContent()) ?? "";
+  const number = Number(/\d+/.exec(newest)?.[0]);
+  await page.getByTestId("older-period").click();
+  await expect(period).toHaveText(`第${number - 1}期`);
+  await expect(lines.first()).toContainText(`${String(number - 1).slice(-3)}期-特码大小`);
+  await page.getByTestId("newer-period").click();
+  await expect(period).toHaveText(newest);
+});
+
+/** Moves the server to a second of its minute. */
+const toSecond = (server: Control, second: number) =>
+  server.control({ ...profile, clockShift: second * 1000 - (Date.now() % 60_000) });
+
+test("a draw is shown as soon as it is out", async ({ page, server }) => {
+  // Its time is the full minute, and the numbers come four seconds later.
+  await toSecond(server, 57);
+  const drawn = page.waitForResponse(
+    async (answer) =>
+      answer.url().endsWith("queryDrawNumber") &&
+      Boolean((await answer.json()).data?.drawingNumber),
+  );
+  await openHome(page);
+  await chooser(page).getByText("一分六合彩").click();
+  const { data } = await (await drawn).json();
+  const panel = page.getByTestId("draw-countdown");
+  await expect(panel).toContainText(`第${data.periodsNumber}期`);
+  const numbers = data.drawingNumber.split(",").join("[^\\d]+");
+  await expect(panel).toContainText(new RegExp(numbers), { timeout: 2000 });
+});
+
+test("posts of followed authors are there for the member alone", async ({ page, server }) => {
+  await server.control(profile);
+  await openLoggedIn(page);
+  const hall = part(page, "hall");
+  await hall.getByText("我的关注").click();
+  await expect(hall.getByTestId("forum-post").first()).toBeVisible();
+  await expect(part(page, "follows")).toContainText(/\d+人/);
+  await page.getByTestId("home-menu").click();
+  await page.getByTestId("log-out").click();
+  await expect(hall.getByTestId("forum-guest")).toBeVisible();
+  await expect(hall.getByTestId("forum-post")).toHaveCount(0);
+  await expect(part(page, "follows")).toContainText("请登录后查看");
+});

@@ -1,0 +1,57 @@
+import { View } from "react-native";
+import { TabBar, type TabBarLook } from "@/common/ui/TabBar";
+import { useTheme } from "@/store/config/theme";
+import { chooseLottery, useForumLottery } from "./forumState";
+
+/** What a row of lotteries looks like, given the colour of the chosen one. */
+export interface LotteriesLook {
+  /** How many fill the row; more of them scroll. */
+  perScreen: number;
+  tabs: (colour: string) => TabBarLook;
+}
+
+/** The lotteries of the forum. A press shows the part of another one everywhere on the page. */
+export function ForumLotteries({ look }: { look: LotteriesLook }) {
+  const { lotteries, lottery, place } = useForumLottery();
+  const { themeColor } = useTheme();
+  const tabs = lotteries.map(({ lotteryCode, lotteryName }) => ({
+    key: lotteryCode,
+    title: lotteryName,
+  }));
+  return (
+    <View testID="forum-lotteries">
+      <TabBar
+        tabs={tabs}
+        selected={place}
+        onSelect={(next) => chooseLottery(tabs[next]?.key ?? "")}
+        look={{
+          ...look.tabs(lottery.lotteryThemeColor || themeColor),
+          shareBar: tabs.length <= look.perScreen,
+          tabWidth: 750 / look.perScreen,
+        }}
+      />
+    </View>
+  );
+}
+
+const grey = "#eee";
+const base = { height: 88, background: "#fff", color: "#333", selectedColor: "#333" };
+
+/** A thick edge in the lottery's colour over the chosen one. */
+export const edgedLotteries: LotteriesLook = {
+  perScreen: 4,
+  tabs: (colour) => ({
+    ...base,
+    card: { color: grey, selectedColor: "#fff", edge: grey, selectedEdge: colour },
+  }),
+};
+
+/** A short line in the lottery's colour under the chosen one. */
+export const underlinedLotteries: LotteriesLook = {
+  perScreen: 3,
+  tabs: (colour) => ({
+    ...base,
+    card: { color: grey, selectedColor: "#fff", edge: grey, selectedEdge: "#fff" },
+    mark: { color: colour, height: 8, width: 60 },
+  }),
+};

@@ -1,0 +1,123 @@
+import { type ReactNode, useEffect, useRef } from "react";
+import { type ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { useTheme } from "@/store/config/theme";
+import { HomeScroll } from "../../frame/HomeScroll";
+import { HomeRetry } from "../HomeRetry";
+import { ForumBlock, type ForumBlockLook } from "./ForumBlock";
+import { ForumLotteries, underlinedLotteries } from "./ForumLotteries";
+import { forumState, useForumLottery, useForumState, writePost } from "./forumState";
+
+interface ForumScrollProps {
+  look: ForumBlockLook;
+  /** The button for a new post has the colours of the lottery, and another leads back to the top. */
+  isColourful?: boolean;
+  /** The sections above the forum. */
+  children: ReactNode;
+}
+
+/** Sections of a home above the forum. Once they are out of view, the lotteries stay at the top. */
+export function ForumScroll({ look, isColourful = false, children }: ForumScrollProps) {
+  const page = useRef<ScrollView>(null);
+  const above = useRef(0);
+  const { top } = useSafeAreaInsets();
+  const follow = (offset: number) => {
+    const { isScrolled, isPinned } = forumState.get();
+    const next = {
+      isScrolled: offset >= Screen.width(50),
+      isPinned: offset > above.current + Screen.width(30) + top,
+    };
+    // Most steps change nothing, and then nothing is drawn.
+    if (next.isScrolled !== isScrolled || next.isPinned !== isPinned) forumState.set(next);
+  };
+  useEffect(() => () => forumState.set({ isScrolled: false, isPinned: false }), []);
+  return (
+    <View style={styles.page}>
+      <HomeScroll ref={page} ground="#fff" onScroll={follow}>
+        <View
+          onLayout={({ nativeEvent }) => {
+            above.current = nativeEvent.layout.height;
+          }}
+        >
+          {children}
+        </View>
+        <ForumBlock look={look} />
+        <HomeRetry />
+      </HomeScroll>
+      <WriteButton isColourful={isColourful} />
+      {isColourful ? <TopButton press={() => page.current?.scrollTo({ y: 0 })} /> : null}
+      <PinnedLotteries />
+    </View>
+  );
+}
+
+function PinnedLotteries() {
+  return useForumState(({ isPinned }) => isPinned) ? (
+    <View testID="pinned-lotteries" style={styles.pinned}>
+      <ForumLotteries look={underlinedLotteries} />
+    </View>
+  ) : null;
+}
+
+function WriteButton({ isColourful }: { isColourful: boolean }) {
+  const { themeColor } = useTheme();
+  const { lotteryCode, lotteryThemeColor, lotterySecondaryColor } = useForumLottery().lottery;
+  const colour = (isColourful && lotteryThemeColor) || themeColor;
+  const ground = (isColourful && lotterySecondaryColor) || "#fff";
+  return (
+    <TouchableOpacity
+      testID="write-post"
+      accessible={false}
+      style={[
+        styles.button,
+        { bottom: Screen.width(isColourful ? 240 : 180) },
+        { borderColor: colour, backgroundColor: ground },
+      ]}
+      onPress={() => writePost(lotteryCode)}
+    >
+      <Icon
+        name={isColourful ? "a-ziyuan2" : "bianjixiugai"}
+        size={Screen.width(36)}
+        color={colour}
+      />
+    </TouchableOpacity>
+  );
+}
+
+function TopButton({ press }: { press: () => void }) {
+  return useForumState(({ isScrolled }) => isScrolled) ? (
+    <TouchableOpacity
+      testID="to-top"
+      accessible={false}
+      style={[styles.button, styles.top]}
+      onPress={press}
+    >
+      <Icon name="a-ziyuan1111" size={Screen.width(36)} color="#888" />
+    </TouchableOpacity>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  pinned: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    right: 0,
+    boxShadow: "0 2px 6px rgba(0,0,0,0.12)",
+  },
+  button: {
+    position: "absolute",
+    right: Screen.width(20),
+    width: Screen.width(70),
+    height: Screen.width(70),
+    borderWidth: 1,
+    borderRadius: Screen.width(35),
+    alignItems: "center",
+    justifyContent: "center",
+    boxShadow: "0 2px 6px rgba(0,0,0,0.15)",
+  },
+  top: { bottom: Screen.width(140), borderColor: "#ddd", backgroundColor: "#fafafa" },
+});
