@@ -20,7 +20,11 @@ async function setStake(page: Page, amount: string, ...more: string[]) {
   const field = page.getByTestId("unit-amount");
   if (!(await field.isVisible())) await press(page, "confirm-bets");
   await field.fill(amount);
-  await press(page, ...more);
+  for (const testId of more) {
+    // Some have the amount alone on the screen, and the rest in the popup.
+    if (!(await page.getByTestId(testId).isVisible())) await press(page, "confirm-bets");
+    await press(page, testId);
+  }
 }
 
 /** Sends the order with `last`, the button of the confirmation. */

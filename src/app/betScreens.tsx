@@ -1,6 +1,8 @@
 import type { ComponentType } from "react";
 import { LotteryCreditDefault } from "@/lottery/credit/screen/LotteryCreditDefault";
 import { LotteryBetOfficial } from "@/lottery/official/screen/LotteryBetOfficial";
+import { BaloveCredit } from "@/lottery/skins/balove/BaloveCredit";
+import { BalovePurchase } from "@/lottery/skins/balove/BalovePurchase";
 import { QusaroCredit } from "@/lottery/skins/qusaro/QusaroCredit";
 import { QusaroPurchase } from "@/lottery/skins/qusaro/QusaroPurchase";
 import type { ScreenProps } from "@/shell/routes";
@@ -19,6 +21,7 @@ const skins: Partial<Record<string, Partial<BetSkin>>> = {
   // One skin in two colours.
   qusaro: { official: QusaroPurchase, credit: QusaroCredit },
   losafa: { official: QusaroPurchase, credit: QusaroCredit },
+  balove: { official: BalovePurchase, credit: BaloveCredit },
 } satisfies Record<(typeof betSkins)[number], Partial<BetSkin>>;
 
 function useSkin(): BetSkin {

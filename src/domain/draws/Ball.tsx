@@ -5,11 +5,14 @@ import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 
-interface BallProps {
+export interface BallColours {
   /** One colour, or a gradient from top to bottom. */
   colors: readonly string[];
-  number: string;
   textColor?: string;
+}
+
+interface BallProps extends BallColours {
+  number: string;
   /** Design units across. */
   size?: number;
   style?: StyleProp<ViewStyle>;

@@ -4,6 +4,7 @@ import { Text } from "@/common/ui/Text";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { drawnNumbers, type Period } from "../periods/period";
+import type { BallColours } from "./Ball";
 import { DrawSummary, type SumParts } from "./DrawSummary";
 import { ArrivingSymbol, DrawSymbol } from "./DrawSymbol";
 import { getCurrYearAnimal } from "./drawZodiac";
@@ -28,6 +29,8 @@ export interface DrawResultProps extends SumParts {
   showTickerAnimate?: boolean;
   /** One colour for all balls of a type with two: "red", "blue" or "yellow". */
   color?: string;
+  /** Of plain balls, in place of the operator's own. */
+  ballColours?: BallColours;
   textColor?: string;
   /** Design units across one ball, die or car. */
   size?: number;
@@ -61,6 +64,7 @@ function Result({
   isRand = true,
   showTickerAnimate = false,
   color,
+  ballColours,
   textColor,
   size,
   ring,
@@ -85,6 +89,7 @@ function Result({
   const symbol = {
     look,
     color,
+    ballColours,
     size,
     ring,
     signs,

@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { useTheme } from "@/store/config/theme";
 import { AnimalBall } from "./AnimalBall";
-import { Ball } from "./Ball";
+import { Ball, type BallColours } from "./Ball";
 import { Car } from "./Car";
 import { Die } from "./Die";
 import { ballFill, ballFills, type DrawLook } from "./looks";
@@ -21,6 +21,8 @@ export interface DrawSymbolProps {
   index: number;
   count: number;
   color?: string;
+  /** In place of the operator's own. */
+  ballColours?: BallColours;
   size?: number;
   ring?: boolean;
   signs?: ZodiacSign[];
@@ -35,6 +37,7 @@ export function DrawSymbol({
   index,
   count,
   color,
+  ballColours,
   size,
   ring,
   signs,
@@ -42,6 +45,7 @@ export function DrawSymbol({
   style,
 }: DrawSymbolProps) {
   const { ballBgColor, ballTextColor } = useTheme().lottery;
+  const own = ballColours ?? { colors: ballBgColor, textColor: ballTextColor };
   switch (look.symbol) {
     case "die":
       return <Die value={number} size={size} style={style} />;
@@ -69,8 +73,8 @@ export function DrawSymbol({
       const fill = ballFill(look, index, count, color);
       return (
         <Ball
-          colors={fill === "theme" ? ballBgColor : ballFills[fill]}
-          textColor={ballTextColor}
+          colors={fill === "theme" ? own.colors : ballFills[fill]}
+          textColor={fill === "theme" ? own.textColor : ballTextColor}
           number={number}
           size={size}
           style={style}

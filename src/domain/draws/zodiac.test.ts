@@ -1,7 +1,14 @@
 import { Solar } from "lunar-typescript";
 import { describe, expect, it } from "vitest";
 import { lunarYear } from "./lunarYear";
-import { createLhcArray, createLscArray, findNumbAnimal, zodiacAt, zodiacSort } from "./zodiac";
+import {
+  createLhcArray,
+  createLscArray,
+  findNumbAnimal,
+  numbersOf,
+  zodiacAt,
+  zodiacSort,
+} from "./zodiac";
 
 const signOf = (number: string, date: string, type?: string) =>
   findNumbAnimal(number, zodiacAt(new Date(date).getTime(), type));
@@ -37,6 +44,15 @@ describe("zodiac signs", () => {
     expect(findNumbAnimal("60", createLscArray(2019))).toBe("鼠");
     expect(signOf("60", "2019-06-01 12:00:00", "lsc")).toBe("鼠");
     expect(signOf("60", "2019-06-01 12:00:00", "LHC")).toBe("");
+  });
+
+  it.each([
+    ["猪", ["01", "13", "25", "37", "49"]],
+    ["0尾", ["10", "20", "30", "40"]],
+    ["9尾", ["09", "19", "29", "39", "49"]],
+    ["大", []],
+  ])("tells the numbers behind %s", (option, numbers) => {
+    expect(numbersOf(option, createLhcArray(2019))).toEqual(numbers);
   });
 
   it("keeps the old year's signs for a draw before the new year", () => {

@@ -34,6 +34,17 @@ export const findNumbAnimal = (number: string, signs: ZodiacSign[]): string =>
 export const zodiacSort = <S extends { name: string }>(signs: S[]): (S | undefined)[] =>
   traditional.map((name) => signs.find((sign) => sign.name === name));
 
+/** The numbers that such an option stands for: those of a sign, or with the last digit of "7尾". */
+export function numbersOf(option: string, signs: readonly ZodiacSign[]): string[] {
+  const sign = signs.find(({ name }) => name === option);
+  const [, digit] = /^(\d)尾$/.exec(option) ?? [];
+  if (sign || digit === undefined) return sign?.list ?? [];
+  return signs
+    .flatMap(({ list }) => list)
+    .filter((number) => number.endsWith(digit))
+    .sort();
+}
+
 export const findAnimalImgName = <S extends { name: string }>(signs: S[], name: string): S | "" =>
   signs.find((sign) => sign.name === name) ?? "";
 

@@ -9,7 +9,10 @@ import { useConfig } from "@/store/config/read";
 import type { Lottery } from "../core/useBetCore";
 
 interface DrawCellProps
-  extends Pick<DrawResultProps, "textColor" | "size" | "groupStyle" | "itemStyle"> {
+  extends Pick<
+    DrawResultProps,
+    "ballColours" | "ring" | "textColor" | "size" | "groupStyle" | "itemStyle"
+  > {
   lottery: Lottery;
   draw: DrawnPeriod;
 }

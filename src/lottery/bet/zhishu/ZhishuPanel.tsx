@@ -4,26 +4,39 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { BetCore } from "../core/useBetCore";
 import { IndexBox } from "./IndexBox";
-import { LotteryHeaderGz } from "./LotteryHeaderGz";
+import { type IndexTone, LotteryHeaderGz } from "./LotteryHeaderGz";
 import { indexTabs, useIndexBox } from "./useIndexBox";
 
 interface ZhishuPanelProps {
   core: BetCore;
+  /** For skins with another ground than white. */
+  tone?: IndexTone;
   /** The rest of the screen: the drop-down lies over it. */
   children: ReactNode;
 }
 
 /** What a bet screen shows of an index lottery in place of its recent draws. */
-export function ZhishuPanel({ core, children }: ZhishuPanelProps) {
+export function ZhishuPanel({
+  core,
+  tone = {
+    ground: "#fff",
+    line: "#eee",
+    text: "#666",
+    title: "#333",
+    figure: core.look.accent,
+  },
+  children,
+}: ZhishuPanelProps) {
   const box = useIndexBox(core);
+  const bar = { backgroundColor: tone.ground, borderBottomColor: tone.line };
   return (
     <View style={styles.fill}>
       {core.record ? (
-        <LotteryHeaderGz core={core} record={core.record} box={box} />
+        <LotteryHeaderGz core={core} record={core.record} box={box} tone={tone} />
       ) : (
-        <ActivityIndicator size="large" color="#aaaaaa" style={styles.waiting} />
+        <ActivityIndicator size="large" color="#aaaaaa" style={[styles.waiting, bar]} />
       )}
-      <View style={styles.tabs}>
+      <View style={[styles.tabs, bar]}>
         {indexTabs.map((name, tab) => (
           <Pressable
             key={name}
@@ -32,7 +45,7 @@ export function ZhishuPanel({ core, children }: ZhishuPanelProps) {
             style={styles.tab}
             onPress={() => box.press(tab)}
           >
-            <Text style={styles.tabText}>{name}</Text>
+            <Text style={[styles.tabText, { color: tone.title }]}>{name}</Text>
             {box.isOpen && tab === box.shown && <View style={styles.mark} />}
           </Pressable>
         ))}
@@ -47,16 +60,14 @@ export function ZhishuPanel({ core, children }: ZhishuPanelProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  waiting: { height: Screen.height(140), backgroundColor: "#fff" },
+  waiting: { height: Screen.height(140) },
   tabs: {
     flexDirection: "row",
     height: Screen.height(88),
     borderBottomWidth: 1,
-    borderBottomColor: "#eee",
-    backgroundColor: "#fff",
   },
   tab: { flex: 1, alignItems: "center", justifyContent: "center" },
-  tabText: { color: "#333", fontSize: Screen.size(28) },
+  tabText: { fontSize: Screen.size(28) },
   mark: {
     position: "absolute",
     bottom: 0,

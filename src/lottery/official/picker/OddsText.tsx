@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
@@ -20,11 +20,17 @@ export function useOddsText(picker: NumberPicker, record: MemRewardSeekBarVo | u
   return String(lotteryOddsCut(shownOdds(record, { rpRateCurrent, rpRateCurrentMax }, factor)));
 }
 
-/** The odds under the option at this place of its row. */
-export function OddsText({ picker, index }: { picker: NumberPicker; index: number }) {
+interface OddsTextProps {
+  picker: NumberPicker;
+  index: number;
+  style?: StyleProp<TextStyle>;
+}
+
+/** The odds of the option at this place of its row. */
+export function OddsText({ picker, index, style }: OddsTextProps) {
   const record = useLiveState(picker, ({ MemRewardSeekArr }) => MemRewardSeekArr[index]);
   return (
-    <Text numberOfLines={1} style={styles.odds} testID="option-odds">
+    <Text numberOfLines={1} style={[styles.odds, style]} testID="option-odds">
       {useOddsText(picker, record)}
     </Text>
   );

@@ -1,0 +1,22 @@
+import { lotteryOf, useBetCore } from "@/lottery/bet/core/useBetCore";
+import { CreditPickerGroup } from "@/lottery/credit/picker/CreditPickerGroup";
+import { creditPlays } from "@/lottery/credit/slip/plays";
+import { useCreditSlip } from "@/lottery/credit/slip/useCreditSlip";
+import type { ScreenProps } from "@/shell/routes";
+import { CreditBar } from "./bar/CreditBar";
+import { BaloveFrame } from "./frame/BaloveFrame";
+import { look } from "./look";
+import { BaloveCreditOption } from "./picker/BaloveCreditOption";
+
+const pieces = { Option: BaloveCreditOption };
+
+/** Credit play on one lottery. */
+export function BaloveCredit({ route }: ScreenProps<"LotteryCredit">) {
+  const core = useBetCore({ lottery: lotteryOf(route.params), playsOf: creditPlays, look });
+  const slip = useCreditSlip(core, route.params);
+  return (
+    <BaloveFrame core={core} betType="credit" bottom={<CreditBar core={core} slip={slip} />}>
+      <CreditPickerGroup slip={slip} playwayTree={core.plays} pieces={pieces} />
+    </BaloveFrame>
+  );
+}
