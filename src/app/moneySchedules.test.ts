@@ -100,7 +100,7 @@ const ifBooked =
   async (amount, tell) => {
     if (await order(amount)) tell();
   };
-const ifAnswered = (order: (amount: string) => Promise<{ code: number | string } | undefined>) =>
+const ifAnswered = (order: (amount: string) => Promise<Parameters<typeof isSuccess>[0]>) =>
   ifBooked(async (amount) => isSuccess(await order(amount)));
 
 const ownWallet = onlineOffer.flatMap(({ type, channels }) =>

@@ -9,6 +9,7 @@ import { getSign } from "./sign";
 const phone = vi.hoisted(() => ({
   saved: new Map<string, unknown>(),
   foreground: true,
+  storeHangs: false,
   events: [] as string[],
 }));
 
@@ -19,7 +20,7 @@ vi.mock("@/platform/storage", () => ({
       return phone.saved.get(key);
     },
     save: async ({ key, data }: { key: string; data: unknown }) => {
-      await new Promise((resolve) => setTimeout(resolve, 5));
+      await new Promise((resolve) => phone.storeHangs || setTimeout(resolve, 5));
       phone.saved.set(key, data);
     },
   },
@@ -38,7 +39,8 @@ vi.mock("@/common/overlay/stack", () => ({
   dropMask: () => phone.events.push("dropMask"),
   ROVirivir: { hideAll: () => phone.events.push("hideAll") },
 }));
-vi.mock("@/common/logic/timing", () => ({
+vi.mock("@/common/logic/timing", async (load) => ({
+  ...(await load<typeof import("@/common/logic/timing")>()),
   throttle: (_interval: number, run: () => void) => run,
 }));
 
@@ -94,6 +96,7 @@ beforeEach(() => {
   phone.saved.clear();
   phone.events = [];
   phone.foreground = true;
+  phone.storeHangs = false;
   token = "";
   ready = true;
   alerts = false;
@@ -183,6 +186,13 @@ test("a renewed token is saved before the caller goes on", async () => {
   answer = reply({ code: "12200", data: 1 }, { "X-Auth-Token": "fresh" });
   expect(await post({}, "/a")).toMatchObject({ data: 1 });
   expect([token, phone.saved.get("TOKEN")]).toEqual(["fresh", "fresh"]);
+});
+
+test("a store that hangs withholds no answer", async () => {
+  phone.storeHangs = true;
+  answer = reply({ code: "12200", data: 1 }, { "X-Auth-Token": "fresh" });
+  expect(await post({}, "/a")).toMatchObject({ data: 1 });
+  expect(token).toBe("fresh");
 });
 
 /** Sends a request whose answer waits until `meanwhile` has run. */

@@ -1,3 +1,4 @@
+import { waitAtMost } from "@/common/logic/timing";
 import { storage } from "@/platform/storage";
 import { currentLogin } from "./login";
 import { parts } from "./parts";
@@ -21,7 +22,8 @@ export const restoreToken = async (): Promise<boolean> => {
   }
 };
 
+/** The answer that brought the token may tell of a payment: a store that hangs doesn't withhold it. */
 export const renewToken = async (value: string): Promise<void> => {
   parts().setToken(value);
-  await storage.save({ key, data: value });
+  await waitAtMost(1000, storage.save({ key, data: value }));
 };

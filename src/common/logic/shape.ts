@@ -106,8 +106,8 @@ export const code = shape((value): number | string | undefined =>
   typeof value === "number" ? value : name.fit(value),
 );
 
-/** The number of an account or a card, which no request can do without. */
-export const digits = shape((value) => {
+/** A code, an address or the number of a card, always as text, though it may come as a number. */
+export const codeText = shape((value) => {
   const written = code.fit(value);
   return written === undefined ? undefined : String(written);
 });

@@ -1,6 +1,13 @@
 export const delay = (ms: number): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, ms));
 
+/** Waits for work that goes on by itself: until it has ended or failed, and never longer than `ms`. */
+export const waitAtMost = (ms: number, work: Promise<unknown>): Promise<void> =>
+  Promise.race([work, delay(ms)]).then(
+    () => undefined,
+    () => undefined,
+  );
+
 /**
  * Runs at once when the last run is at least `interval` ago. A call that comes sooner replaces the
  * waiting one and runs `interval` later, so the last call of a burst always counts.

@@ -56,7 +56,7 @@ it("tells of a missing answer, and asks before the same goes out again, also aft
   const request = vi.fn(booked);
   for (const amount of ["100", "0100", "100.00", 100]) {
     expect(await open(["transfer", "river21", amount]).mayLeave()).toBe(false);
-    expect(await open(["transfer", "river21", amount]).send(request)).toBeUndefined();
+    expect(await open(["transfer", "river21", amount]).send(request)).toBeNull();
   }
   expect(request).not.toHaveBeenCalled();
   expect(sendAgain).toHaveBeenCalledTimes(8);
@@ -102,7 +102,7 @@ it("asks anew when the same has left while an order was being confirmed", async 
   const confirmed = open(hundred);
   expect(await confirmed.mayLeave()).toBe(true);
   await open(hundred).send(lost);
-  expect(await confirmed.send(booked)).toBeUndefined();
+  expect(await confirmed.send(booked)).toBeNull();
   expect(sendAgain).toHaveBeenCalledTimes(1);
 
   const both = [open(["tip", 7]), open(["tip", 7])];
@@ -123,8 +123,8 @@ it("tells the next member nothing, and asks the one before when they are back", 
     phone.login += 1;
     return end();
   };
-  expect(await open(hundred).send(leaveAnd(booked))).toBeUndefined();
-  expect(await open(["transfer", "river21", 300]).send(leaveAnd(lost))).toBeUndefined();
+  expect(await open(hundred).send(leaveAnd(booked))).toBeNull();
+  expect(await open(["transfer", "river21", 300]).send(leaveAnd(lost))).toBeNull();
   expect([toast.mock.calls, refreshBalance.mock.calls]).toEqual([[], []]);
   await open(hundred).send(booked);
   expect(sendAgain).toHaveBeenCalledTimes(1);
@@ -141,16 +141,18 @@ it("tells the next member nothing, and asks the one before when they are back", 
 it("sends nothing while nobody knows whose money it is", async () => {
   const request = vi.fn(booked);
   const open = start({ member: () => Promise.reject({ code: 500 }) });
-  expect(await open(hundred).send(request)).toBeUndefined();
+  expect(await open(hundred).send(request)).toBeNull();
   expect(request).not.toHaveBeenCalled();
 });
 
 const never = () => new Promise<never>(() => {});
 const fail = () => Promise.reject(new Error("The phone's store is locked"));
+const odd = async () => 7 as unknown as readonly Try[];
 it.each([
   ["hangs", { load: never, save: never }],
   ["hangs on writing", { save: never }],
   ["fails", { load: fail, save: fail }],
+  ["holds something else", { load: odd }],
 ])("waits a second at most for a store that %s", async (_, store) => {
   const open = start(store);
   const request = vi.fn(lost);

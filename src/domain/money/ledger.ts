@@ -1,7 +1,7 @@
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { hasCode } from "@/common/logic/reply";
-import { delay } from "@/common/logic/timing";
+import { waitAtMost } from "@/common/logic/timing";
 
 /** One sending of an order that may have been booked without the member knowing. */
 export interface Try {
@@ -55,8 +55,6 @@ const day = 24 * 60 * 60 * 1000;
 /** No order waits longer for the phone's store: once for reading it, once for writing. */
 const patience = 500;
 
-const soon = (work: Promise<unknown>): Promise<unknown> => Promise.race([work, delay(patience)]);
-
 const digestOf = (content: unknown): string => {
   // The same number comes as text from a field and as number from the server.
   const text = JSON.stringify(content, (_, value) =>
@@ -79,12 +77,11 @@ export function createLedger({ member, login, load, save }: LedgerParts): Ledger
 
   let reading: Promise<void> | undefined;
   const read = () => {
-    reading ??= load().then(
-      (kept) => {
+    reading ??= load()
+      .then((kept) => {
         tries = [...kept, ...tries];
-      },
-      () => undefined,
-    );
+      })
+      .catch(() => undefined);
     return reading;
   };
   let firstRead: Promise<unknown> | undefined;
@@ -112,7 +109,7 @@ export function createLedger({ member, login, load, save }: LedgerParts): Ledger
 
       const mayLeave = async (): Promise<boolean> => {
         if (digest === undefined) {
-          firstRead ??= soon(read());
+          firstRead ??= waitAtMost(patience, read());
           try {
             const [account] = await Promise.all([member(), firstRead]);
             digest = digestOf([account, content]);
@@ -139,7 +136,7 @@ export function createLedger({ member, login, load, save }: LedgerParts): Ledger
           const settle = (...ended: readonly Try[]) => {
             write(tries.filter((one) => !ended.includes(one)));
           };
-          await soon(write([...tries, own]));
+          await waitAtMost(patience, write([...tries, own]));
           if (!isTheirs()) {
             settle(own);
             return { end: "held" };

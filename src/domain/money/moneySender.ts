@@ -9,13 +9,16 @@ export type MoneyOrder = readonly [operation: string, about: unknown, amount?: A
 
 type AnyReply = { code?: unknown } | null | undefined;
 
+/**
+ * The reply. Undefined when none came, so that the money may have moved. Null when there is nothing to
+ * tell: the order was held back, or whoever sent it has gone.
+ */
+export type Told<Reply> = NonNullable<Reply> | null | undefined;
+
 export interface OpenMoneyOrder {
   /** On the press, before the trade password and any request: see `Order` of the ledger. */
   mayLeave: Order["mayLeave"];
-  /** The reply, or nothing when none came, or when the order was held back. */
-  send: <Reply extends AnyReply>(
-    request: () => Promise<Reply>,
-  ) => Promise<NonNullable<Reply> | undefined>;
+  send: <Reply extends AnyReply>(request: () => Promise<Reply>) => Promise<Told<Reply>>;
 }
 
 export interface SenderParts {
@@ -41,9 +44,10 @@ export const createMoneyOrders =
       mayLeave: order.mayLeave,
       async send(request) {
         const { end, reply } = await order.send(request);
-        if (end === "held" || end === "refused") return reply;
+        if (end === "held") return null;
+        if (end === "refused") return reply;
         // Whoever has logged in meanwhile hears nothing of it.
-        if (pressedUnder !== login()) return undefined;
+        if (pressedUnder !== login()) return null;
         if (end === "unanswered") toast(noAnswer, 5000);
         refreshBalance();
         return reply;

@@ -76,7 +76,7 @@ it("asks before the same balance goes out again without an answer", async () => 
     throw new TypeError("no answer");
   });
   await expect(recall()).rejects.toBeUndefined();
-  await expect(recall()).rejects.toBeUndefined();
+  await expect(recall()).rejects.toBeNull();
   expect(sendAgain).toHaveBeenCalledTimes(1);
   expect(moved()).toEqual([1012]);
 });

@@ -25,7 +25,7 @@ export async function transferPlatform(
   const reply = await sendMoney([direction, platformCode, amount], () =>
     requests[direction]({ platformCode, amount }),
   );
-  if (!reply || isSuccess(reply)) dispatch(refreshPlatformBalance(platformCode));
+  if (reply === undefined || isSuccess(reply)) dispatch(refreshPlatformBalance(platformCode));
   return reply;
 }
 
@@ -55,7 +55,7 @@ export const PlatformTransinWallet =
     const answer = await sendMoney(["transOut", platformCode, amount], () =>
       ApitransferOut({ platformCode, amount }),
     );
-    if (!answer) dispatch(refreshPlatformBalance(platformCode));
+    if (answer === undefined) dispatch(refreshPlatformBalance(platformCode));
     if (!isSuccess(answer)) throw answer;
     dispatch(updatePlatform({ platformCode, balance: Number(Subtr(balance, amount)) }));
     // The transfer stands, whether or not the new balance can be read now.

@@ -7,7 +7,7 @@ import { dispatch, store } from "@/store";
 import { keep } from "@/store/keep";
 import { getUserBalance, knowMember } from "@/store/user/operations";
 import { createLedger, type Try } from "./ledger";
-import { createMoneyOrders, type MoneyOrder } from "./moneySender";
+import { createMoneyOrders, type MoneyOrder, type Told } from "./moneySender";
 
 const key = "OPENORDERS";
 
@@ -67,9 +67,9 @@ export const { ledger, openMoneyOrder } = startMoney();
  *
  * Where no answer comes, the member is told that the money may have moved, and the balance is asked
  * for. Until one has come, the very same goes out again only when the member says so, also after a
- * new start of the app. The reply is missing then, and when the member says no.
+ * new start of the app.
  */
 export const sendMoney = <Reply extends { code?: unknown } | undefined>(
   order: MoneyOrder,
   request: () => Promise<Reply>,
-): Promise<NonNullable<Reply> | undefined> => openMoneyOrder(order).send(request);
+): Promise<Told<Reply>> => openMoneyOrder(order).send(request);

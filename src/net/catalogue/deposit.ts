@@ -1,7 +1,7 @@
 import {
   amount,
   code,
-  digits,
+  codeText,
   list,
   loose,
   name,
@@ -19,7 +19,7 @@ const dueBankCard = record({
   dueBankcardId: code.needed,
   bankCode: text.or(""),
   bankName: text.or(""),
-  cardNo: digits.needed,
+  cardNo: codeText.needed,
   /** Payee. */
   name: name.needed,
   branchBank: text,
@@ -51,9 +51,9 @@ export type DueScAccount = Value<typeof dueScAccount>;
 /** An address that takes crypto currency. Coins sent over another network are lost. */
 const dueVcAccount = record({
   dueVcAccountId: code.needed,
-  coinType: name.needed,
-  protocolName: name.needed,
-  address: name.needed,
+  coinType: codeText.needed,
+  protocolName: codeText.needed,
+  address: codeText.needed,
   /** CNY for one coin. */
   exchangeRate: amount.needed,
   minAmount: amount,

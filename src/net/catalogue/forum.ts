@@ -16,6 +16,8 @@ import type { Num, PageQuery } from "./common";
 import { get, post } from "./operation";
 
 const id = either(amount, name).needed;
+/** Staff and members who have gone may write without one. */
+const writer = id.optional;
 const flag = new Shape((value) => (value == null ? undefined : isOn(value)), undefined);
 
 const area = record({ areaId: id, areaName: text.or("") });
@@ -65,7 +67,7 @@ export type ForumPost = Value<typeof forumPost>;
 const postDetail = record({
   ...postFields,
   ...author,
-  memberId: id,
+  memberId: writer,
   content: text,
   /** Whether the reader may see all of it. */
   showContent: flag,
@@ -94,7 +96,7 @@ export interface ForumCommentQuery extends PageQuery {
 
 const said = { content: text.or(""), creationTime: text, like: flag, likeCount: amount };
 
-const comment = record({ commentId: id, memberId: id, ...author, ...said, replyCount: amount });
+const comment = record({ commentId: id, memberId: writer, ...author, ...said, replyCount: amount });
 export type ForumComment = Value<typeof comment>;
 
 const reply = record({
@@ -128,7 +130,7 @@ export interface TipQuery {
 }
 
 const tip = record({
-  id,
+  id: id.optional,
   tipUserAccount: text,
   tipUserIcon: text,
   tipAmount: amount,
@@ -210,7 +212,7 @@ export const ApiRecommendList = post<PageQuery & { lotteryCode: string; periodsN
 export const ApiForumReplyList = post<PageQuery & { commentId: Num }>("forum/replay/list").page(
   reply,
 );
-export const ApiForumReplysave = post<{ commentId: Num; content: string; toMemberId: Num }>(
+export const ApiForumReplysave = post<{ commentId: Num; content: string; toMemberId?: Num }>(
   "forum/replay/save",
 );
 export const ApiqueryDetail = get<PicturePeriodQuery & { year: Num; period: Num }>(

@@ -1,8 +1,8 @@
 import {
   amount,
   code,
+  codeText,
   list,
-  name,
   record,
   Shape,
   table,
@@ -15,7 +15,7 @@ import { get, post } from "./operation";
 import { shown } from "./pages";
 
 const lotteryFields = {
-  lotteryCode: name.needed,
+  lotteryCode: codeText.needed,
   lotteryTypeCode: text.or(""),
   lotteryName: text.or(""),
   lotteryTypeName: text,
@@ -71,7 +71,7 @@ export type LatelyPeriodsReply = Value<typeof latelyPeriods>;
 
 /** The latest drawn period of one lottery; without numbers while it is being drawn. */
 const newestDraw = record({
-  lotteryCode: name.needed,
+  lotteryCode: codeText.needed,
   lotteryName: text.or(""),
   lotteryTypeCode: text.or(""),
   iconCode: text,
@@ -115,9 +115,9 @@ const drawNumber = record({
 export type DrawNumber = Value<typeof drawNumber>;
 
 const roadMapPlay = record({
-  playwayCode: name.needed,
+  playwayCode: codeText.needed,
   playwayName: text.or(""),
-  detailList: list(record({ rewardCode: name.needed, rewardName: text.or("") })),
+  detailList: list(record({ rewardCode: codeText.needed, rewardName: text.or("") })),
 });
 export type RoadMapPlay = Value<typeof roadMapPlay>;
 
@@ -260,9 +260,9 @@ export interface LongQueueQuery extends PageQuery {
 
 /** One result that has come many times in a row. */
 const longQueueRecord = record({
-  lotteryCode: name.needed,
+  lotteryCode: codeText.needed,
   lotteryName: text.or(""),
-  playwayCode: name.needed,
+  playwayCode: codeText.needed,
   playwayName: text.or(""),
   currentPeriodsNumber: text.or(""),
   currentResult: text.or(""),

@@ -25,7 +25,8 @@ import {
 } from ".";
 import { post } from "./operation";
 
-const sent = vi.hoisted(() => vi.fn());
+const [sent, toast] = vi.hoisted(() => [vi.fn(), vi.fn()]);
+vi.mock("@/common/overlay/RT", () => ({ RT: { toast } }));
 vi.mock("../client", () => ({
   HttpMethods: {
     POST: (...request: unknown[]) => sent("POST", ...request),
@@ -35,6 +36,7 @@ vi.mock("../client", () => ({
 vi.mock("@/platform/settings", () => ({ settings: { cardLookupUrl: "" } }));
 afterEach(() => {
   sent.mockClear();
+  toast.mockClear();
   vi.useRealTimers();
 });
 
@@ -154,6 +156,7 @@ test.each<[unknown, unknown]>([
   const answer = await post("a").ownPage(record({ id: amount }))();
   expect(answer?.data?.list).toEqual(rows);
   expect(isSuccess(answer)).toBe(rows !== undefined);
+  expect(toast).toHaveBeenCalledTimes(rows ? 0 : 1);
 });
 
 test("a booked order stays booked, whatever comes with it; what is needed is refused", async () => {
@@ -186,14 +189,19 @@ test("an account that nobody can pay to is not offered", async () => {
       { ...card, cardNo: 6222 },
     ],
     dueScAccount: [{ showAlias: "支付宝" }, { dueScAccountId: 3 }],
-    dueVcAccount: [{ ...rated, protocolName: "" }, { ...rated, address: {} }, coin, rated],
+    dueVcAccount: [
+      { ...rated, protocolName: "" },
+      { ...rated, address: {} },
+      coin,
+      { ...rated, address: 77 },
+    ],
     online: "odd",
   };
   sent.mockResolvedValue({ code: 12200, data });
   expect((await ApigetRechargeMergeData())?.data).toEqual({
     dueBankcard: [{ ...card, bankCode: "", bankName: "" }],
     dueScAccount: [{ dueScAccountId: 3 }],
-    dueVcAccount: [rated],
+    dueVcAccount: [{ ...rated, address: "77" }],
   });
 });
 

@@ -1,5 +1,6 @@
 import { type Fields, list as listOf, type Shape, wholeList } from "@/common/logic/shape";
 import { objectToKeyVal } from "@/common/logic/text";
+import { RT } from "@/common/overlay/RT";
 import { HttpMethods } from "../client";
 import { isSuccess } from "../reply";
 import type { Answer, Params } from "../types";
@@ -82,7 +83,10 @@ const operations =
         const answer = await ask(params);
         if (!isSuccess(answer)) return answer;
         const data = shape.read(answer.data ?? null);
-        return { ...answer, data, ...(isNeeded && data === undefined && unreadable) };
+        if (!isNeeded || data !== undefined) return { ...answer, data };
+        // The client tells of every other refusal.
+        if (form !== "quiet") RT.toast(unreadable.msg);
+        return { ...answer, data, ...unreadable };
       }) as Call<Exclude<Fit | Absent, undefined>, P>;
 
     return Object.assign(ask as Call<unknown, P>, {

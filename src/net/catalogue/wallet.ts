@@ -1,6 +1,7 @@
 import {
   amount,
   code,
+  codeText,
   loose,
   name,
   orNull,
@@ -88,7 +89,7 @@ export type BankCard = Value<typeof bankCard>;
 /** A bank whose cards can be bound. */
 const bankType = record({
   bankTypeId: code.needed,
-  bankCode: name.needed,
+  bankCode: codeText.needed,
   bankName: name.needed,
   currencyType: text,
 });

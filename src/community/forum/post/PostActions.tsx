@@ -29,9 +29,10 @@ export function PostActions({ post, isOwn, isHidden, change, reload }: PostActio
     toggleLike("post", post.postId, post.like, (isLiked) =>
       change((held) => withLike(held, isLiked)),
     );
+  const { memberId } = post;
   const follow = async () => {
     const fans = !post.fans;
-    if (!(await changeFollow(post.memberId, fans))) return;
+    if (memberId === undefined || !(await changeFollow(memberId, fans))) return;
     change((held) => ({ ...held, fans }));
     RT.toast(fans ? "关注作者成功" : "已取消关注该作者");
   };
@@ -45,7 +46,7 @@ export function PostActions({ post, isOwn, isHidden, change, reload }: PostActio
         count={post.likeCount}
         onPress={like}
       />
-      {isOwn ? null : (
+      {isOwn || memberId === undefined ? null : (
         <BarIcon
           testID={post.fans ? "followed" : "follow"}
           icon="person-add"

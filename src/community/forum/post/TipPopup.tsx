@@ -35,8 +35,8 @@ export function TipPopup({ postId, visible, close, onTipped, onDoubt }: TipPopup
     if (isSuccess(reply)) {
       RT.toast("打赏成功");
       onTipped();
-    } else if (!reply) onDoubt();
-    else if (!reply.msg) RT.toast("打赏失败");
+    } else if (reply === undefined) onDoubt();
+    else if (reply && !reply.msg) RT.toast("打赏失败");
   });
   return (
     <PopView visible={visible} onTouchOutside={close}>

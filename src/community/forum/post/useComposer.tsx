@@ -15,7 +15,7 @@ import { isGuest } from "@/store/member";
 
 /** Whom a text answers: the writer of the post, or of one of its comments. */
 export interface Addressee {
-  memberId: Num;
+  memberId?: Num;
   memberNickname?: string;
   commentId?: Num;
 }

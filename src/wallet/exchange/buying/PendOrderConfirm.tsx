@@ -9,7 +9,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePendConfig } from "@/domain/exchange/pendConfig";
-import { refreshBalance, sendMoney } from "@/domain/money/sendMoney";
+import { openMoneyOrder, refreshBalance } from "@/domain/money/sendMoney";
 import { ApirechargeRgdTransfer } from "@/net/catalogue";
 import { hasCode, isSuccess } from "@/net/reply";
 import { NavigationUtil } from "@/shell/navigation";
@@ -37,6 +37,9 @@ export function PendOrderConfirm({ route }: ScreenProps<"PendOrderConfirm">) {
 
   const buy = useOnce(async () => {
     if (wgdId === undefined) return;
+    const order = { amount: wgdMoney, wgdId };
+    const open = openMoneyOrder(["recharge/rgdTransfer", order]);
+    if (!(await open.mayLeave())) return;
     const isSure = await askConfirm({
       title: "提示",
       text: settings.orderConfirmTips,
@@ -44,12 +47,10 @@ export function PendOrderConfirm({ route }: ScreenProps<"PendOrderConfirm">) {
       cancelText: "取消",
     });
     if (!isSure) return;
-    const order = { amount: wgdMoney, wgdId };
-    const reply = await sendMoney(["recharge/rgdTransfer", order], () =>
-      withMask("提交中", async () => (await ApirechargeRgdTransfer(order)) ?? { code: "" }),
-    );
+    const reply = await open.send(() => withMask("提交中", () => ApirechargeRgdTransfer(order)));
+    if (reply === null) return;
     // Whether it was placed stands in the records.
-    if (!reply) return openRecords();
+    if (reply === undefined) return openRecords();
     if (isSuccess(reply)) return reply.data ? openOrder(reply.data) : openRecords();
     // An ended login shows in any request that the client answers for.
     if (hasCode(reply, 401)) return refreshBalance();
