@@ -18,7 +18,7 @@ const homes: Record<string, { all: string[]; guest: string[]; member: string[] }
     member: ["open-profile", "refresh-balance", "hide-balance"],
   },
   losafa: {
-    all: ["banner-0", "entry-IM", "entry-Herolist", "recommended", "game-tab-realman"],
+    all: ["banner-0", "entry-IM", "recommended", "draw-countdown", "game-tab-realman"],
     guest: ["entry-Login"],
     member: ["entry-PersonalCenter"],
   },
@@ -43,7 +43,7 @@ const homes: Record<string, { all: string[]; guest: string[]; member: string[] }
     member: ["messages", "entry-Service"],
   },
   gasatu2: {
-    all: ["kefu", "banner-0", "game-tab-sports", "slot-elegame-2", "podium-1"],
+    all: ["kefu", "banner-0", "draw-countdown", "game-tab-sports", "slot-elegame-2", "podium-1"],
     guest: ["log-in", "register"],
     member: ["messages", "entry-Deposit"],
   },
@@ -51,6 +51,21 @@ const homes: Record<string, { all: string[]; guest: string[]; member: string[] }
     all: ["banner-0", "notices", "entry-Transfer", "game-tab-fish"],
     guest: ["log-in", "home-Register"],
     member: ["member-level", "refresh-balance", "account"],
+  },
+  dusaly2: {
+    all: ["banner-0", "entry-充值", "headline-ticker", "recommended", "forum-follows"],
+    guest: ["entry-登入/注册", "entry-试玩"],
+    member: ["entry-投注记录"],
+  },
+  basave3: {
+    all: ["banner-0", "kefu-notice", "recommended", "forum-headlines", "forum-hall"],
+    guest: ["log-in", "register"],
+    member: ["open-profile", "show-balance", "entry-提现"],
+  },
+  Pasane: {
+    all: ["banner-0", "jackpot", "first-activity", "draw-countdown", "lottery-more", "winners"],
+    guest: ["entry-登入/注册"],
+    member: ["entry-个人中心"],
   },
   resazi: {
     all: ["banner-0", "entry-优惠活动", "first-activity", "lottery-more", "forum-material"],
@@ -67,6 +82,7 @@ const profile = (indexApp: string) => ({
       homeFunctionTabs: null,
       menuOptions: "",
       jackpotConfig: { isShow: 1 },
+      isShowForumTab: "1",
     },
   },
 });

@@ -1,8 +1,11 @@
+export { Basave3Home } from "@/home/templates/BasaveHome";
+export { Dusaly2Home } from "@/home/templates/DusalyHome";
 export { KesateHome } from "@/home/templates/KesateHome";
 export { LosafaHome } from "@/home/templates/LosafaHome";
 export { MisapaHome } from "@/home/templates/MisapaHome";
 export { NesamaHome } from "@/home/templates/NesamaHome";
 export { Gasatu2Home, NisasiHome, VesaquHome } from "@/home/templates/PanelHome";
+export { PasaneHome } from "@/home/templates/PasaneHome";
 export { PosagaHome } from "@/home/templates/PosagaHome";
 export { ResaziHome } from "@/home/templates/ResaziHome";
 export { TesavoHome } from "@/home/templates/TesavoHome";

@@ -1,16 +1,13 @@
-import type { ComponentProps } from "react";
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Format } from "@/common/logic/dates";
-import { same } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { NavigationUtil } from "@/shell/navigation";
 import type { LotteryParams } from "@/shell/routes";
-import { useConfig } from "@/store/config/read";
 import type { PeriodRecord } from "@/store/lottery/types";
 import { CountdownText } from "../periods/CountdownText";
-import { drawnNumbers, periodTime } from "../periods/period";
-import { DrawBallsView } from "./DrawBallsView";
+import { periodTime } from "../periods/period";
+import { HeaderBalls } from "./HeaderBalls";
+import { openDrawHistory } from "./openDrawHistory";
 import { useHeaderDraw } from "./useHeaderDraw";
 
 interface LotteryDrawCountdownProps {
@@ -18,10 +15,9 @@ interface LotteryDrawCountdownProps {
   backgroundColor?: string;
   textColor?: string;
   linkColor?: string;
+  /** Of the number of the latest period. */
+  numberColor?: string;
 }
-
-/** Of these types the header shows the balls; others have more numbers, or fewer, than fit there. */
-const withBalls = new Set(["LHC", "LSC"]);
 
 /**
  * The latest draw of a mark-six lottery, and the time until bets on the next one end. Its screen keeps
@@ -32,6 +28,7 @@ export function LotteryDrawCountdown({
   backgroundColor = "#effdf2",
   textColor = "#333",
   linkColor = "#0041eb",
+  numberColor = "#f70000",
 }: LotteryDrawCountdownProps) {
   const { lotteryCode, lotteryTypeCode = "LHC", lotteryName } = lottery;
   const draw = useHeaderDraw(lotteryCode);
@@ -44,7 +41,7 @@ export function LotteryDrawCountdown({
       <View style={styles.line}>
         {latest ? (
           <Text style={text}>
-            第<Text style={styles.number}>{latest.periodsNumber}</Text>期
+            第<Text style={{ color: numberColor }}>{latest.periodsNumber}</Text>期
           </Text>
         ) : (
           <Text style={text}>上一期：暂无数据</Text>
@@ -77,24 +74,6 @@ export function LotteryDrawCountdown({
   );
 }
 
-export const openDrawHistory = (lottery: LotteryParams) =>
-  NavigationUtil.goPage("OpenRecords", { back: true, ...lottery });
-
-interface HeaderBallsProps extends Omit<ComponentProps<typeof DrawBallsView>, "record"> {
-  latest: PeriodRecord | undefined;
-}
-
-/** The numbers of the latest draw, or that it is under way. */
-export function HeaderBalls({ latest, textColor, ...props }: HeaderBallsProps) {
-  const saysDrawing = same(useConfig("lotteryHall").lotteryOpenAnimationMode, 1);
-  if (!withBalls.has(props.lotteryTypeCode)) return null;
-  return saysDrawing && drawnNumbers(latest).length === 0 ? (
-    <Text style={[styles.drawing, { color: textColor }]}>正在开奖中...</Text>
-  ) : (
-    <DrawBallsView {...props} record={latest} textColor={textColor} />
-  );
-}
-
 /** The coming period, its day, and when bets on it end. */
 function periodLine({ periodsNumber, theoryDrawingDate, autoCloseDate }: PeriodRecord): string {
   const day = new Date(periodTime(theoryDrawingDate));
@@ -107,8 +86,6 @@ const styles = StyleSheet.create({
   panel: { padding: Screen.width(20), rowGap: Screen.width(16) },
   line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   text: { fontSize: Screen.size(24) },
-  number: { color: "#f70000" },
   time: { flexDirection: "row", alignItems: "center" },
-  drawing: { fontSize: Screen.size(28), textAlign: "center" },
   balls: { justifyContent: "space-between" },
 });

@@ -19,6 +19,8 @@ export interface PanelHomeLook {
   /** The operator can't put the usual header in the place of the bar. */
   keepsBar?: boolean;
   panel: MemberPanelLook;
+  /** The draws of the forum's lotteries stand below it, where the operator wants them. */
+  hasDraws?: boolean;
   games: GamesLook;
   jackpot: SlotJackpotLook;
   podium: PodiumLook;
@@ -172,6 +174,7 @@ export const gasatu2 = (theme: Theme): PanelHomeLook => {
   const strong = { colours: [lighter(themeColor, 35), themeColor], text: "#fff" } as const;
   return {
     bar: { height: 92, gradient: headerBgColorGradient ?? headerBgColor },
+    hasDraws: true,
     panel: {
       notice: themeColor,
       member: {

@@ -9,6 +9,7 @@ import { EntryBands } from "../sections/entries/EntryBands";
 import { HomeRecommendGrid } from "../sections/entries/HomeRecommendGrid";
 import { losafaEntries, losafaExceptions } from "../sections/entries/ownEntries";
 import { FloatingEntries } from "../sections/floating/FloatingEntries";
+import { ForumDrawHeader } from "../sections/forum/ForumDrawHeader";
 import { HomeGames } from "../sections/HomeGames";
 import { optionalHeaderSlots } from "../sections/headerCorners";
 import { NoticeMarqueeBar } from "../sections/NoticeMarqueeBar";
@@ -30,6 +31,7 @@ export const LosafaHome = () => (
           />
           <EntryBands defTabs={losafaEntries} exceptions={losafaExceptions} />
           <HomeRecommendGrid />
+          <ForumDrawHeader />
         </View>
       }
     />

@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { same } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
@@ -8,6 +9,7 @@ import { HomeFrame } from "../frame/HomeFrame";
 import { memberLevelsLoad } from "../frame/homeLoads";
 import { gasatu2, nisasi, type PanelHomeLook, vesaqu } from "../looks/panelHomes";
 import { FloatingEntries } from "../sections/floating/FloatingEntries";
+import { ForumDrawHeader } from "../sections/forum/ForumDrawHeader";
 import { HomeGames } from "../sections/HomeGames";
 import { SlotJackpot } from "../sections/jackpot/SlotJackpot";
 import { MemberPanel } from "../sections/MemberPanel";
@@ -31,7 +33,12 @@ function PanelHome({ look }: { look: PanelHomeLook }) {
     >
       <HomeGames
         look={look.games}
-        headerComp={<MemberPanel look={look.panel} />}
+        headerComp={
+          <>
+            <MemberPanel look={look.panel} />
+            {look.hasDraws ? <ForumDrawHeader style={styles.draws} /> : null}
+          </>
+        }
         bottomComp={
           <>
             <SlotJackpot look={look.jackpot} />
@@ -44,6 +51,8 @@ function PanelHome({ look }: { look: PanelHomeLook }) {
   );
   return look.skin ? <ThemeScope value={look.skin}>{home}</ThemeScope> : home;
 }
+
+const styles = StyleSheet.create({ draws: { marginVertical: Screen.width(24) } });
 
 const home = (look: (theme: Theme) => PanelHomeLook) => () => {
   const theme = useTheme();

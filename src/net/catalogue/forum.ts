@@ -201,6 +201,7 @@ export const ApiForumInfoById = post<{ postId: Num }>("forum/post/info", "queryE
 );
 export const ApiForumLikeList = post<ForumQuery>("forum/post/likeList").page(forumPost);
 export const ApiForumList = post<ForumQuery>("forum/post/list").page(forumPost);
+export const ApirefreshForumList = post<ForumQuery>("forum/post/list", "quiet").page(forumPost);
 export const ApiForumPostTipList = post<ForumQuery>("forum/post/list").page(forumPost);
 export const ApiForumMeList = post<ForumQuery>("forum/post/meList").page(forumPost);
 export const ApiForumPostSave = post<ForumPostParams>("forum/post/save");

@@ -52,6 +52,8 @@ export interface ThemeBase {
   headerBgColorGradient?: string;
   /** Operator only: header and logo of the light login and register screens. */
   headerLoginBgColor?: string;
+  /** Operator only: around the banners of a home that lays them on a ground of their own. */
+  homeBannerBgColor?: string;
 }
 
 export interface Theme extends ThemeBase {
@@ -150,6 +152,7 @@ const overridden = record({
   bottomActiveFrontColor: colour,
   headerBgColorGradient: colour,
   headerLoginBgColor: colour,
+  homeBannerBgColor: colour,
 });
 
 /**

@@ -1,3 +1,4 @@
+import { deposit, entry, offers, pictured, records, service } from "./builtInEntries";
 import { guests, members, option } from "./ownEntries";
 
 /** The menu of most homes around the forum. `folder` has the pictures. */
@@ -27,6 +28,17 @@ export const resaziOptions = forumOptions("app/template/resazi/images", {
 });
 
 export const pasaneOptions = forumOptions("app/home/pasane", { all: "#7e735d" });
+
+/** On the same home, until the operator sets a menu. */
+export const pasaneEntries = pictured("pasane", [
+  [deposit, "recharge"],
+  [entry("Login", "登入/注册", "Login"), "reg"],
+  [records, "bet"],
+  [offers, "preferential"],
+  [service, "service"],
+  [entry("TryPlay", "试玩", "", { methods: "goTryLogin" }), "try"],
+  [entry("PersonalCenter", "个人中心", "My"), "reg"],
+]);
 
 /** On a card beside the member. */
 export const basaveOptions = [

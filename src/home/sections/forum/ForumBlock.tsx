@@ -12,7 +12,7 @@ import { Material } from "./Material";
 import { MemberCards } from "./MemberCards";
 
 export interface ForumBlockLook {
-  /** Each part is a card, marked in the colour of the lottery. */
+  /** Cards on white in the colours of the lottery, with a way back to the top. */
   isCards?: boolean;
   /** Of the ways to the whole lists. */
   moreText: string;

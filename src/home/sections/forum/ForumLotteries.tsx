@@ -46,6 +46,30 @@ export const edgedLotteries: LotteriesLook = {
   }),
 };
 
+/** Frames around the names. */
+export const framedLotteries: LotteriesLook = {
+  perScreen: 4,
+  tabs: () => ({
+    height: 76,
+    background: "transparent",
+    color: "#333",
+    selectedColor: "#2f3fe4",
+    button: { color: "#f5f7fa", selectedColor: "#e4e7ff", selectedFrame: "#2f3fe4" },
+  }),
+};
+
+/** Edges on dark ground. */
+export const darkLotteries: LotteriesLook = {
+  perScreen: 3,
+  tabs: (colour) => ({
+    height: 88,
+    background: "#2b221b",
+    color: colour,
+    selectedColor: colour,
+    card: { color: "#2b221b", selectedColor: "#342a21", edge: "#342a21", selectedEdge: colour },
+  }),
+};
+
 /** A short line in the lottery's colour under the chosen one. */
 export const underlinedLotteries: LotteriesLook = {
   perScreen: 3,

@@ -12,14 +12,12 @@ import { forumState, useForumLottery, useForumState, writePost } from "./forumSt
 
 interface ForumScrollProps {
   look: ForumBlockLook;
-  /** The button for a new post has the colours of the lottery, and another leads back to the top. */
-  isColourful?: boolean;
   /** The sections above the forum. */
   children: ReactNode;
 }
 
 /** Sections of a home above the forum. Once they are out of view, the lotteries stay at the top. */
-export function ForumScroll({ look, isColourful = false, children }: ForumScrollProps) {
+export function ForumScroll({ look, children }: ForumScrollProps) {
   const page = useRef<ScrollView>(null);
   const above = useRef(0);
   const { top } = useSafeAreaInsets();
@@ -35,7 +33,7 @@ export function ForumScroll({ look, isColourful = false, children }: ForumScroll
   useEffect(() => () => forumState.set({ isScrolled: false, isPinned: false }), []);
   return (
     <View style={styles.page}>
-      <HomeScroll ref={page} ground="#fff" onScroll={follow}>
+      <HomeScroll ref={page} ground={look.isCards ? "#fff" : undefined} onScroll={follow}>
         <View
           onLayout={({ nativeEvent }) => {
             above.current = nativeEvent.layout.height;
@@ -46,8 +44,8 @@ export function ForumScroll({ look, isColourful = false, children }: ForumScroll
         <ForumBlock look={look} />
         <HomeRetry />
       </HomeScroll>
-      <WriteButton isColourful={isColourful} />
-      {isColourful ? <TopButton press={() => page.current?.scrollTo({ y: 0 })} /> : null}
+      <WriteButton isColourful={look.isCards} />
+      {look.isCards ? <TopButton press={() => page.current?.scrollTo({ y: 0 })} /> : null}
       <PinnedLotteries />
     </View>
   );
@@ -61,7 +59,7 @@ function PinnedLotteries() {
   ) : null;
 }
 
-function WriteButton({ isColourful }: { isColourful: boolean }) {
+function WriteButton({ isColourful }: { isColourful?: boolean }) {
   const { themeColor } = useTheme();
   const { lotteryCode, lotteryThemeColor, lotterySecondaryColor } = useForumLottery().lottery;
   const colour = (isColourful && lotteryThemeColor) || themeColor;
@@ -119,5 +117,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     boxShadow: "0 2px 6px rgba(0,0,0,0.15)",
   },
-  top: { bottom: Screen.width(140), borderColor: "#ddd", backgroundColor: "#fafafa" },
+  // Between the button above and the sign for the daily check-in.
+  top: { bottom: Screen.width(164), borderColor: "#ddd", backgroundColor: "#fafafa" },
 });

@@ -2,6 +2,7 @@ import { liveState } from "@/common/logic/liveState";
 import { useLiveState } from "@/common/ui/useLiveState";
 import type { ForumTab } from "@/domain/forum/forumTabs";
 import { useForumLotteries } from "@/domain/forum/useForumLotteries";
+import type { ForumPost } from "@/net/catalogue";
 import { NavigationUtil } from "@/shell/navigation";
 
 /** What the sections of a home share that shows the forum. */
@@ -10,13 +11,20 @@ interface ForumState {
   lotteryCode?: string;
   /** The chosen tab of the posts, by lottery. */
   tabs: Partial<Record<string, ForumTab>>;
+  /** Headlines that run by, a list for each lottery that has any. */
+  ticker: readonly (readonly ForumPost[])[];
   /** The page has left its top. */
   isScrolled: boolean;
   /** The lotteries above the block have gone out of view. */
   isPinned: boolean;
 }
 
-export const forumState = liveState<ForumState>({ tabs: {}, isScrolled: false, isPinned: false });
+export const forumState = liveState<ForumState>({
+  tabs: {},
+  ticker: [],
+  isScrolled: false,
+  isPinned: false,
+});
 
 export const useForumState = <Value>(read: (state: ForumState) => Value): Value =>
   useLiveState(forumState, read);

@@ -362,7 +362,10 @@ export const app = record({
   homeQuickBetConfig: record({ themeColor: text.or("#ffa800") }),
   homeLotteryStyle: text,
   isShowGameTabLotteryHotIcon: loose.or("1"),
-  recommendRowNums: whole(1, 20).or(1),
+  /** 0: three rows of shortcuts on a page, not two. */
+  recommendRowNums: loose.or(1),
+  /** "center" for the middle of the header, on homes that have it at the left. */
+  showLogoPosition: text,
   headerLogoConfig: record({ maxWidthApp: amount.or(""), maxHeightApp: amount.or("") }),
   jackpotConfig: record({ isShow: loose.or(0), template: text.or("default") }),
   /** Absent means on, the empty text off. */
