@@ -72,6 +72,26 @@ const homes: Record<string, { all: string[]; guest: string[]; member: string[] }
     guest: ["entry-登入/注册", "entry-试玩"],
     member: ["entry-投注记录", "entry-个人中心"],
   },
+  sisake75: {
+    all: ["online", "notices", "entry-Service", "game-tab-credit", "page-tab-hot"],
+    guest: ["log-in", "register", "try-play"],
+    member: ["balance", "kefu"],
+  },
+  balove: {
+    all: ["banner-0", "entry-BetRecord", "game-tab-hot", "home-activities", "winners"],
+    guest: ["log-in", "register", "try-play"],
+    member: ["account", "leave", "home-menu"],
+  },
+  Rosadu: {
+    all: ["drawer", "banner-0", "notices", "recommended", "game-strip"],
+    guest: ["log-in"],
+    member: ["log-out"],
+  },
+  rolodu: {
+    all: ["banner-0", "entry-Preferential", "game-tab-hotLottery", "podium-1"],
+    guest: ["log-in"],
+    member: ["account", "balance", "deposit"],
+  },
 };
 
 /** Every home as its makers meant it: the operator has set nothing of its own. */
@@ -190,4 +210,43 @@ test("the jackpot keeps its total when a question fails, and rests behind anothe
   const last = asked;
   await page.clock.runFor(20_000);
   expect(asked).toBe(last);
+});
+
+test("a failed start of rolodu names every load that failed", async ({ page, server }) => {
+  const refusal = (msg: string) => ({ code: 50001, msg, times: 1 });
+  const paths = {
+    "loopimg/list": refusal("轮播图暂时无法加载"),
+    "notice/getByScroll": refusal("公告暂时无法加载"),
+  };
+  await server.control({ ...profile("rolodu"), paths });
+  await openHome(page);
+  const retry = page.getByTestId("retry");
+  await expect(retry).toContainText("mgList:50001");
+  await expect(retry).toContainText("scroll:50001");
+  await retry.click();
+  await expect(page.getByTestId("banner-0")).toBeVisible();
+});
+
+test("a ribbon promises guests what the operator does, and nothing else", async ({
+  page,
+  server,
+}) => {
+  await server.control(profile("gasatu2"));
+  await openHome(page);
+  await expect(page.getByTestId("register")).toBeVisible();
+  await expect(page.getByTestId("promises")).toBeHidden();
+
+  const vesaquLoginAds = [{ titleUp: "新人福利", titleDown: "首存优惠" }];
+  const { app_config } = profile("gasatu2").config;
+  await server.control({ config: { app_config: { ...app_config, vesaquLoginAds } } });
+  await page.reload();
+  await expect(page.getByTestId("promises")).toContainText("首存优惠");
+});
+
+test("the home balove asks before it logs the member out", async ({ page, server }) => {
+  await server.control(profile("balove"));
+  await openLoggedIn(page);
+  await page.getByTestId("leave").click();
+  await page.getByText("确定").click();
+  await expect(page.getByTestId("try-play")).toBeVisible();
 });

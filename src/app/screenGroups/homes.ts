@@ -1,3 +1,4 @@
+export { BaloveHome } from "@/home/templates/BaloveHome";
 export { Basave3Home } from "@/home/templates/BasaveHome";
 export { Dusaly2Home } from "@/home/templates/DusalyHome";
 export { KesateHome } from "@/home/templates/KesateHome";
@@ -8,6 +9,9 @@ export { Gasatu2Home, NisasiHome, VesaquHome } from "@/home/templates/PanelHome"
 export { PasaneHome } from "@/home/templates/PasaneHome";
 export { PosagaHome } from "@/home/templates/PosagaHome";
 export { ResaziHome } from "@/home/templates/ResaziHome";
+export { RoloduHome } from "@/home/templates/RoloduHome";
+export { RosaduHome } from "@/home/templates/RosaduHome";
+export { SisakeHome } from "@/home/templates/SisakeHome";
 export { TesavoHome } from "@/home/templates/TesavoHome";
 export { TusamiHome } from "@/home/templates/TusamiHome";
 export { VosareHome } from "@/home/templates/VosareHome";

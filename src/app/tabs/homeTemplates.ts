@@ -14,7 +14,9 @@ const MisapaHome = lazyScreen(others, "MisapaHome");
 export const homes: Record<string, LoadScreen> = {
   sasani1: DefaultHome,
   Misapa01: MisapaHome,
+  Rosadu: lazyScreen(others, "RosaduHome"),
   Tusami01: lazyScreen(others, "TusamiHome"),
+  balove: lazyScreen(others, "BaloveHome"),
   gasatu2: lazyScreen(others, "Gasatu2Home"),
   Pasane: lazyScreen(others, "PasaneHome"),
   basave3: lazyScreen(others, "Basave3Home"),
@@ -25,6 +27,8 @@ export const homes: Record<string, LoadScreen> = {
   nisasi: lazyScreen(others, "NisasiHome"),
   posaga: lazyScreen(others, "PosagaHome"),
   resazi: lazyScreen(others, "ResaziHome"),
+  rolodu: lazyScreen(others, "RoloduHome"),
+  sisake75: lazyScreen(others, "SisakeHome"),
   tesavo: lazyScreen(others, "TesavoHome"),
   vesaqu: lazyScreen(others, "VesaquHome"),
   vosare: lazyScreen(others, "VosareHome"),

@@ -2,7 +2,7 @@ import { colord } from "colord";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useActivityColours } from "./activityColours";
+import { useActivityColours } from "@/domain/activities/activityColours";
 
 interface HeaderSegmentsProps {
   titles: readonly string[];

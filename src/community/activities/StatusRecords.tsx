@@ -6,6 +6,7 @@ import { TabBar } from "@/common/ui/TabBar";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useActivityColours } from "@/domain/activities/activityColours";
 import { DayRangeBar } from "@/domain/days/DayRangeBar";
 import type { DayRange } from "@/domain/days/dayRange";
 import { useDayRange } from "@/domain/days/useDayRange";
@@ -14,7 +15,6 @@ import { PagedList } from "@/shell/ui/PagedList";
 import { dispatch } from "@/store";
 import { getServerTime } from "@/store/app/operations";
 import { useTheme } from "@/store/config/theme";
-import { useActivityColours } from "./activityColours";
 
 interface StatusRecordsProps<Item, Query> {
   states: readonly { title: string; query: Query }[];

@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
+import { activityState } from "@/domain/activities/activityState";
+import { offerParts } from "@/domain/activities/offerParts";
 import type { ApplyCounts, MemberActivity } from "@/net/catalogue";
-import { activityState } from "./centre/activityState";
 import { canApplyActivity } from "./detail/canApply";
-import { offerParts } from "./offers/offerParts";
 import { groupTabs } from "./offers/offerTabs";
 import { addedTurnover, exchangeProblem } from "./points/exchangeRules";
 

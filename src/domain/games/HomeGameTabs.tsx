@@ -37,14 +37,18 @@ export interface GamesLook {
   isBeside?: boolean;
   /** Categories where the operator lists none. */
   tabs?: readonly GameTab[];
+  /** Keys of categories that never stand here. */
+  leavesOut?: readonly string[];
   /** Categories of lotteries stay without any. */
   keepsEmpty?: boolean;
   /** Members choose a category even where the operator hides the tabs of other homes. */
   alwaysTabs?: boolean;
   /** The games stand off from the edges of the page, with round corners. */
   isCard?: boolean;
-  /** Behind everything; "transparent" where the page has a picture. */
+  /** Behind everything. */
   ground?: string;
+  /** On dark sites, too. */
+  keepsGround?: boolean;
   content?: StyleProp<ViewStyle>;
   lotteries?: LotteryLook;
   /** Draws the lotteries of a section, whatever style the operator chose for homes. */
@@ -72,19 +76,20 @@ export function HomeGameTabs({
   look = {},
 }: HomeGameTabsProps) {
   const theme = useTheme();
-  const { gameTabRoutes, isShowgameTabBtn, isDarkMode } = useConfig("app_config");
+  const { gameTabRoutes, isShowgameTabBtn } = useConfig("app_config");
   const [chosen, setChosen] = useState<string>();
   const lotteryList = useAppSelector((state) => state.Lottery.lotteryList);
   const { TabRow = TitleRow, isBeside, isCard, ground } = look;
-  const tabs = look.keepsEmpty
+  const offered = look.keepsEmpty
     ? (gameTabRoutes.value ?? look.tabs ?? [])
     : listGameTabs(gameTabRoutes.value, lotteryList, look.tabs);
+  const tabs = offered.filter(({ key }) => !look.leavesOut?.includes(key));
   const selected = tabs.find((tab) => nameOf(tab) === chosen) ?? tabs[0];
   const showsTabs = look.alwaysTabs || isOn(isShowgameTabBtn);
 
   return (
     <ScrollView
-      style={{ backgroundColor: isDarkMode && ground !== "transparent" ? theme.bg2 : ground }}
+      style={{ backgroundColor: theme.isDark && !look.keepsGround ? theme.bg2 : ground }}
       contentContainerStyle={[styles.page, isCard && styles.inset]}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -130,18 +135,13 @@ const nameOf = ({ key, title }: GameTab) => `${key} ${title}`;
 
 /** The categories' titles in a row. */
 function TitleRow({ tabs, selected, onSelect }: GameTabRowProps) {
-  const { text333, themeColor, headerBgColor } = useTheme();
-  const { isDarkMode } = useConfig("app_config");
+  const { isDark, text333, themeColor, headerBgColor } = useTheme();
   // On a dark site the row has the colour of the header, which may be the theme's own.
-  const selectedColor = isDarkMode ? "#fff" : themeColor;
+  const selectedColor = isDark ? "#fff" : themeColor;
   const share = 100 / tabs.length;
   return (
     <View
-      style={[
-        styles.tabs,
-        styles.topCorners,
-        { backgroundColor: isDarkMode ? headerBgColor : "#fff" },
-      ]}
+      style={[styles.tabs, styles.topCorners, { backgroundColor: isDark ? headerBgColor : "#fff" }]}
     >
       {tabs.map((tab) => (
         <Pressable

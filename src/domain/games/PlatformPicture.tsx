@@ -21,10 +21,16 @@ const captions: Record<string, string | undefined> = {
 export function PlatformPicture({
   kind,
   platform,
+  folder = "app/dsf_game",
+  isSmall = false,
   style,
 }: {
   kind: string;
   platform: Platform;
+  /** Of the operator's pictures. */
+  folder?: string;
+  /** There is room for a drawing alone. */
+  isSmall?: boolean;
   style?: StyleProp<ViewStyle>;
 }) {
   const { cdn } = useConfig("site_config");
@@ -32,10 +38,17 @@ export function PlatformPicture({
   if (!isPlatformDrawn(kind, platformCode)) {
     return (
       <PlaceholderImage
-        source={{ uri: `${cdn}/app/dsf_game/${kind}/${platformCode}.png` }}
+        source={{ uri: `${cdn}/${folder}/${kind}/${platformCode}.png` }}
         placeholderColor="#cfd8dc"
         style={style as StyleProp<ImageStyle>}
       />
+    );
+  }
+  if (isSmall) {
+    return (
+      <LinearGradient colors={platformColours(platformCode)} style={[styles.small, style]}>
+        <Icon name={gameCategory(kind).icon} size={Screen.width(60)} color="#fff" />
+      </LinearGradient>
     );
   }
   return (
@@ -62,6 +75,7 @@ export function PlatformPicture({
 
 const styles = StyleSheet.create({
   picture: { overflow: "hidden", padding: Screen.width(28) },
+  small: { alignItems: "center", justifyContent: "center" },
   disc: {
     position: "absolute",
     right: -Screen.width(24),

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -17,12 +17,14 @@ export interface PlatformLook {
   height?: number;
   /** A template's folder with pictures of its own, one folder for each kind; otherwise the usual ones. */
   pictures?: string;
+  /** Where the usual ones lie that the app doesn't bring itself. */
+  folder?: string;
   /** Where the platform's name stands, if the picture doesn't hold it. */
   caption?: "over" | "under";
   captionColor?: string;
   /** A picture of this size over the name, not one that fills the tile. */
   icon?: { size: number; isRound?: boolean };
-  tileColor?: string;
+  tile?: StyleProp<ViewStyle>;
   /** A picture follows an odd number of platforms. */
   fillsRow?: boolean;
 }
@@ -61,7 +63,7 @@ interface PlatformTileProps {
 /** Fills its place. A press opens the platform's games of this kind. */
 export function PlatformTile({ kind, platform, look }: PlatformTileProps) {
   const { text333 } = useTheme();
-  const { pictures, caption, icon, tileColor } = look;
+  const { pictures, caption, icon, tile } = look;
   const size = icon && Screen.width(icon.size);
   const picture = size
     ? { width: size, height: size, borderRadius: icon.isRound ? size / 2 : undefined }
@@ -72,7 +74,7 @@ export function PlatformTile({ kind, platform, look }: PlatformTileProps) {
       style={({ pressed }) => [
         styles.tile,
         icon && styles.centred,
-        { backgroundColor: tileColor },
+        tile,
         pressed && styles.pressed,
       ]}
       onPress={() => dsfStartGame({ platform, dsfType: kind })}
@@ -80,7 +82,13 @@ export function PlatformTile({ kind, platform, look }: PlatformTileProps) {
       {pictures ? (
         <TemplatePicture path={`${pictures}/${kind}/${platform.platformCode}`} style={picture} />
       ) : (
-        <PlatformPicture kind={kind} platform={platform} style={picture} />
+        <PlatformPicture
+          kind={kind}
+          platform={platform}
+          folder={look.folder}
+          isSmall={icon !== undefined}
+          style={picture}
+        />
       )}
       {caption ? (
         <Text

@@ -47,7 +47,11 @@ export function RecommendGrid({
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a shortcut is known by its place
           key={at}
-          style={[styles.cell, { width: `${100 / columns}%`, height }]}
+          style={[
+            styles.cell,
+            { width: `${100 / columns}%` },
+            height ? { height, minHeight: height } : null,
+          ]}
         >
           {typeof place === "object" ? <RecommendCell shown={place} look={look} /> : null}
           {place === "waiting" ? <View style={[look.cell, styles.fill]} /> : null}

@@ -35,7 +35,8 @@ export const gameCategory = (key: string): Category => categories[key] ?? { icon
 export const gameTabs = (titles: Record<string, string>): GameTab[] =>
   Object.entries(titles).map(([key, title]) => ({ key, title }));
 
-const usualTabs = gameTabs({
+const usualTitles = {
+  hot: "热门",
   hotLottery: "热门",
   lottery: "官方",
   credit: "信用",
@@ -45,7 +46,20 @@ const usualTabs = gameTabs({
   sports: "体育",
   elegameSports: "电竞",
   fish: "捕鱼",
-});
+};
+
+/** The same under their usual titles. */
+export const titledTabs = (...keys: (keyof typeof usualTitles)[]): GameTab[] =>
+  keys.map((key) => ({ key, title: usualTitles[key] }));
+
+/** The kinds of outside games, as most homes list them. */
+export const outsideTabs = titledTabs("realman", "elegame", "chess", "sports", "elegameSports");
+
+const usualTabs = [
+  ...titledTabs("hotLottery", "lottery", "credit"),
+  ...outsideTabs,
+  ...titledTabs("fish"),
+];
 
 /** Which lotteries a tab needs at least one of; without any, the first tab of that key goes. */
 const needs: Record<string, (lottery: LotteryItem) => boolean> = {

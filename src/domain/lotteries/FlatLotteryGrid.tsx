@@ -16,6 +16,8 @@ export interface LotteryLook extends TileStyles {
   flame?: { color: string; size?: number };
   /** Of the words in the bar over the tiles. */
   barColor?: string;
+  /** The look "hotlotterydfall" has larger tiles here, and shows every lottery. */
+  large?: { iconSize: number; tiles: TileStyles };
 }
 
 export interface FlatLotteryGridProps {
@@ -37,6 +39,7 @@ const looks: Record<FlatStyle, TileLook> = {
     hotMark: true,
     lines: true,
   },
+  hotlotterydfall: { columns: 3, iconSize: 75, height: 220, periods: true, lines: true },
   allLottery: { columns: 2, iconSize: 114, beside: true, height: 154, periods: true },
 };
 
@@ -48,20 +51,27 @@ export function FlatLotteryGrid({
   section,
   lotteryList,
   isShowgameTabBtn = true,
-  look: { flame, barColor, ...tiles } = {},
+  look: { flame, barColor, large, ...tiles } = {},
 }: FlatLotteryGridProps) {
   const theme = useTheme();
-  const { homeTabLotteryNum } = useConfig("app_config");
+  const { homeTabLotteryNum, home_lottery_periods_interval: interval } = useConfig("app_config");
   const limit = tileLimit(gridStyle, isShowgameTabBtn, homeTabLotteryNum);
   const tileStyles: Record<FlatStyle, TileStyles | undefined> = {
     hot: tiles,
     // Its lines already frame the tiles.
     hotlotterydf: undefined,
+    hotlotterydfall: large?.tiles,
     allLottery: {
       ...tiles,
       titleStyle: [styles.boxed, tiles.titleStyle],
       desStyle: [styles.boxed, tiles.desStyle],
     },
+  };
+  const isAll = gridStyle === "hotlotterydfall";
+  const tileLook = {
+    ...looks[gridStyle],
+    ...(isAll && { periods: interval !== "0" }),
+    ...(isAll && large && { iconSize: large.iconSize, lines: false }),
   };
   return (
     <View style={{ backgroundColor: theme.bg1 }}>
@@ -90,8 +100,14 @@ export function FlatLotteryGrid({
         </View>
       ) : null}
       <LotteryGrid
-        lotteries={flatLotteries(lotteryList, gridStyle, section, limit)}
-        look={looks[gridStyle]}
+        lotteries={flatLotteries(
+          lotteryList,
+          gridStyle,
+          section,
+          limit,
+          isAll && large ? true : undefined,
+        )}
+        look={tileLook}
         tileColor={theme.bg2}
         tileStyles={tileStyles[gridStyle]}
         onPress={(lottery) => openFromGrid(lottery, section)}

@@ -36,6 +36,7 @@ export function HomeLotteryGrid({ section, ...flat }: HomeLotteryGridProps) {
   switch (style) {
     case "hot":
     case "hotlotterydf":
+    case "hotlotterydfall":
     case "allLottery":
       return (
         <FlatLotteryGrid {...flat} section={section} lotteryList={lotteryList} gridStyle={style} />

@@ -18,7 +18,6 @@ const look = { columns: 4, iconSize: 104, placeholderColor: "#cfd8dc" };
 export function LotteryTypeGrid({ section }: { section: GridSection }) {
   const theme = useTheme();
   const { cdn } = useConfig("site_config");
-  const dark = Boolean(useConfig("app_config").isDarkMode);
   const [open, setOpen] = useState<string>();
   const groups = useLotteryGroups(section);
   const rows = Array.from({ length: Math.ceil(groups.length / groupsPerRow) }, (_, row) =>
@@ -57,11 +56,11 @@ export function LotteryTypeGrid({ section }: { section: GridSection }) {
               ))}
             </View>
             {opened ? (
-              <View style={{ backgroundColor: dark ? "#333" : theme.appBackgroundColor }}>
+              <View style={{ backgroundColor: theme.isDark ? "#333" : theme.appBackgroundColor }}>
                 <LotteryGrid
                   lotteries={opened.lotteryList}
                   look={look}
-                  textColor={dark ? "#fff" : theme.text333}
+                  textColor={theme.isDark ? "#fff" : "#333"}
                   onPress={(lottery) => openFromGroup(lottery, section)}
                 />
               </View>

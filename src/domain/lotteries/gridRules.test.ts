@@ -28,11 +28,12 @@ it.each<[GridSection, string, string]>([
   ["LotteryCredit", "credit", "credit both"],
   ["allLottery", "credit", "credit both"],
 ])("lists %s", (section, hotOnly, every) => {
-  const codes = (style: "hot" | "allLottery") =>
-    flatLotteries(all, style, section, 10)
+  const codes = (style: "hot" | "hotlotterydfall" | "allLottery", showsAll?: boolean) =>
+    flatLotteries(all, style, section, 10, showsAll)
       .map(({ lotteryCode }) => lotteryCode)
       .join(" ");
   expect([codes("hot"), codes("allLottery")]).toEqual([hotOnly, every]);
+  expect([codes("hotlotterydfall"), codes("hotlotterydfall", true)]).toEqual([hotOnly, every]);
 });
 
 it("leaves out the types that the section has no lottery of", () => {
@@ -46,6 +47,8 @@ it.each([
   [both, "allLottery", "LotteryCredit"],
   [{ ...both, defaultPlayway: undefined }, "hotLottery", "LotteryPurchase"],
   [both, "LotteryPurchase", "LotteryPurchase"],
+  [credit, "LotteryPurchase", "LotteryCredit"],
+  [official, "LotteryCredit", "LotteryPurchase"],
 ] as const)("opens %o from %s on %s", (item, section, route) => {
   expect(gridRoute(item, section)).toBe(route);
 });

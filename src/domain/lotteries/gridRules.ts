@@ -11,12 +11,13 @@ export const inSection = (lottery: LotteryItem, section: GridSection): boolean =
     ? same(lottery.isHot, 1)
     : !same(lottery.supportPlayway, section === "LotteryPurchase" ? 2 : 1);
 
-/** The bet screen that a lottery of a section opens. */
+/** The bet screen that a lottery of a section opens: always one of those that it offers. */
 export function gridRoute(
   lottery: LotteryItem,
   section: GridSection,
 ): "LotteryPurchase" | "LotteryCredit" {
-  if (section === "LotteryPurchase" || section === "LotteryCredit") return section;
+  const isScreen = section === "LotteryPurchase" || section === "LotteryCredit";
+  if (isScreen && inSection(lottery, section)) return section;
   return getLotteryDefaultPlayway({ item: lottery }) === 2 ? "LotteryCredit" : "LotteryPurchase";
 }
 
@@ -34,28 +35,26 @@ export function periodsText(
 }
 
 /** Looks of a section that lists its lotteries without grouping them. */
-export type FlatStyle = "hot" | "hotlotterydf" | "allLottery";
+export type FlatStyle = "hot" | "hotlotterydf" | "hotlotterydfall" | "allLottery";
 
 /** How many lotteries a flat grid shows. Where the tabs are hidden, the operator's limit is too. */
 export function tileLimit(style: FlatStyle, tabsShown: boolean, configured: unknown): number {
-  if (!tabsShown) return style === "hotlotterydf" ? Number.POSITIVE_INFINITY : 10;
+  if (!tabsShown) return style.startsWith("hotlotterydf") ? Number.POSITIVE_INFINITY : 10;
   return configured === undefined || configured === null || configured === ""
     ? 10
     : Number(configured);
 }
 
-/** The lotteries of a flat grid, in list order. Two of the looks show hot lotteries only. */
+/** The lotteries of a flat grid, in list order; in most looks the hot ones alone. */
 export const flatLotteries = (
   list: readonly LotteryItem[],
   style: FlatStyle,
   section: GridSection,
   limit: number,
+  showsAll = style === "allLottery",
 ): LotteryItem[] =>
   list
-    .filter(
-      (lottery) =>
-        inSection(lottery, section) && (style === "allLottery" || same(lottery.isHot, 1)),
-    )
+    .filter((lottery) => inSection(lottery, section) && (showsAll || same(lottery.isHot, 1)))
     .slice(0, limit);
 
 export interface TypeSection {

@@ -12,6 +12,8 @@ import { useAppSelector } from "@/store";
 export interface BadgeLook {
   colours: readonly [string, string];
   text: string;
+  /** Of the popup, too: see `LevelPress`. */
+  isSecondary?: boolean;
 }
 
 /** The member's level beside the name. A press explains the levels. */
@@ -19,7 +21,7 @@ export function LevelBadge({ look, closedToTrial }: { look: BadgeLook; closedToT
   const levels = useAppSelector((state) => state.User.levelList);
   const member = useMember();
   return (
-    <LevelPress closedToTrial={closedToTrial} style={styles.press}>
+    <LevelPress closedToTrial={closedToTrial} isSecondary={look.isSecondary} style={styles.press}>
       <LinearGradient colors={look.colours} {...leftToRight} style={styles.badge}>
         <Icon name="star" size={Screen.width(20)} color={look.text} />
         <Text numberOfLines={1} style={[styles.text, { color: look.text }]}>

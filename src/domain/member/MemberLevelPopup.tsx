@@ -21,10 +21,17 @@ interface LevelPressProps {
   style?: StyleProp<ViewStyle>;
   /** A trial account has no levels to climb. */
   closedToTrial?: boolean;
+  /** What marks the levels has the theme's second colour. */
+  isSecondary?: boolean;
 }
 
 /** Whatever names the member's level: a press explains the levels. */
-export function LevelPress({ children, style, closedToTrial = false }: LevelPressProps) {
+export function LevelPress({
+  children,
+  style,
+  closedToTrial = false,
+  isSecondary = false,
+}: LevelPressProps) {
   const [isOpen, setIsOpen] = useState(false);
   const open = () => {
     if (!closedToTrial || !isTrial()) setIsOpen(true);
@@ -35,16 +42,19 @@ export function LevelPress({ children, style, closedToTrial = false }: LevelPres
         {children}
       </TouchableOpacity>
       <PopView visible={isOpen} onTouchOutside={() => setIsOpen(false)}>
-        <MemberLevelPopup />
+        <MemberLevelPopup isSecondary={isSecondary} />
       </PopView>
     </>
   );
 }
 
 /** Every level with what it takes, and where the member stands. */
-function MemberLevelPopup() {
+function MemberLevelPopup({ isSecondary }: { isSecondary: boolean }) {
   const levels = useAppSelector((state) => state.User.levelList);
-  const { themeColor } = useTheme();
+  const { themeColor, secondaryColor, secondaryTransparentColor } = useTheme();
+  const tip = isSecondary ? secondaryTransparentColor : themeColor;
+  const thread = isSecondary ? { backgroundColor: secondaryTransparentColor } : null;
+  const dot = isSecondary ? { backgroundColor: secondaryColor } : null;
   const { current, target, missing } = standing(levels, useMember());
   return (
     <View style={styles.box} testID="member-levels">
@@ -56,18 +66,19 @@ function MemberLevelPopup() {
             <View key={level.levelId} style={styles.level}>
               <View style={styles.tip}>
                 {isCurrent ? (
-                  <Text style={[styles.tipText, { backgroundColor: themeColor }]}>当前</Text>
+                  <Text style={[styles.tipText, { backgroundColor: tip }]}>当前</Text>
                 ) : null}
               </View>
               <View style={styles.line}>
                 <View
                   style={[
                     styles.thread,
+                    thread,
                     place === 0 && styles.firstThread,
                     place === levels.length - 1 && styles.lastThread,
                   ]}
                 />
-                <View style={[styles.dot, isCurrent && { backgroundColor: themeColor }]} />
+                <View style={[styles.dot, dot ?? (isCurrent && { backgroundColor: themeColor })]} />
               </View>
               <View style={styles.about}>
                 <View style={styles.names}>

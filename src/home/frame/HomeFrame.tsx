@@ -4,7 +4,7 @@ import type { PageHeaderProps } from "@/shell/header/PageHeader";
 import { PageView } from "@/shell/PageView";
 import { homeLoads } from "./homeLoads";
 import { useHomeState } from "./homeState";
-import { getIndexInitErrorMessage } from "./loadFailures";
+import { formatIndexInitErrorTips, getIndexInitErrorMessage } from "./loadFailures";
 import { MemberRefresh, type RefreshOccasion } from "./MemberRefresh";
 import { forgetIndexPageInit, type InitTask, runIndexPageInit } from "./runLoads";
 
@@ -25,10 +25,11 @@ interface HomeFrameProps {
   /** When the member is asked for again. */
   refreshesMember?: RefreshOccasion;
   /**
-   * What a failed start shows in the place of the sections: another try, or that and the reason.
+   * What a failed start shows in the place of the sections: another try, or that and the first
+   * reason, or all of them.
    * "section": they stay, and the home places `HomeRetry` among them.
    */
-  failure?: "retry" | "reason" | "section";
+  failure?: "retry" | "reason" | "reasons" | "section";
   /** Lies over the page. */
   floating?: ReactNode;
   children: ReactNode;
@@ -47,7 +48,7 @@ export function HomeFrame({
   children,
 }: HomeFrameProps) {
   const loadStatu = useHomeState((home) => home.loadStatu);
-  const [reason] = useHomeState((home) => home.initLoadErrors);
+  const reasons = useHomeState((home) => home.initLoadErrors);
   const load = () => runIndexPageInit([...homeLoads(loadsWinners), ...furtherLoads]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the home opens
@@ -61,7 +62,7 @@ export function HomeFrame({
 
   const shown = () => {
     if (loadStatu === 2 || failure === "section") return 2;
-    if (waits) return reason ? 3 : 1;
+    if (waits) return reasons.length > 0 ? 3 : 1;
     return loadStatu === 3 ? 3 : 2;
   };
   return (
@@ -73,7 +74,8 @@ export function HomeFrame({
         bar={bar}
         content="normal"
         pageLoadingState={shown()}
-        tips={failure === "reason" ? getIndexInitErrorMessage(reason) : undefined}
+        tips={failure === "reason" ? getIndexInitErrorMessage(reasons[0]) : undefined}
+        subTips={failure === "reasons" ? formatIndexInitErrorTips(reasons) : undefined}
         reloadHandle={load}
       >
         {isFramed ? children : null}

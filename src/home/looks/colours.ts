@@ -13,6 +13,9 @@ export const sheer = (colour: string, percent: number): string => {
   return read.alpha(read.alpha() * (1 - percent / 100)).toRgbString();
 };
 
+/** What a home paints with that is light whatever the site is. */
+export const lightSkin = (own: Partial<ThemeBase>): Theme => createTheme(own);
+
 /** What a home paints with that is dark whatever the site is. */
 export const darkSkin = (own: Partial<ThemeBase>): Theme => {
   const theme = createTheme(own, true);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
-import { gameTabs } from "@/domain/games/gameTabs";
+import { outsideTabs, titledTabs } from "@/domain/games/gameTabs";
 import type { GamesLook, GameTabRowProps } from "@/domain/games/HomeGameTabs";
 import { type Theme, useTheme } from "@/store/config/theme";
 import { CategoryTabs } from "../sections/CategoryTabs";
@@ -26,16 +26,7 @@ export interface PanelHomeLook {
   podium: PodiumLook;
 }
 
-const tabs = gameTabs({
-  lottery: "官方",
-  credit: "信用",
-  hotLottery: "热门",
-  realman: "真人",
-  elegame: "电游",
-  chess: "棋牌",
-  sports: "体育",
-  elegameSports: "电竞",
-});
+const tabs = [...titledTabs("lottery", "credit", "hotLottery"), ...outsideTabs];
 
 const common = { tabs, alwaysTabs: true } satisfies GamesLook;
 
@@ -76,7 +67,7 @@ export const vesaqu = (): PanelHomeLook => ({
   panel: {
     notice: gold,
     member: {
-      badge: { colours: ["#f6dcae", gold], text: "#5d3a10" },
+      badge: { colours: ["#f6dcae", gold], text: "#5d3a10", isSecondary: true },
       envelope: gold,
       purse: gold,
       welcome: { colours: ["#f6dcae", gold], text: "#5d3a10" },
@@ -88,6 +79,7 @@ export const vesaqu = (): PanelHomeLook => ({
     ...common,
     TabRow: VesaquTabs,
     ground: vesaquSkin.bg1,
+    keepsGround: true,
     platforms: { pictures: "vesaqu", height: 234 },
     lotteries: { flame: { color: gold } },
   },
@@ -127,7 +119,7 @@ export const nisasi = ({ headerBgColor, themeColor, text333, bg2 }: Theme): Pane
     panel: {
       notice: themeColor,
       member: {
-        badge: { colours: ["#ffd45c", "#ff9d3c"], text: "#fff" },
+        badge: { colours: ["#ffd45c", "#ff9d3c"], text: "#fff", isSecondary: true },
         envelope: themeColor,
         purse: "#f0a23c",
         welcome: { colours: ["#ffb35c", "#f2603c"], text: "#fff" },
@@ -178,7 +170,7 @@ export const gasatu2 = (theme: Theme): PanelHomeLook => {
     panel: {
       notice: themeColor,
       member: {
-        badge: strong,
+        badge: { ...strong, isSecondary: true },
         envelope: themeColor,
         messagesIcon: "vesaqu-notify",
         welcome: strong,

@@ -1,4 +1,4 @@
-import { gameTabs } from "@/domain/games/gameTabs";
+import { outsideTabs, titledTabs } from "@/domain/games/gameTabs";
 import type { GamesLook, GameTabRowProps } from "@/domain/games/HomeGameTabs";
 import { CategoryTabs } from "../sections/CategoryTabs";
 
@@ -27,16 +27,6 @@ export const posagaGames: GamesLook = {
   TabRow: Tabs,
   keepsEmpty: true,
   alwaysTabs: true,
-  tabs: gameTabs({
-    lottery: "官方",
-    credit: "信用",
-    hotLottery: "热门",
-    realman: "真人",
-    elegame: "电游",
-    chess: "棋牌",
-    sports: "体育",
-    elegameSports: "电竞",
-    fish: "捕鱼",
-  }),
+  tabs: [...titledTabs("lottery", "credit", "hotLottery"), ...outsideTabs, ...titledTabs("fish")],
   platforms: { pictures: "posaga", height: 304 },
 };

@@ -1,10 +1,13 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
+import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { gameCategory } from "@/domain/games/gameTabs";
 import type { GameTabRowProps } from "@/domain/games/HomeGameTabs";
+import { hostedPicture } from "@/shell/imageUrls";
+import { useConfig } from "@/store/config/read";
 
 interface TabColours {
   text: string;
@@ -22,6 +25,10 @@ export interface CategoryTabsLook {
   icon: number;
   /** How many stand in a row. Without it all share one. */
   columns?: number;
+  /** Of each, where they stand in one row that scrolls. */
+  width?: number;
+  /** Folder of the content host with a picture for each, in the place of the drawings. */
+  pictures?: string;
   /** The words stand beside the drawing, not under it. */
   beside?: boolean;
   /** A second line, as the operator writes it or as the kind of game is called. */
@@ -43,12 +50,16 @@ export function CategoryTabs({
   onSelect,
   look,
 }: GameTabRowProps & { look: CategoryTabsLook }) {
+  const { cdn } = useConfig("site_config");
   const gap = Screen.width(look.gap ?? 0);
-  const width = `${100 / (look.columns ?? tabs.length)}%` as const;
-  return (
+  const width = look.width
+    ? Screen.width(look.width)
+    : (`${100 / (look.columns ?? tabs.length)}%` as const);
+  const row = (
     <View
       style={[
         styles.tabs,
+        look.width !== undefined && styles.inOneRow,
         tabs.length < (look.columns ?? 0) && styles.centred,
         { padding: gap / 2, backgroundColor: look.ground },
       ]}
@@ -77,11 +88,18 @@ export function CategoryTabs({
                   : null,
               ]}
             >
-              <Icon
-                name={tab.icon || icon}
-                size={Screen.width(isChosen ? look.icon * 1.1 : look.icon)}
-                color={colours.icon}
-              />
+              {look.pictures ? (
+                <PlaceholderImage
+                  source={{ uri: hostedPicture(cdn, `${tab.key}.png`, look.pictures) }}
+                  style={{ width: Screen.width(look.icon), height: Screen.width(look.icon) }}
+                />
+              ) : (
+                <Icon
+                  name={tab.icon || icon}
+                  size={Screen.width(isChosen ? look.icon * 1.1 : look.icon)}
+                  color={colours.icon}
+                />
+              )}
               <View style={look.beside && styles.words}>
                 <Text numberOfLines={1} style={[styles.title, { color: colours.text }]}>
                   {tab.title}
@@ -104,10 +122,22 @@ export function CategoryTabs({
       })}
     </View>
   );
+  return look.width === undefined ? (
+    row
+  ) : (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={{ backgroundColor: look.ground }}
+    >
+      {row}
+    </ScrollView>
+  );
 }
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: "row", flexWrap: "wrap" },
+  inOneRow: { flexWrap: "nowrap" },
   centred: { justifyContent: "center" },
   pressed: { opacity: 0.6 },
   tab: {

@@ -5,51 +5,97 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { VerticalLoopScroller } from "@/common/ui/VerticalLoopScroller";
 import { maskedAccount, wonText } from "@/domain/winners/winnerTexts";
+import type { Winner } from "@/net/catalogue";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { useHomeState } from "../frame/homeState";
 import { homeTexts } from "../frame/homeTexts";
 
+interface WinnersListProps {
+  amountColor?: string;
+  /** Under a title that always stands, with a head over the columns, and fewer rows at once. */
+  isTable?: boolean;
+}
+
 /** Latest winners as the server names them, running by. */
-export function WinnersList({ amountColor = "#ffa800" }: { amountColor?: string }) {
+export function WinnersList({ amountColor = "#ffa800", isTable = false }: WinnersListProps) {
   const theme = useTheme();
   const config = useConfig("app_config");
-  const texts = useTranslateText();
   const winners = useHomeState((home) => home.looprewardList);
-  if (winners.length === 0 || !isOn(config.isShowHeroList)) return null;
+  const isShown = winners.length > 0 && isOn(config.isShowHeroList);
+  if (!isShown && !isTable) return null;
 
-  const { heroListTitle } = homeTexts(config);
   const color = String(config.template?.heroThemeColor || amountColor);
-  const text = [styles.text, { color: theme.text757575 }];
+  const title = isTable ? "中奖排行榜" : homeTexts(config).heroListTitle;
   return (
     <View testID="winners" style={[styles.box, { backgroundColor: theme.bg3 }]}>
       <View
         style={[styles.bar, { backgroundColor: theme.bg4, borderBottomColor: theme.borderColor }]}
       >
         <View style={styles.mark} />
-        <Text style={[styles.title, { color: theme.text333 }]}>{heroListTitle}</Text>
+        <Text style={[styles.title, { color: theme.text333 }]}>{title}</Text>
       </View>
-      <VerticalLoopScroller
-        data={winners}
-        height={Screen.width(320)}
-        slidesPerView={8}
-        renderItem={({ item }) => (
-          <View style={styles.row}>
-            <View style={[styles.column, styles.account]}>
-              <Icon name="trophy-outline" size={Screen.size(24)} color="#888" />
-              <Text numberOfLines={1} style={text}>
-                {maskedAccount(item.memberAccount)}
-              </Text>
-            </View>
-            <Text numberOfLines={1} style={[styles.column, styles.text, { color }]}>
-              {wonText(item.amount, texts)}
+      {isShown && isTable ? (
+        <View style={styles.head}>
+          {["用户名称", "游戏名称", "中奖金额"].map((column) => (
+            <Text
+              key={column}
+              style={[styles.column, styles.centred, styles.headText, { color: theme.text333 }]}
+            >
+              {column}
             </Text>
-            <Text numberOfLines={1} style={[styles.column, text, styles.reward]}>
-              {item.rewardName}
-            </Text>
-          </View>
-        )}
-      />
+          ))}
+        </View>
+      ) : null}
+      {isShown ? (
+        <VerticalLoopScroller
+          data={winners}
+          height={Screen.width(isTable ? 420 : 320)}
+          slidesPerView={isTable ? 6 : 8}
+          renderItem={({ item }) => <Row winner={item} color={color} isTable={isTable} />}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+interface RowProps {
+  winner: Winner;
+  color: string;
+  isTable: boolean;
+}
+
+function Row({ winner, color, isTable }: RowProps) {
+  const texts = useTranslateText();
+  const text = [styles.text, { color: useTheme().text757575 }];
+  const account = maskedAccount(winner.memberAccount);
+  const reward = (
+    <Text numberOfLines={1} style={[styles.column, text, styles.centred]}>
+      {winner.rewardName}
+    </Text>
+  );
+  return isTable ? (
+    <View style={styles.row}>
+      <Text numberOfLines={1} style={[styles.column, text, styles.centred]}>
+        {account}
+      </Text>
+      {reward}
+      <Text numberOfLines={1} style={[styles.column, styles.text, styles.centred, { color }]}>
+        ¥{winner.amount}
+      </Text>
+    </View>
+  ) : (
+    <View style={styles.row}>
+      <View style={[styles.column, styles.account]}>
+        <Icon name="trophy-outline" size={Screen.size(24)} color="#888" />
+        <Text numberOfLines={1} style={text}>
+          {account}
+        </Text>
+      </View>
+      <Text numberOfLines={1} style={[styles.column, styles.text, { color }]}>
+        {wonText(winner.amount, texts)}
+      </Text>
+      {reward}
     </View>
   );
 }
@@ -70,6 +116,8 @@ const styles = StyleSheet.create({
     backgroundColor: "#e71516",
   },
   title: { fontSize: Screen.size(32) },
+  head: { height: Screen.width(64), flexDirection: "row", alignItems: "center" },
+  headText: { fontSize: Screen.size(26) },
   row: { flex: 1, flexDirection: "row", alignItems: "center" },
   column: { flex: 1 },
   account: {
@@ -79,5 +127,5 @@ const styles = StyleSheet.create({
     paddingLeft: Screen.width(24),
   },
   text: { fontSize: Screen.size(24) },
-  reward: { textAlign: "center" },
+  centred: { textAlign: "center" },
 });

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
 const memberLook = {
   guest: gold,
   nameSize: 28,
-  badge: { colours: ["#ffd45c", "#ff9d3c"], text: "#fff" },
+  badge: { colours: ["#ffd45c", "#ff9d3c"], text: "#fff", isSecondary: true },
   envelope: gold,
   messagesIcon: "vesaqu-notify",
 } as const;

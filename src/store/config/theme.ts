@@ -57,6 +57,7 @@ export interface ThemeBase {
 }
 
 export interface Theme extends ThemeBase {
+  isDark: boolean;
   tabBar: { activeTintColor: string; inactiveTintColor: string };
   headerBar: { backgroundColor: string };
   headerBarTitle: { color: string };
@@ -169,6 +170,7 @@ export function createTheme(sent: unknown = {}, dark: unknown = false): Theme {
   }
   return {
     ...base,
+    isDark: Boolean(dark),
     tabbarStyle: { ...base.tabbarStyle, overflow: "visible", backgroundColor: base.bottomBgColor },
     tabBar: {
       activeTintColor: base.bottomActiveFrontColor || base.bottomFrontColor || base.headerBgColor,

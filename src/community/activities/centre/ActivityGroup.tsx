@@ -4,14 +4,14 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { ActivityCard } from "@/domain/activities/ActivityCard";
+import { useActivityColours } from "@/domain/activities/activityColours";
+import { pictureHosts } from "@/domain/activities/pictureHosts";
 import { ApiActiveCenterList, ApiGetIngCanCompletedNum } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { useIsLoggedIn } from "@/shell/member";
 import { PagedList } from "@/shell/ui/PagedList";
-import { useActivityColours } from "../activityColours";
 import { useApplicationsSent } from "../detail/applications";
-import { pictureHosts } from "../images/pictureHosts";
-import { ActivityCard } from "./ActivityCard";
 
 const filters = [
   { label: "全部", state: null },

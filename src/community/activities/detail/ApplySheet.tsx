@@ -5,12 +5,12 @@ import { PopView } from "@/common/overlay/PopView";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
+import { useActivityColours } from "@/domain/activities/activityColours";
 import type { ApplyCounts } from "@/net/catalogue";
 import { BottomInsetSpacer } from "@/shell/InsetFrame";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { useActivityColours } from "../activityColours";
 import { periodWord } from "./canApply";
 
 interface ApplySheetProps {

@@ -4,8 +4,8 @@ import { ConfirmBox } from "@/common/overlay/Confirm";
 import { PopView } from "@/common/overlay/PopView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import type { ActivityColours } from "@/domain/activities/activityColours";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
-import type { ActivityColours } from "../activityColours";
 
 /** Says that the application has been taken, and where its progress stands. */
 export const showApplied = ({ t3, t6 }: ActivityColours): Promise<true | undefined> =>

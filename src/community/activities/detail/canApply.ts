@@ -1,5 +1,5 @@
+import { activityTime } from "@/domain/activities/activityTimes";
 import type { ApplyCounts, MemberActivity } from "@/net/catalogue";
-import { activityTime } from "../activityTimes";
 
 /** A number, or a text that holds one; anything else is none. */
 const figure = (value: unknown): number =>

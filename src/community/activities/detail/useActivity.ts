@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { same } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
 import { usePage } from "@/common/ui/usePage";
+import { pictureHosts } from "@/domain/activities/pictureHosts";
 import {
   ApiActiveCenterGetStsSum,
   ApiActiveCentergetById,
@@ -11,7 +12,6 @@ import {
 } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { useIsLoggedIn, useMember } from "@/shell/member";
-import { pictureHosts } from "../images/pictureHosts";
 
 /** What of an activity is read, whichever kind it is. */
 type Loaded = Partial<MemberActivityDetail> & { html: string };

@@ -3,6 +3,8 @@ import { same } from "@/common/logic/isOn";
 import { TabPages } from "@/common/ui/TabPages";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { OfferCard } from "@/domain/activities/OfferCard";
+import { pictureHosts } from "@/domain/activities/pictureHosts";
 import { ApiadminactivityGetAllGroupName, ApigetActivityList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
@@ -11,8 +13,6 @@ import { PagedList } from "@/shell/ui/PagedList";
 import { tabLook } from "@/shell/ui/tabLook";
 import { useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
-import { pictureHosts } from "../images/pictureHosts";
-import { OfferCard } from "./OfferCard";
 import { dateTabs, groupTabs, type OfferTab } from "./offerTabs";
 
 /** What the operator offers to everybody, by date or by group. */

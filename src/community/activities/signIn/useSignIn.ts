@@ -3,6 +3,7 @@ import { Format } from "@/common/logic/dates";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useIsInView } from "@/common/ui/useIsInView";
 import { usePage } from "@/common/ui/usePage";
+import { useActivityClock } from "@/domain/activities/useActivityClock";
 import { useRunningClock } from "@/domain/periods/serverClock";
 import {
   ApigetMemberSignIn,
@@ -15,7 +16,6 @@ import { dataOf, isSuccess } from "@/net/reply";
 import { useMember } from "@/shell/member";
 import { dispatch } from "@/store";
 import { getServiceConfig } from "@/store/app/operations";
-import { useActivityClock } from "../useActivityClock";
 import { monthGrid, moveMonth, signedDays } from "./calendar";
 
 /** Whole days by the platform's clock, as requests carry them. */

@@ -4,12 +4,12 @@ import { ListFooter } from "@/common/ui/ListFooter";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
+import { useActivityColours } from "@/domain/activities/activityColours";
 import { ApiprizeWheelList, type PrizeWheel as WheelActivity } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { useIsLoggedIn } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
-import { useActivityColours } from "../activityColours";
 import { HeaderSegments, HeaderTitle } from "../HeaderSegments";
 
 const openRecords = () => NavigationUtil.goPage("PrizeWheelRecords", { back: true });

@@ -1,6 +1,8 @@
 import { Format } from "@/common/logic/dates";
 import { isOn, same } from "@/common/logic/isOn";
 import { EmptyText } from "@/common/ui/EmptyText";
+import { useActivityColours } from "@/domain/activities/activityColours";
+import { activityTime } from "@/domain/activities/activityTimes";
 import {
   ApiprizeWheelGetRecordList,
   type Num,
@@ -12,8 +14,6 @@ import { useIsLoggedIn } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
-import { useActivityColours } from "../activityColours";
-import { activityTime } from "../activityTimes";
 import { HeaderSegments, HeaderTitle } from "../HeaderSegments";
 import { RecordCard, RecordLine, recordColours, StatusRecords } from "../StatusRecords";
 

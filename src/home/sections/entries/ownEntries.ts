@@ -118,6 +118,14 @@ export const posagaEntries = pictured("posaga", [
   [named("优惠", offers), "youhui"],
 ]);
 
+/** In a folder of the home's own. */
+export const roloduEntries = pictured("", [
+  [named("充值/提款", deposit), "wallet"],
+  [records, "bet"],
+  [offers, "preferential"],
+  [service, "kefu"],
+]);
+
 type Option = MenuOption & Drawn;
 
 export const everybody = 0;

@@ -9,8 +9,13 @@ export interface DigitLook {
   /** Of the digits, in layout units. */
   size: number;
   color: string;
-  /** A tile behind each sign. */
-  tile?: { width: number; height: number; colours: readonly [string, string] };
+  /** A tile behind each sign, or behind each digit alone. */
+  tile?: {
+    width: number;
+    height: number;
+    colours: readonly [string, string];
+    digitsOnly?: boolean;
+  };
 }
 
 /** A figure whose digits roll to their new places, as on a counter. */
@@ -49,7 +54,7 @@ function Sign({ sign, look: { size, color, tile } }: { sign: string; look: Digit
         ))}
       </Reel>
     );
-  return tile ? (
+  return tile && (place >= 0 || !tile.digitsOnly) ? (
     <LinearGradient
       colors={tile.colours}
       style={[styles.tile, { width: tile.width, height: tile.height }]}

@@ -367,11 +367,24 @@ export const app = record({
   /** "center" for the middle of the header, on homes that have it at the left. */
   showLogoPosition: text,
   headerLogoConfig: record({ maxWidthApp: amount.or(""), maxHeightApp: amount.or("") }),
-  jackpotConfig: record({ isShow: loose.or(0), template: text.or("default") }),
+  jackpotConfig: record({
+    isShow: loose.or(0),
+    template: text.or("default"),
+    /** Path of the picture that stands for the jackpot. */
+    bannerSrc: text,
+  }),
   /** Absent means on, the empty text off. */
   isShowHomeFirstActivty: loose,
   homeFunctionTabs: wrapped(quickEntry),
   recommend: wrapped(recommendItem),
+  /** Those of a home's main games. Any truthy `recommendMainShowAll` shows them without pages. */
+  recommendMain: wrapped(recommendItem),
+  recommendMainShowAll: loose,
+  /** 1: homes show the activity centre, otherwise the offers. */
+  home_activity_hall: loose,
+  homeSubBannerConfig: record({ imgSrc: text, linkUrl: text }),
+  /** The text "0" hides how often lotteries are drawn. */
+  home_lottery_periods_interval: loose,
   gameTabRoutes: wrapped(gameTab),
   gameTabRecommend: wrapped(recommendItem),
   qusaroTabRoutes: wrapped(gameTab),

@@ -6,7 +6,7 @@ import { Text } from "@/common/ui/Text";
 import type { Offer } from "@/net/catalogue";
 import { NavigationUtil } from "@/shell/navigation";
 import { useConfig } from "@/store/config/read";
-import { ActivityImage } from "../images/ActivityImage";
+import { ActivityImage } from "./ActivityImage";
 import { EndedStamp } from "./EndedStamp";
 import { offerParts } from "./offerParts";
 

@@ -1,5 +1,5 @@
 import type { MemberActivity } from "@/net/catalogue";
-import { activityTime } from "../activityTimes";
+import { activityTime } from "./activityTimes";
 
 /** 申请中 goes before everything else; without a word the button says nothing. */
 type Word = "申请中" | "已结束" | "未开始" | "点击查看" | "点击申请" | "登录后申请" | "已完成" | "";

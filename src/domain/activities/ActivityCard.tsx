@@ -9,11 +9,11 @@ import { useIsLoggedIn } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { useActivityColours } from "../activityColours";
-import { activityTime } from "../activityTimes";
-import { ActivityImage } from "../images/ActivityImage";
-import { useActivityClock } from "../useActivityClock";
+import { ActivityImage } from "./ActivityImage";
+import { useActivityColours } from "./activityColours";
 import { type ActivityState, activityState, isForGood } from "./activityState";
+import { activityTime } from "./activityTimes";
+import { useActivityClock } from "./useActivityClock";
 
 const day = (time: MemberActivity["activityEndTime"]) =>
   Format(new Date(activityTime(time)), "yyyy-MM-dd");
