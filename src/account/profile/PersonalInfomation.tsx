@@ -1,9 +1,11 @@
-import { useFocusEffect } from "@react-navigation/native";
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
+import { ActivityIndicator } from "react-native";
 import { checkDateType, Format } from "@/common/logic/dates";
 import { isOn } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
+import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useOnce } from "@/common/ui/useOnce";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
 import { useDayPicker } from "@/domain/days/useDayPicker";
@@ -17,6 +19,7 @@ import type { RouteName } from "@/shell/routes";
 import { Portrait } from "@/shell/ui/Portrait";
 import { dispatch, useAppSelector } from "@/store";
 import { serverMoment } from "@/store/app/clock";
+import { getServerTime } from "@/store/app/operations";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { getProxyRp as ratesOf } from "@/store/money";
@@ -76,11 +79,18 @@ function Identity() {
   const askDay = useDayPicker();
   const saveBirthday = useOnce((day: Date) => saveProfile({ birthday: Format(day, "yyyy-MM-dd") }));
   const born = birthday ? checkDateType(birthday) : null;
-  const askBirthday = () => {
+  const navigation = useNavigation();
+  const [askBirthday, isAsking] = useBusyPress(async () => {
     if (birthday) return RT.toast("如需修改生日，请联系客服");
+    // A birthday is chosen once. No day to come is offered, whatever the phone's clock says.
+    const isKnown = await dispatch(getServerTime()).then(
+      () => true,
+      () => false,
+    );
+    if (!isKnown || !navigation.isFocused()) return;
     const today = serverMoment();
     askDay({ to: today, chosen: today, onChoose: saveBirthday });
-  };
+  });
   return (
     <>
       <LabelledRow
@@ -104,7 +114,7 @@ function Identity() {
       <LabelledRow
         testID="birthday"
         label="生日"
-        value={born ? Format(born, "yyyy-MM-dd") : ""}
+        value={isAsking ? <ActivityIndicator /> : born ? Format(born, "yyyy-MM-dd") : ""}
         onPress={askBirthday}
       />
       <LabelledRow

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { KeyboardAwareBox } from "../ui/KeyboardAwareBox";
 import { OverlayContext } from "./OverlayHost";
 import { ROVirivir } from "./stack";
@@ -28,6 +29,8 @@ interface LayerProps {
   overlayOpacity?: number;
   /** Where the content stands: centred, or for example `{ justifyContent: "flex-end" }`. */
   KeyboardViewStyles?: StyleProp<ViewStyle>;
+  /** A sheet at the lower edge, which ends in a strip for the system's bar. A keyboard covers that. */
+  isSheet?: boolean;
   testID?: string;
 }
 
@@ -58,8 +61,10 @@ function PopLayer({
   modal = true,
   overlayOpacity = 0.5,
   KeyboardViewStyles,
+  isSheet = false,
   testID,
 }: LayerProps) {
+  const { bottom } = useSafeAreaInsets();
   const overlay = useContext(OverlayContext);
   const [opacity] = useState(() => new Animated.Value(animated ? 0 : 1));
   const close =
@@ -85,7 +90,10 @@ function PopLayer({
         style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0,0,0,${overlayOpacity})` }]}
         onPress={close}
       />
-      <KeyboardAwareBox keyboardVerticalOffset={0} style={[styles.place, KeyboardViewStyles]}>
+      <KeyboardAwareBox
+        keyboardVerticalOffset={isSheet ? -bottom : 0}
+        style={[styles.place, isSheet && styles.lowerEdge, KeyboardViewStyles]}
+      >
         <View>{children}</View>
       </KeyboardAwareBox>
     </Animated.View>
@@ -94,4 +102,5 @@ function PopLayer({
 
 const styles = StyleSheet.create({
   place: { alignItems: "center", justifyContent: "center", pointerEvents: "box-none" },
+  lowerEdge: { justifyContent: "flex-end" },
 });

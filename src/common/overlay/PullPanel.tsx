@@ -94,7 +94,11 @@ export function SlidingPanel({
           onPress={onTouchOutside}
         />
       </Animated.View>
-      <KeyboardAwareBox keyboardVerticalOffset={0} style={styles.room}>
+      {/* The keyboard covers the panel's strip for the system's bar. */}
+      <KeyboardAwareBox
+        keyboardVerticalOffset={side === "top" ? 0 : -insets.bottom}
+        style={styles.room}
+      >
         <View style={[styles.fill, styles.room]}>
           <Animated.View
             style={[

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
-import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { markedBankName } from "@/domain/payout/accounts";
@@ -19,7 +18,7 @@ export function BankPicker({
   const [keyword, setKeyword] = useState("");
   const wanted = keyword.trim().toLowerCase();
   return (
-    <KeyboardAwareBox keyboardVerticalOffset={0} style={styles.panel}>
+    <View style={styles.panel}>
       <View style={styles.search}>
         <Icon name="U+E734" size={Screen.width(36)} color="#999" />
         <Text style={styles.title}>开户银行</Text>
@@ -44,12 +43,12 @@ export function BankPicker({
           </ListRow>
         )}
       />
-    </KeyboardAwareBox>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: { height: Screen.height(700), flexGrow: 0 },
+  panel: { height: Screen.height(700), flexShrink: 1 },
   search: {
     height: Screen.width(96),
     flexDirection: "row",

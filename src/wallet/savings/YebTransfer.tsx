@@ -1,10 +1,11 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { cutDecimals } from "@/common/logic/decimal";
 import { RT, withMask } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
+import { ApirefreshServerTime } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { HeaderTextButton } from "@/shell/header/HeaderTextButton";
 import { useBalance, useFreshBalance } from "@/shell/member";
@@ -12,7 +13,9 @@ import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
+import { dispatch, useAppSelector } from "@/store";
 import { serverMoment } from "@/store/app/clock";
+import { getServerTime } from "@/store/app/operations";
 import { useTheme } from "@/store/config/theme";
 import { dayOfIncome } from "./incomeDays";
 import { moveSavings } from "./moveSavings";
@@ -35,6 +38,11 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
   const known = balance !== undefined && balance !== null;
   useFreshBalance();
   useFreshSavings();
+  useEffect(() => {
+    // Without an answer the time that the app knows serves.
+    dispatch(getServerTime(ApirefreshServerTime)).catch(() => undefined);
+  }, []);
+  const arrival = useAppSelector(() => dayOfIncome(serverMoment(), 1, "brackets"));
 
   const [transfer, isBusy] = useBusyPress(async () => {
     const limit = known ? balance : await withMask(undefined, askSavings);
@@ -59,7 +67,7 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
   const isReady = amount !== "" && !(isIn && (lacks || !known));
   const hint = () => {
     if (lacks) return "余额可用额度不足";
-    return isHourly ? "" : `预计收益到账时间${dayOfIncome(serverMoment(), 1, "brackets")}`;
+    return isHourly ? "" : `预计收益到账时间${arrival}`;
   };
   return (
     <PageView

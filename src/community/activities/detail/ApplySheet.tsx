@@ -40,11 +40,7 @@ export function ApplySheet(sheet: ApplySheetProps) {
   const times = (count: unknown) => <Text style={{ color: themeColor }}>{`${count ?? 0}次`}</Text>;
 
   return (
-    <PopView
-      visible={sheet.visible}
-      onTouchOutside={close}
-      KeyboardViewStyles={{ justifyContent: "flex-end" }}
-    >
+    <PopView visible={sheet.visible} onTouchOutside={close} isSheet>
       <View testID="apply-sheet" style={[styles.panel, { backgroundColor: colours.t6 }]}>
         <View style={styles.row}>
           <Text style={label}>申请主题</Text>

@@ -58,7 +58,7 @@ export function useComposer({ offersFollow, send }: ComposerOptions) {
       setWriting({ to: addressee, draft });
     },
     sheet: (
-      <PopView visible={to !== undefined} onTouchOutside={close} KeyboardViewStyles={styles.place}>
+      <PopView visible={to !== undefined} onTouchOutside={close} isSheet>
         <View style={styles.sheet} testID="comment-sheet">
           {offersFollow && to?.commentId === undefined ? (
             <TickBox
@@ -112,7 +112,6 @@ const DraftField = ({ draft, placeholder }: { draft: Draft; placeholder: string 
 );
 
 const styles = StyleSheet.create({
-  place: { justifyContent: "flex-end" },
   sheet: {
     width: Screen.width(750),
     padding: Screen.width(24),

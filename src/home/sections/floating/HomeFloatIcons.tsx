@@ -12,8 +12,10 @@ import { NavigationUtil } from "@/shell/navigation";
 import { store } from "@/store";
 import { useConfig } from "@/store/config/read";
 import type { FloatIcon } from "@/store/config/types";
-import { FloatContent } from "./FloatContent";
+import { closeSpace, FloatContent } from "./FloatContent";
 import { iconAction, placeIcon } from "./floatIcons";
+
+const tabBar = Screen.width(104);
 
 /** The operator's promotional icons over the home screen. A closed one is gone until it reopens. */
 export const HomeFloatIcons = () => {
@@ -22,6 +24,9 @@ export const HomeFloatIcons = () => {
   const insets = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const unit = { x: Screen.width(1), y: Screen.height(1) };
+  // Clear of the tab bar, with the button that closes them.
+  const edge = insets.bottom + tabBar;
+  const taken = { top: insets.top / unit.y, bottom: (edge + closeSpace) / unit.y };
 
   const press = (icon: FloatIcon) => {
     const action = iconAction(icon);
@@ -39,7 +44,7 @@ export const HomeFloatIcons = () => {
 
   return icons.map((icon, position) => {
     if (closed.includes(position)) return null;
-    const place = placeIcon(icon, { top: insets.top / unit.y, bottom: insets.bottom / unit.y });
+    const place = placeIcon(icon, taken);
     const size = { width: place.width * unit.x, height: place.height * unit.y };
     return (
       <DraggableFloat
@@ -50,9 +55,9 @@ export const HomeFloatIcons = () => {
         y={place.y * unit.y}
         z={100}
         MINY={insets.top}
-        MAXY={height - insets.bottom - Screen.height(88)}
+        MAXY={height - edge}
         componentSize={size.width}
-        componentSizeY={size.height + Screen.height(40)}
+        componentSizeY={size.height + closeSpace}
       >
         <FloatContent
           name="float-icon"

@@ -1,20 +1,19 @@
 import type { FloatIcon } from "@/store/config/types";
 
-/** The design canvas, and the tab bar at its lower edge. */
+/** The design canvas. */
 const canvas = { width: 750, height: 1334 };
-const tabBar = 88;
 
 const along = (length: number, size: number, percentage: string | undefined): number => {
   const place = (length * (Number.parseFloat(percentage ?? "") || 0)) / 100;
   return place + size >= length ? length - size : place;
 };
 
-/** Where an icon stands at first and how large it is, in design units. */
-export const placeIcon = (icon: Partial<FloatIcon>, insets: { top: number; bottom: number }) => {
+/** Where an icon stands at first and how large it is, in design units; `taken` is not free for it. */
+export const placeIcon = (icon: Partial<FloatIcon>, taken: { top: number; bottom: number }) => {
   const width = 2 * (Number(icon.width) || 60);
   const height = 2 * (Number(icon.height) || 60);
-  const lowest = canvas.height - height - insets.bottom - tabBar;
-  const y = Math.min(Math.max(along(canvas.height, height, icon.top), insets.top), lowest);
+  const lowest = canvas.height - height - taken.bottom;
+  const y = Math.min(Math.max(along(canvas.height, height, icon.top), taken.top), lowest);
   return { x: along(canvas.width, width, icon.left), y, width, height };
 };
 
