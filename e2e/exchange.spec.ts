@@ -130,9 +130,13 @@ test("a purchase that can't go on: refused, cancelled by the site, looked at aga
   await expect(page.getByTestId("money-record")).toContainText("订单接受中");
   await networkNoticeGone(page);
   await back(page);
+  // Whoever does not want it sent again stays where they are.
   await page.getByTestId("buy").click();
-  await answer(page, "确认");
+  await answer(page, "取消");
+  await expect(page.getByTestId("confirm-box")).toHaveCount(0);
+  await page.getByTestId("buy").click();
   await answer(page, "再次提交");
+  await answer(page, "确认");
   await expect(page.getByText("订单1 : R70001")).toBeVisible();
   await server.control({ exchange: { step: "accept" } });
   await page.getByTestId("unfinished-order").click();
