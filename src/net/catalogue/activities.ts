@@ -194,9 +194,10 @@ const redBagInfo = record({
 });
 export type RedBagInfo = Value<typeof redBagInfo>;
 
+/** The amount is shown as the platform writes it. */
 const redBagRecord = record({
   memberAccount: text.needed,
-  amount: amount.needed,
+  amount: code.needed,
   creationTime: text.or(""),
 });
 export type RedBagRecord = Value<typeof redBagRecord>;

@@ -1,10 +1,9 @@
 import { isOn } from "@/common/logic/isOn";
 import {
   amount,
-  either,
+  code,
   list,
   loose,
-  name,
   number,
   record,
   Shape,
@@ -15,7 +14,7 @@ import {
 import type { Num, PageQuery } from "./common";
 import { get, post } from "./operation";
 
-const id = either(amount, name).needed;
+const id = code.needed;
 /** Staff and members who have gone may write without one. */
 const writer = id.optional;
 const flag = new Shape((value) => (value == null ? undefined : isOn(value)), undefined);
@@ -36,7 +35,7 @@ export interface ForumQuery extends PageQuery {
 const author = {
   memberHeadIcon: text,
   memberNickname: text,
-  memberLevelId: amount,
+  memberLevelId: code,
   memberLevelName: text,
 };
 
@@ -103,7 +102,7 @@ const reply = record({
   replayId: id,
   formMemberNickname: text,
   formMemberHeadIcon: text,
-  formMemberLevelId: amount,
+  formMemberLevelId: code,
   formMemberLevelName: text,
   ...said,
 });
@@ -135,7 +134,7 @@ const tip = record({
   tipUserIcon: text,
   tipAmount: amount,
   creationTime: text,
-  postId: amount,
+  postId: code,
   postTitle: text,
   postUserAccount: text,
   postUserIcon: text,

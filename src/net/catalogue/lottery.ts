@@ -55,7 +55,7 @@ export type LotteryGroup = Value<typeof lotteryGroup>;
 
 /** One period. Date-times are texts on the server's clock (UTC+8). */
 const period = record({
-  periodsId: amount,
+  periodsId: code,
   periodsNumber: text.needed,
   /** The drawn numbers joined by ","; absent or empty until drawn. */
   drawingNumber: text,
@@ -92,7 +92,7 @@ export interface DrawnPeriodsQuery extends PageQuery {
 }
 
 const drawnPeriod = record({
-  periodsId: amount,
+  periodsId: code,
   periodsNumber: text.needed,
   drawingNumber: text,
   actualDrawingDate: text,

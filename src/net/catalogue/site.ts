@@ -47,7 +47,8 @@ export type Notice = Value<typeof notice>;
 const banner = record({ imgUrl: name.needed, jumpUrl: text });
 export type Banner = Value<typeof banner>;
 
-const winner = record({ memberAccount: text.needed, amount: amount.needed, rewardName: text });
+/** The amount is shown as the platform writes it. */
+const winner = record({ memberAccount: text.needed, amount: code.needed, rewardName: text });
 export type Winner = Value<typeof winner>;
 
 const siteMessage = record({
