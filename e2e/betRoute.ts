@@ -8,7 +8,7 @@ export const periodsBegun = () => 20 * minute - (Date.now() % (20 * minute)) + 2
 
 /**
  * Opens a screen through a link on the home page, as an operator may set one. `templateApp` chooses
- * the clothes of the bet screens.
+ * the clothes of the bet screens, `words` are the operator's own.
  */
 export async function openRoute(
   page: Page,
@@ -16,10 +16,15 @@ export async function openRoute(
   navigate: string,
   query: object,
   templateApp = "",
+  words: object = {},
 ) {
   const link = { type: "link", label: "直达", img: "trend.png", navigate, query };
   await server.control({
-    config: { app_config: { recommend: { value: [link] } }, lotteryHall: { templateApp } },
+    config: {
+      app_config: { recommend: { value: [link] } },
+      lotteryHall: { templateApp },
+      app_my_config: words,
+    },
   });
   await openLoggedIn(page);
   await page.getByTestId("recommended").getByText("直达").click();

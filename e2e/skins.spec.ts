@@ -110,4 +110,34 @@ for (const skin of skins) {
       },
     ]);
   });
+
+  test(`${skin}: bets on dice make the orders that they make everywhere`, async ({
+    page,
+    server,
+  }) => {
+    const lottery = { lotteryCode: "JSK3", lotteryTypeCode: "K3", lotteryName: "江苏快三" };
+    // Some have no other play group than this one, and no button for it.
+    const playwayGroupCurr = { playwayTypeCode: "DXDS" };
+    const words = { k3DA: { name: "高" } };
+    const query = { ...lottery, playwayGroupCurr };
+    await openRoute(page, server, "LotteryPurchase", query, skin, words);
+    await press(page, "option-0-高", "option-0-双");
+    await setStake(page, "3");
+    await send(page, "bet-order");
+    await expect.poll(() => sentTo(server, "normalBet")).toHaveLength(1);
+
+    await openRoute(page, server, "LotteryCredit", lottery, skin, words);
+    await press(page, "option-DXDS2-高", "option-DXDS2-双");
+    await setStake(page, "10");
+    await send(page, "send-order");
+    await expect.poll(() => sentTo(server, "normalBet")).toHaveLength(2);
+    const orders = await sentTo(server, "normalBet");
+    expect(orders.map((order) => order.orderDetailFormList)).toMatchObject([
+      [{ playwayCode: "DXDS", betContent: "双 大", countTicket: 2, unitAmount: 3, countAmount: 6 }],
+      [
+        { playwayCode: "DXDS2", betContent: "大", unitAmount: "10" },
+        { playwayCode: "DXDS2", betContent: "双", unitAmount: "10" },
+      ],
+    ]);
+  });
 }

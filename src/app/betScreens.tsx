@@ -3,6 +3,8 @@ import { LotteryCreditDefault } from "@/lottery/credit/screen/LotteryCreditDefau
 import { LotteryBetOfficial } from "@/lottery/official/screen/LotteryBetOfficial";
 import { BaloveCredit } from "@/lottery/skins/balove/BaloveCredit";
 import { BalovePurchase } from "@/lottery/skins/balove/BalovePurchase";
+import { NilosiCredit } from "@/lottery/skins/nilosi/NilosiCredit";
+import { NilosiPurchase } from "@/lottery/skins/nilosi/NilosiPurchase";
 import { QusaroCredit } from "@/lottery/skins/qusaro/QusaroCredit";
 import { QusaroPurchase } from "@/lottery/skins/qusaro/QusaroPurchase";
 import type { ScreenProps } from "@/shell/routes";
@@ -21,6 +23,7 @@ const skins: Partial<Record<string, Partial<BetSkin>>> = {
   // One skin in two colours.
   qusaro: { official: QusaroPurchase, credit: QusaroCredit },
   losafa: { official: QusaroPurchase, credit: QusaroCredit },
+  nilosi: { official: NilosiPurchase, credit: NilosiCredit },
   balove: { official: BalovePurchase, credit: BaloveCredit },
 } satisfies Record<(typeof betSkins)[number], Partial<BetSkin>>;
 

@@ -47,7 +47,7 @@ export interface BetCore {
   isFocused: boolean;
 }
 
-interface BetCoreOptions {
+export interface BetCoreOptions {
   /** Another one may take its place while the screen stands: everything is loaded anew then. */
   lottery: Lottery;
   /** The groups of this kind of play, out of all that the lottery offers. */

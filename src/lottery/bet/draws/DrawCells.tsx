@@ -3,6 +3,7 @@ import { same } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { DrawResult, type DrawResultProps } from "@/domain/draws/DrawResult";
+import type { SumParts } from "@/domain/draws/DrawSummary";
 import { drawnNumbers } from "@/domain/periods/period";
 import type { DrawnPeriod } from "@/net/catalogue";
 import { useConfig } from "@/store/config/read";
@@ -43,12 +44,12 @@ export function DrawNumbers({
   );
 }
 
-/** What the numbers add up to; nothing while they are awaited. */
+/** What the numbers add up to, or a part of that; nothing while they are awaited. */
 export const DrawSum = ({
   lottery: { lotteryCode, lotteryTypeCode },
   draw,
   ...look
-}: DrawCellProps) =>
+}: DrawCellProps & SumParts) =>
   isAwaited(draw) ? null : (
     <DrawResult
       {...look}

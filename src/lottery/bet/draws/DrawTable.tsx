@@ -1,3 +1,4 @@
+import type { ComponentProps, ComponentType } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { same } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
@@ -7,21 +8,29 @@ import { useTranslateText } from "@/store/config/read";
 import type { BetCore, Lottery } from "../core/useBetCore";
 import { DrawNumbers, DrawSum } from "./DrawCells";
 
-interface Columns {
-  height: number;
-  /** Period, numbers, and what they add up to; 0 leaves that column out. */
-  widths: readonly [number, number, number];
+/** A column beside the periods, which have the room that is left. */
+export interface DrawColumn {
+  title: string;
+  /** In design units. */
+  width: number;
+  Cell: ComponentType<ComponentProps<typeof DrawNumbers>>;
 }
 
-const usual: Columns = { height: 98, widths: [230, 520, 0] };
-const threeNumbers: Columns = { height: 112, widths: [240, 260, 250] };
-const markSix: Columns = { height: 136, widths: [220, 430, 100] };
+interface Shape {
+  height: number;
+  /** How wide the numbers are, and what they add up to; 0 leaves that column out. */
+  widths: readonly [number, number];
+}
+
+const usual: Shape = { height: 98, widths: [520, 0] };
+const threeNumbers: Shape = { height: 112, widths: [260, 250] };
+const markSix: Shape = { height: 136, widths: [430, 100] };
 /** Ten cars, and balls with badges, are made smaller to fit their column. */
 const symbolSize = ({ lotteryTypeCode, lotteryCode }: Lottery): number | undefined =>
   lotteryTypeCode === "PK10" ? 42 : lotteryCode === "CQSSC" ? 46 : undefined;
 
-const columns: Record<string, Columns | undefined> = {
-  SSC: { height: 112, widths: [215, 310, 225] },
+const shapes: Record<string, Shape | undefined> = {
+  SSC: { height: 112, widths: [310, 225] },
   PCDD: threeNumbers,
   PL3: threeNumbers,
   "3D": threeNumbers,
@@ -33,7 +42,17 @@ const columns: Record<string, Columns | undefined> = {
   LSC: markSix,
 };
 
-const columnsOf = ({ lotteryTypeCode }: Lottery): Columns => columns[lotteryTypeCode] ?? usual;
+const shapeOf = ({ lotteryTypeCode }: Lottery): Shape => shapes[lotteryTypeCode] ?? usual;
+
+function usualColumns(lottery: Lottery): readonly DrawColumn[] {
+  const { lotteryTypeCode } = lottery;
+  const [numbers, sum] = shapeOf(lottery).widths;
+  const isMarkSix = same(lotteryTypeCode, "LHC") || same(lotteryTypeCode, "LSC");
+  return [
+    { title: "开奖号码", width: numbers, Cell: DrawNumbers },
+    { title: isMarkSix ? "和值" : "大小单双", width: sum, Cell: DrawSum },
+  ].filter(({ width }) => width > 0);
+}
 
 /** The draws to list: some of the server's rows name no numbers at all. */
 export const listedDraws = ({ draws }: Pick<BetCore, "draws">): DrawnPeriod[] =>
@@ -45,25 +64,29 @@ interface DrawTableProps {
   rows: readonly DrawnPeriod[];
   /** How many rows are in view at a time; the table fills its place without it. */
   count?: number;
+  columns?: readonly DrawColumn[];
 }
 
 /** Recent draws under the titles of their columns. */
-export function DrawTable({ lottery, rows, count }: DrawTableProps) {
+export function DrawTable({
+  lottery,
+  rows,
+  count,
+  columns = usualColumns(lottery),
+}: DrawTableProps) {
   const texts = useTranslateText();
-  const { height, widths } = columnsOf(lottery);
-  const { lotteryTypeCode } = lottery;
+  const { height } = shapeOf(lottery);
   return (
     <>
       <View style={styles.head}>
-        {[
-          `${texts.allotedName.name}次`,
-          "开奖号码",
-          same(lotteryTypeCode, "LHC") || same(lotteryTypeCode, "LSC") ? "和值" : "大小单双",
-        ].map((title, column) => (
+        <Text numberOfLines={1} style={[styles.title, styles.rest]}>
+          {texts.allotedName.name}次
+        </Text>
+        {columns.map(({ title, width }) => (
           <Text
             key={title}
             numberOfLines={1}
-            style={[styles.title, { width: Screen.width(widths[column] ?? 0) }]}
+            style={[styles.title, { width: Screen.width(width) }]}
           >
             {title}
           </Text>
@@ -79,7 +102,9 @@ export function DrawTable({ lottery, rows, count }: DrawTableProps) {
           offset: Screen.width(height) * index,
           index,
         })}
-        renderItem={({ item, index }) => <DrawLine lottery={lottery} draw={item} index={index} />}
+        renderItem={({ item, index }) => (
+          <DrawLine lottery={lottery} draw={item} index={index} columns={columns} />
+        )}
       />
     </>
   );
@@ -90,40 +115,40 @@ interface DrawLineProps {
   draw: DrawnPeriod;
   /** Its place in the table, from the newest on. */
   index: number;
+  columns?: readonly DrawColumn[];
 }
 
 /** One draw of the table. It is light on dark sites, too. */
-export function DrawLine({ lottery, draw, index }: DrawLineProps) {
+export function DrawLine({ lottery, draw, index, columns = usualColumns(lottery) }: DrawLineProps) {
   const texts = useTranslateText();
-  const { height, widths } = columnsOf(lottery);
-  const [first, second, third] = widths.map((width) => ({ width: Screen.width(width) }));
   const cell = { lottery, draw, size: symbolSize(lottery), textColor: "#333" };
   return (
     <View
       testID="draw-line"
       style={[
         styles.line,
-        { height: Screen.width(height), backgroundColor: index % 2 ? "#f1f1f1" : "#fafafa" },
+        {
+          height: Screen.width(shapeOf(lottery).height),
+          backgroundColor: index % 2 ? "#f1f1f1" : "#fafafa",
+        },
       ]}
     >
-      <Text style={[styles.period, first]} numberOfLines={1}>
+      <Text style={[styles.period, styles.rest]} numberOfLines={1}>
         {draw.periodsNumber}
         {texts.allotedName.name}
       </Text>
-      <View style={[styles.numbers, second]}>
-        <DrawNumbers {...cell} isNewest={index === 0} />
-      </View>
-      {widths[2] > 0 && (
-        <View style={[styles.numbers, third]}>
-          <DrawSum {...cell} />
+      {columns.map(({ title, width, Cell }) => (
+        <View key={title} style={[styles.numbers, { width: Screen.width(width) }]}>
+          <Cell {...cell} isNewest={index === 0} />
         </View>
-      )}
+      ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  rest: { flex: 1 },
   head: { flexDirection: "row", height: Screen.width(56), backgroundColor: "#fff" },
   title: {
     color: "#666",

@@ -7,6 +7,7 @@ import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import type { BetCore } from "../core/useBetCore";
 import type { BetPopups } from "../frame/useBetPopups";
+import { BetBalance } from "../header/BetBalance";
 import { useHasRoadMap } from "../roadMap/useHasRoadMap";
 
 export interface PeriodsBarProps {
@@ -14,12 +15,14 @@ export interface PeriodsBarProps {
   popups: BetPopups;
   /** For bet screens with a basket. */
   openBasket?: () => void;
+  /** For bet screens that have it nowhere else: it gives way to the basket's button. */
+  showsBalance?: boolean;
   /** Credit screens choose between quick (0) and plain (1) bets here. */
   credit?: { mode: 0 | 1; choose: (mode: 0 | 1) => void };
 }
 
 /** Under a lottery's draws: the way to other lotteries, to the road map, and back to the basket. */
-export function PeriodsBar({ core, popups, openBasket, credit }: PeriodsBarProps) {
+export function PeriodsBar({ core, popups, openBasket, showsBalance, credit }: PeriodsBarProps) {
   const { lottery, look } = core;
   const texts = useTranslateText();
   const { themeColor } = useTheme();
@@ -38,6 +41,7 @@ export function PeriodsBar({ core, popups, openBasket, credit }: PeriodsBarProps
         </Text>
         <Icon name="U+E65B" size={Screen.width(26)} color="#666" />
       </Pressable>
+      {showsBalance && basket.length === 0 && <BetBalance look={look} />}
       <View style={styles.group}>
         {hasRoadMap && (
           <Pressable

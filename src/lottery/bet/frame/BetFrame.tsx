@@ -17,7 +17,8 @@ import { BetScreenPopups } from "./BetScreenPopups";
 import type { BetType } from "./playKinds";
 import { useBetPopups } from "./useBetPopups";
 
-interface BetFrameProps extends Pick<PeriodsBarProps, "openBasket" | "credit"> {
+export interface BetFrameProps
+  extends Pick<PeriodsBarProps, "openBasket" | "showsBalance" | "credit"> {
   core: BetCore;
   betType: BetType;
   /** The play in view: it stands under the lottery's name. */
@@ -39,6 +40,7 @@ export function BetFrame({
   header,
   draws,
   openBasket,
+  showsBalance,
   credit,
   children,
   bottom,
@@ -47,7 +49,13 @@ export function BetFrame({
   const popups = useBetPopups();
   const below = (
     <>
-      <PeriodsBar core={core} popups={popups} openBasket={openBasket} credit={credit} />
+      <PeriodsBar
+        core={core}
+        popups={popups}
+        openBasket={openBasket}
+        showsBalance={showsBalance}
+        credit={credit}
+      />
       {core.plays.length > 0 ? (
         children
       ) : (

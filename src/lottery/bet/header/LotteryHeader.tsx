@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -5,12 +6,11 @@ import { Text } from "@/common/ui/Text";
 import { recordOf } from "@/domain/betting/order";
 import { type CountdownTemplateProps, CountdownText } from "@/domain/periods/CountdownText";
 import { splitDigits } from "@/domain/periods/countdown";
-import { useBalance } from "@/shell/member";
 import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";
-import { userBalanceCut } from "@/store/money";
 import type { BetLook } from "../core/look";
+import { BetBalance } from "./BetBalance";
 import { useBetCountdown } from "./useBetCountdown";
 
 interface LotteryHeaderProps {
@@ -18,10 +18,12 @@ interface LotteryHeaderProps {
   look: BetLook;
   /** A countdown that ends behind another screen says nothing. */
   isFocused?: boolean;
+  /** At the right, in place of the balance. */
+  children?: ReactNode;
 }
 
 /**
- * The bar of a bet screen: the time left for bets, and the balance. The screen keeps the periods
+ * The bar of a bet screen: the time left for bets, and the balance or what a skin has there. The screen keeps the periods
  * moving (`useLivePeriods`).
  */
 export function LotteryHeader({ lotteryCode, ...rest }: LotteryHeaderProps) {
@@ -33,9 +35,9 @@ function Bar({
   record,
   look,
   isFocused = true,
+  children = <BetBalance look={look} />,
 }: Omit<LotteryHeaderProps, "lotteryCode"> & { record: LatelyPeriods }) {
   const texts = useTranslateText();
-  const balance = useBalance();
   const countdown = useBetCountdown(record, isFocused);
   return (
     <View style={styles.bar} testID="lottery-header">
@@ -58,11 +60,7 @@ function Bar({
       ) : (
         <Text style={styles.text}>暂停销售</Text>
       )}
-      <Text style={styles.text}>
-        余额：
-        <Text style={{ color: look.accent }}>{userBalanceCut(balance)}</Text>
-        {texts.amountUnit.name}
-      </Text>
+      {children}
     </View>
   );
 }

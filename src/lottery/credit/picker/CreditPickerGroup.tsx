@@ -18,7 +18,7 @@ export interface CreditOptionsProps {
   pieces?: CreditPieces;
 }
 
-interface CreditPickerGroupProps extends CreditOptionsProps {
+export interface CreditPickerGroupProps extends CreditOptionsProps {
   /** The play groups on offer. */
   playwayTree: readonly PlaywayNode[];
 }

@@ -1,22 +1,34 @@
-import { useRef } from "react";
+import { type ComponentType, useRef } from "react";
 import { RT } from "@/common/overlay/RT";
 import type { TextInputHandle } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
-import { lotteryOf, useBetCore } from "@/lottery/bet/core/useBetCore";
-import { BetFrame } from "@/lottery/bet/frame/BetFrame";
+import { type BetCoreOptions, lotteryOf, useBetCore } from "@/lottery/bet/core/useBetCore";
+import { BetFrame, type BetFrameProps } from "@/lottery/bet/frame/BetFrame";
 import type { ScreenProps } from "@/shell/routes";
 import { useTranslateText } from "@/store/config/read";
 import { LotteryCreditBetComfirm } from "../order/CentredConfirm";
 import { type Missing, useCreditOrdering } from "../order/useCreditOrdering";
-import { CreditPickerGroup } from "../picker/CreditPickerGroup";
+import { CreditPickerGroup, type CreditPickerGroupProps } from "../picker/CreditPickerGroup";
 import { creditPlays } from "../slip/plays";
 import { cleared, useCreditSlip } from "../slip/useCreditSlip";
 import { AmountBar } from "./AmountBar";
 import { BetBar } from "./BetBar";
 
+/** What a skin has in place of the usual parts. */
+export interface CreditParts {
+  playsOf?: BetCoreOptions["playsOf"];
+  Frame?: ComponentType<BetFrameProps>;
+  Picker?: ComponentType<CreditPickerGroupProps>;
+}
+
 /** Credit play on one lottery: options at fixed odds, and the way to an order. */
-export function LotteryCreditDefault({ route }: ScreenProps<"LotteryCredit">) {
-  const core = useBetCore({ lottery: lotteryOf(route.params), playsOf: creditPlays });
+export function LotteryCreditDefault({
+  route,
+  playsOf = creditPlays,
+  Frame = BetFrame,
+  Picker = CreditPickerGroup,
+}: Pick<ScreenProps<"LotteryCredit">, "route"> & CreditParts) {
+  const core = useBetCore({ lottery: lotteryOf(route.params), playsOf });
   const slip = useCreditSlip(core, route.params);
   const texts = useTranslateText();
   const amountField = useRef<TextInputHandle>(null);
@@ -33,7 +45,7 @@ export function LotteryCreditDefault({ route }: ScreenProps<"LotteryCredit">) {
 
   return (
     <>
-      <BetFrame
+      <Frame
         core={core}
         betType="credit"
         playName={playName}
@@ -49,8 +61,8 @@ export function LotteryCreditDefault({ route }: ScreenProps<"LotteryCredit">) {
           </>
         }
       >
-        <CreditPickerGroup slip={slip} playwayTree={core.plays} />
-      </BetFrame>
+        <Picker slip={slip} playwayTree={core.plays} />
+      </Frame>
       <LotteryCreditBetComfirm
         lottery={core.lottery}
         slip={slip}

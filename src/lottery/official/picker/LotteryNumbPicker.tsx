@@ -16,7 +16,7 @@ import { PositionBoxes } from "./PositionBoxes";
 import { playsOf } from "./picks";
 import { TypedEntries } from "./TypedEntries";
 
-interface LotteryNumbPickerProps {
+export interface LotteryNumbPickerProps {
   picker: NumberPicker;
   /** The play groups on offer. */
   playwayTree: readonly PlaywayNode[];
@@ -64,8 +64,14 @@ function Group({ picker, group }: { picker: NumberPicker; group: PlaywayNode }) 
   );
 }
 
-/** The plays of the group in view. */
-export function PlayBar({ picker }: { picker: NumberPicker }) {
+/** The plays of the group in view. A few are `isSpread` over the width of the bar. */
+export function PlayBar({
+  picker,
+  isSpread = false,
+}: {
+  picker: NumberPicker;
+  isSpread?: boolean;
+}) {
   const group = useLiveState(picker, (state) => state.playwayGroupCurr);
   const current = useLiveState(picker, (state) => state.playwayCurr?.playwayCode);
   const { accent, onAccent, faint, plays: style } = picker.look;
@@ -81,7 +87,7 @@ export function PlayBar({ picker }: { picker: NumberPicker }) {
       ref={bar}
       horizontal
       style={styles.plays}
-      contentContainerStyle={styles.playList}
+      contentContainerStyle={[styles.playList, isSpread && styles.spread]}
       showsHorizontalScrollIndicator={false}
     >
       {plays.map((play) => {
@@ -94,7 +100,7 @@ export function PlayBar({ picker }: { picker: NumberPicker }) {
             style={
               onButtons
                 ? [styles.playButton, { backgroundColor: isOpen ? accent : faint }]
-                : styles.play
+                : [styles.play, isSpread && styles.spread]
             }
             onPress={() => !isOpen && picker.open(group, play)}
           >
@@ -160,6 +166,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
+  spread: { flexGrow: 1 },
   playButton: {
     height: Screen.width(56),
     marginVertical: Screen.width(14),

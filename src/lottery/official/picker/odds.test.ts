@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { connectPlays } from "@/domain/plays/host";
 import { findPlay } from "@/domain/plays/official/tables";
 import type { PickConfig } from "@/domain/plays/official/types";
-import { highestOdds, matchOdds, oddsFactor, shownOdds } from "./odds";
+import { highestOdds, highestPicked, matchOdds, oddsFactor, prizeFactor, shownOdds } from "./odds";
 
 const record = { rewardCode: "A", maxMemOdds: 1960.5, unit: 20.04, maxMemRpRate: 7.5 };
 const noRebate = { rpRateCurrent: 75, rpRateCurrentMax: 75 };
@@ -41,4 +41,22 @@ it("finds its option by the server's word where the operator has renamed it", ()
     playwayCode: "DXDS",
   });
   expect(MemRewardSeekArr.map(({ maxMemOdds }) => maxMemOdds)).toEqual([4, 3, 2, 1]);
+});
+
+it("counts for the options picked, and for all while none is", () => {
+  const { picker: pickConfig } = findPlay("SSC", "DWD", "DWD") as { picker: PickConfig };
+  const records = Array.from({ length: 10 }, (_, i) => ({ ...record, maxMemOdds: i }));
+  const odds = { MemRewardSeekArr: records, MemRewardSeek: records[9] };
+  const cases: [string[], number][] = [
+    [[], 9],
+    [["3", "5", "1"], 5],
+  ];
+  for (const [row, best] of cases) {
+    const state = { ...odds, MemRewardSeekArrOrigin: records, pickConfig, selectArr: [row] };
+    expect(highestPicked(state)?.maxMemOdds).toBe(best);
+  }
+});
+
+it("tells a prize by the stake that it was told for", () => {
+  expect([prizeFactor("SSC", 2), prizeFactor("LHC", 2)]).toEqual([1, 2]);
 });

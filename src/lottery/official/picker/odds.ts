@@ -1,8 +1,9 @@
 import { accDiv, accMul, toFixed2 } from "@/common/logic/decimal";
 import { oddsNow, type Rebate } from "@/domain/betting/odds";
 import type { BetAmounts } from "@/domain/betting/playSelection";
+import { pickedRow, rowValues } from "@/domain/plays/official/selection";
 import { type PlayOfType, serverText } from "@/domain/plays/official/serverText";
-import type { BallOption, PickConfig, PickValue } from "@/domain/plays/official/types";
+import type { BallOption, PickConfig, PickValue, SelectArr } from "@/domain/plays/official/types";
 import type { MemRewardSeekBarVo } from "@/net/catalogue";
 
 /** The odds of the play in view. */
@@ -41,6 +42,21 @@ function highest(records: readonly MemRewardSeekBarVo[]): MemRewardSeekBarVo | u
   return best;
 }
 
+/** The highest odds among the options picked in the first row; those of the play while none is. */
+export function highestPicked({
+  pickConfig,
+  selectArr,
+  MemRewardSeekArr,
+  MemRewardSeek,
+}: PlayOdds & { pickConfig?: PickConfig; selectArr: SelectArr }): MemRewardSeekBarVo | undefined {
+  if (!pickConfig || MemRewardSeekArr.length === 0) return MemRewardSeek;
+  const picked = pickedRow(selectArr, 0);
+  const values = rowValues(pickConfig, pickConfig.pickerTitle?.[0]);
+  return (
+    highest(MemRewardSeekArr.filter((_, i) => picked.includes(values[i] ?? ""))) ?? MemRewardSeek
+  );
+}
+
 /** Finds each option its record. Throws when one has none: its odds would be those of another. */
 export function matchOdds(
   records: readonly MemRewardSeekBarVo[],
@@ -75,6 +91,10 @@ const stakeOfOdds = (lotteryTypeCode: string): number =>
 /** Operators may want odds told for another stake, `lotteryPurchaseOddsAmount`. */
 export const oddsFactor = (lotteryTypeCode: string, oddsAmount: string | number): number =>
   stakeOfOdds(lotteryTypeCode) === 1 ? 1 : accDiv(oddsAmount, 2);
+
+/** What odds have to be multiplied by to tell the prize of such a stake, in yuan. */
+export const prizeFactor = (lotteryTypeCode: string, stake: string | number): number =>
+  accDiv(stake, stakeOfOdds(lotteryTypeCode));
 
 /** The odds of a record as they are shown. */
 export const shownOdds = (record: MemRewardSeekBarVo, rebate: Rebate, factor: number): number =>

@@ -8,30 +8,54 @@ import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { countBets } from "@/domain/betting/playSelection";
 import { unitOptions } from "@/lottery/bet/stake/units";
+import type { MemRewardSeekBarVo } from "@/net/catalogue";
 import { getCommonConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { addRandomBets } from "../basket/openBasket";
 import type { NumberPicker } from "../picker/numberPicker";
 import { highestOdds, oddsFactor } from "../picker/odds";
-import { clearPicks, hasPicks } from "../picker/picks";
+import { clearPicks, hasPicks, type PickerState } from "../picker/picks";
 import { LotteryBetSetting } from "../settings/LotteryBetSetting";
 import { openSettings } from "../settings/openSettings";
 
-interface BottomBarProps {
+interface PickerProps {
   picker: NumberPicker;
 }
+
+interface WinningProps extends PickerProps {
+  winning?: Winning;
+}
+
+/** What a skin says that the picks may win. */
+export interface Winning {
+  name: string;
+  /** The odds that count. */
+  of: (state: PickerState) => MemRewardSeekBarVo | undefined;
+  /** How they are told, by lottery type and stake. */
+  factor: typeof oddsFactor;
+  /** In yuan: what a bet is reckoned at. The operator sets it when not given. */
+  stake?: number;
+}
+
+const highestOfPlay: Winning = {
+  name: "最高赔率",
+  of: (state) => state.MemRewardSeek,
+  factor: oddsFactor,
+};
+
+const stakeOf = ({ stake }: Winning) => stake ?? getCommonConfig("lotteryPurchaseOddsAmount");
 
 /**
  * What the picks of all plays come to, and the way on to an order or into the basket. Each piece
  * follows only what it shows.
  */
-export function BottomBar({ picker }: BottomBarProps) {
+export function BottomBar({ picker, winning = highestOfPlay }: WinningProps) {
   return (
     <View style={styles.bar}>
       <RandomOrReset picker={picker} />
       <View style={styles.centre}>
-        <Totals picker={picker} />
-        <HighestOdds picker={picker} />
+        <Totals picker={picker} winning={winning} />
+        <HighestOdds picker={picker} winning={winning} />
       </View>
       <ConfirmButton picker={picker} />
       <LotteryBetSetting draft={picker} />
@@ -39,7 +63,7 @@ export function BottomBar({ picker }: BottomBarProps) {
   );
 }
 
-function RandomOrReset({ picker }: BottomBarProps) {
+function RandomOrReset({ picker }: PickerProps) {
   const texts = useTranslateText();
   const isEmpty = useLiveState(
     picker,
@@ -95,7 +119,7 @@ function RandomOrReset({ picker }: BottomBarProps) {
   );
 }
 
-function Totals({ picker }: BottomBarProps) {
+function Totals({ picker, winning }: Required<WinningProps>) {
   const texts = useTranslateText();
   const bets = useLiveState(picker, ({ creditSelectArr }) => countBets(creditSelectArr));
   const mode = useLiveState(picker, (state) => state.mode);
@@ -104,33 +128,30 @@ function Totals({ picker }: BottomBarProps) {
   return (
     <Text style={styles.totals} testID="totals">
       共<Text style={figure}>{bets}</Text>
-      {texts.betsUnit.name} 共
-      <Text style={figure}>{accMul(bets, getCommonConfig("lotteryPurchaseOddsAmount"))}</Text>
+      {texts.betsUnit.name} 共<Text style={figure}>{accMul(bets, stakeOf(winning))}</Text>
       {unit?.label}
     </Text>
   );
 }
 
-function HighestOdds({ picker }: BottomBarProps) {
-  const record = useLiveState(picker, (state) => state.MemRewardSeek);
+function HighestOdds({ picker, winning }: Required<WinningProps>) {
+  const record = useLiveState(picker, winning.of);
   const mode = useLiveState(picker, (state) => state.mode);
   const betMultiple = useLiveState(picker, (state) => state.betMultiple);
   const rpRateCurrent = useLiveState(picker, (state) => state.rpRateCurrent);
   const rpRateCurrentMax = useLiveState(picker, (state) => state.rpRateCurrentMax);
   if (!record) return null;
-  const factor = oddsFactor(
-    picker.get().lotteryTypeCode,
-    getCommonConfig("lotteryPurchaseOddsAmount"),
-  );
+  const factor = winning.factor(picker.get().lotteryTypeCode, stakeOf(winning));
   const amounts = { mode, betMultiple, rpRateCurrent, rpRateCurrentMax };
   return (
     <Text style={styles.odds} testID="highest-odds">
-      最高赔率{highestOdds(record, amounts, factor)}
+      {winning.name}
+      {highestOdds(record, amounts, factor)}
     </Text>
   );
 }
 
-function ConfirmButton({ picker }: BottomBarProps) {
+function ConfirmButton({ picker }: PickerProps) {
   const { buttonColor, buttonFrontColor } = useTheme();
   const hasBets = useLiveState(picker, ({ creditSelectArr }) => countBets(creditSelectArr) > 0);
   return (
