@@ -45,7 +45,7 @@ test("bets on dice go into the basket, whose button takes the balance's place", 
   await page.getByTestId("unit-amount").fill("2");
   await page.getByTestId("bet-shopingcar").click();
   await expect(page.getByTestId("basket-row")).toHaveCount(1);
-  await page.goBack();
+  await page.getByTestId("back").filter({ visible: true }).click();
   await expect(page.getByTestId("open-basket")).toContainText("1");
   await expect(page.getByTestId("bet-balance")).toHaveCount(0);
 });
