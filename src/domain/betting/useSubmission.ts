@@ -51,3 +51,25 @@ export function useSubmission(): Submission {
   useEffect(() => submission.leave, [submission]);
   return submission;
 }
+
+export interface PopupSubmission extends Submission {
+  /** For touches outside the popup, and its own ways out: it stays while a press is under way. */
+  cancel: () => void;
+  /** Others have taken the popup off the screen: nothing more is sent for it. */
+  gone: () => void;
+}
+
+/** The same for a popup that `close` takes away. */
+export function usePopupSubmission(close: () => void): PopupSubmission {
+  const submission = useSubmission();
+  return {
+    ...submission,
+    cancel() {
+      if (!submission.isBusy()) close();
+    },
+    gone() {
+      submission.leave();
+      close();
+    },
+  };
+}

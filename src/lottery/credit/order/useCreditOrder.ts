@@ -1,6 +1,6 @@
 import type { BetLine } from "@/domain/betting/order";
 import type { BetOutcome } from "@/domain/betting/submission";
-import { saleNumber, useSubmission } from "@/domain/betting/useSubmission";
+import { saleNumber, usePopupSubmission } from "@/domain/betting/useSubmission";
 import type { Lottery } from "@/lottery/bet/core/useBetCore";
 import type { CreditRow } from "../slip/bets";
 
@@ -30,7 +30,7 @@ export function useCreditOrder(
   { lotteryCode, lotteryTypeCode }: Pick<Lottery, "lotteryCode" | "lotteryTypeCode">,
   close: () => void,
 ) {
-  const submission = useSubmission();
+  const submission = usePopupSubmission(close);
   return {
     async send({
       rows,
@@ -45,15 +45,8 @@ export function useCreditOrder(
       if (["booked", "declined", "stopped"].includes(outcome.result)) close();
       return outcome;
     },
-    /** For touches outside the popup, and its own ways out. */
-    leave() {
-      if (!submission.isBusy()) close();
-    },
-    /** The popup was taken off the screen by others. */
-    gone() {
-      submission.leave();
-      close();
-    },
+    leave: submission.cancel,
+    gone: submission.gone,
   };
 }
 

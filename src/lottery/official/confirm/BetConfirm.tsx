@@ -5,7 +5,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { namesPeriod } from "@/domain/betting/closingRule";
 import { orderTotals } from "@/domain/betting/order";
-import { useSubmission } from "@/domain/betting/useSubmission";
+import { usePopupSubmission } from "@/domain/betting/useSubmission";
 import { LookButton } from "@/lottery/bet/core/LookButton";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import type { BetRecord } from "@/store/lottery/types";
@@ -26,7 +26,7 @@ interface BetConfirmProps {
 
 /** Every bet of an order with its cost, before it is sent. */
 export function BetConfirm({ core, order, close, onBooked }: BetConfirmProps) {
-  const submission = useSubmission();
+  const submission = usePopupSubmission(close);
   const { look, lottery } = core;
   const { bets, amount } = orderTotals(order?.records ?? []);
   const figure = { color: look.figure };
@@ -42,18 +42,12 @@ export function BetConfirm({ core, order, close, onBooked }: BetConfirmProps) {
     // Without an answer everything stays as it was, so that the member can look and decide.
     if (result !== "unanswered" && result !== "ignored") close();
   };
-  const cancel = () => {
-    if (!submission.isBusy()) close();
-  };
   return (
     <PopView
       visible={order !== undefined}
       testID="bet-confirm"
-      onTouchOutside={cancel}
-      onGone={() => {
-        submission.leave();
-        close();
-      }}
+      onTouchOutside={submission.cancel}
+      onGone={submission.gone}
     >
       <View style={styles.box}>
         <Text style={styles.title}>投注确认</Text>
@@ -86,7 +80,7 @@ export function BetConfirm({ core, order, close, onBooked }: BetConfirmProps) {
           </Text>
         </View>
         <View style={styles.buttons}>
-          <TouchableOpacity testID="bet-cancel" style={styles.cancel} onPress={cancel}>
+          <TouchableOpacity testID="bet-cancel" style={styles.cancel} onPress={submission.cancel}>
             <Text style={styles.text}>取消</Text>
           </TouchableOpacity>
           <LookButton

@@ -1,6 +1,6 @@
 import { PopView } from "@/common/overlay/PopView";
 import { useLiveState } from "@/common/ui/useLiveState";
-import { useSubmission } from "@/domain/betting/useSubmission";
+import { usePopupSubmission } from "@/domain/betting/useSubmission";
 import { BetSettingPanel } from "./BetSettingPanel";
 import type { LiveDraft } from "./types";
 
@@ -18,20 +18,15 @@ export interface BetSettingProps {
  */
 export function LotteryBetSetting(props: BetSettingProps) {
   const { draft } = props;
-  const submission = useSubmission();
   const isOpen = useLiveState(draft, ({ ordering }) => ordering !== undefined);
   const close = () => draft.set({ ordering: undefined });
+  const submission = usePopupSubmission(close);
   return (
     <PopView
       visible={isOpen}
       testID="bet-settings"
-      onTouchOutside={() => {
-        if (!submission.isBusy()) close();
-      }}
-      onGone={() => {
-        submission.leave();
-        close();
-      }}
+      onTouchOutside={submission.cancel}
+      onGone={submission.gone}
     >
       <BetSettingPanel {...props} submission={submission} close={close} />
     </PopView>

@@ -8,7 +8,7 @@ import { Text, TextInput } from "@/common/ui/Text";
 import { basketRecords, setBasket, useBasket } from "@/domain/betting/basket";
 import { orderTotals } from "@/domain/betting/order";
 import { hasStakes, type Stake, stakeOfRecord, withStake } from "@/domain/betting/stake";
-import { useSubmission } from "@/domain/betting/useSubmission";
+import { saleNumber, usePopupSubmission } from "@/domain/betting/useSubmission";
 import { LookButton } from "@/lottery/bet/core/LookButton";
 import type { BetLook } from "@/lottery/bet/core/look";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
@@ -41,13 +41,20 @@ export function BasketSheet({
   const { look } = core;
   const { lotteryCode, lotteryTypeCode } = core.lottery;
   const records = useBasket();
-  const submission = useSubmission();
+  const submission = usePopupSubmission(close);
   const { bets, amount } = orderTotals(records);
   const isReady = hasStakes(records);
 
   const order = async () => {
     const { result } = await submission.submit(
-      { kind: "basket", lotteryCode, lotteryTypeCode, periodsNumber, records },
+      {
+        kind: "basket",
+        lotteryCode,
+        lotteryTypeCode,
+        // Sales may have begun again since.
+        periodsNumber: periodsNumber ?? saleNumber(lotteryCode),
+        records,
+      },
       { onBooked: () => onBooked(records) },
     );
     if (result === "booked") RT.toast("投注成功");
@@ -55,22 +62,22 @@ export function BasketSheet({
   };
   const clear = () => {
     setBasket([]);
-    close();
+    submission.cancel();
   };
   const replace = (record: BetRecord, changed: BetRecord | undefined) => {
     const rest = basketRecords().flatMap((other) => (other === record ? (changed ?? []) : other));
     setBasket(rest);
-    if (rest.length === 0) close();
+    if (rest.length === 0) submission.cancel();
   };
 
   return (
-    <PullPanel visible={visible} onTouchOutside={close}>
+    <PullPanel visible={visible} onTouchOutside={submission.cancel} onGone={submission.gone}>
       <View testID="basket-sheet" style={styles.sheet}>
         <SheetHead
           look={look}
           title="购彩篮"
           periodsNumber={periodsNumber}
-          close={close}
+          close={submission.cancel}
           question="确定清空所有注单吗？"
           clear={clear}
         />
@@ -98,6 +105,7 @@ export function BasketSheet({
             disabled={!isReady}
             style={styles.chase}
             onPress={() => {
+              if (submission.isBusy()) return;
               close();
               openChase(records);
             }}
