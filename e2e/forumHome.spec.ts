@@ -52,12 +52,18 @@ test("the lotteries stay at the top, change the forum, and keep what was loaded"
   await expect.poll(() => asked.count).toBeGreaterThan(0);
 });
 
-test("arrows lead to the material of older periods", async ({ page, server }) => {
-  await server.control({ ...profile, clockShift: toNoon() });
+test("arrows lead to older material, and whoever was at the newest finds the next one", async ({
+  page,
+  server,
+}) => {
+  const noon = toNoon();
+  await server.control({ ...profile, clockShift: noon });
   await openHome(page);
+  await chooser(page).getByText("一分六合彩").click();
   const period = page.getByTestId("material-period");
   const lines = page.getByTestId("material-line");
   await expect(lines.first()).toBeVisible();
+  await expect(period).toHaveText(/^第20\d{10}期$/);
   const newest = (await period.textContent()) ?? "";
   const number = Number(/\d+/.exec(newest)?.[0]);
   await page.getByTestId("older-period").click();
@@ -65,6 +71,11 @@ test("arrows lead to the material of older periods", async ({ page, server }) =>
   await expect(lines.first()).toContainText(`${String(number - 1).slice(-3)}期-特码大小`);
   await page.getByTestId("newer-period").click();
   await expect(period).toHaveText(newest);
+
+  await page.getByTestId("tab-LotteryHall").click();
+  await server.control({ clockShift: noon + 60_000 });
+  await page.getByTestId("tab-IndexPage").click();
+  await expect(period).toHaveText(`第${number + 1}期`);
 });
 
 /** Moves the server to a second of its minute. */

@@ -1,4 +1,4 @@
-// How fast the app is. Names as arguments run only those figures: start, hall, tap, bets.
+// How fast the app is. Names as arguments run only those figures: start, hall, scroll, tap, bets.
 import { execFileSync, spawn } from "node:child_process";
 import { build, ensureBuild, ensureChromium, ensurePackages, root } from "./setup.mjs";
 
@@ -35,6 +35,10 @@ const figures = {
   async hall() {
     const { benchHallTick } = await import("./bench/hallTick.mjs");
     return `${ms(await benchHallTick(browser, origin))} for a tick with 100 lotteries in view`;
+  },
+  async scroll() {
+    const { benchScroll } = await import("./bench/scroll.mjs");
+    return `${ms(await benchScroll(browser, origin))} for a frame of the forum's home, slowed four times`;
   },
   async tap() {
     const { benchTaps } = await import("./bench/tap.mjs");

@@ -67,7 +67,9 @@ export interface Control {
   /** Decides every post, comment and reply that waits. */
   forum?: "approve" | "refuse";
   /** Puts up a post at once. */
-  forumPost?: Partial<Pick<Post, "title" | "content" | "lotteryCode" | "isCommentShow">> & {
+  forumPost?: Partial<
+    Pick<Post, "title" | "content" | "lotteryCode" | "isCommentShow" | "type">
+  > & {
     account?: string;
   };
   /** Decides every application for an activity that waits. */

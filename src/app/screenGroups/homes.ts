@@ -1,6 +1,6 @@
 export { BaloveHome } from "@/home/templates/BaloveHome";
 export { Basave3Home } from "@/home/templates/BasaveHome";
-export { Dusaly2Home } from "@/home/templates/DusalyHome";
+export { Dusaly2Home, ResaziHome } from "@/home/templates/ForumHome";
 export { KesateHome } from "@/home/templates/KesateHome";
 export { LosafaHome } from "@/home/templates/LosafaHome";
 export { MisapaHome } from "@/home/templates/MisapaHome";
@@ -8,7 +8,6 @@ export { NesamaHome } from "@/home/templates/NesamaHome";
 export { Gasatu2Home, NisasiHome, VesaquHome } from "@/home/templates/PanelHome";
 export { PasaneHome } from "@/home/templates/PasaneHome";
 export { PosagaHome } from "@/home/templates/PosagaHome";
-export { ResaziHome } from "@/home/templates/ResaziHome";
 export { RoloduHome } from "@/home/templates/RoloduHome";
 export { RosaduHome } from "@/home/templates/RosaduHome";
 export { SisakeHome } from "@/home/templates/SisakeHome";

@@ -1,5 +1,10 @@
+import type { ReactNode } from "react";
+import { isOff } from "@/common/logic/isOn";
+import { useConfig } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
 import { HomeFrame } from "../frame/HomeFrame";
 import { firstActivityLoad } from "../frame/homeLoads";
+import type { InitTask } from "../frame/runLoads";
 import { HomeBanners } from "../sections/banners/HomeBanners";
 import { cells } from "../sections/entries/cells";
 import { resaziOptions } from "../sections/entries/forumOptions";
@@ -8,16 +13,18 @@ import { HomeRecommendGrid } from "../sections/entries/HomeRecommendGrid";
 import { FirstActivity } from "../sections/FirstActivity";
 import { FloatingEntries } from "../sections/floating/FloatingEntries";
 import { ForumScroll } from "../sections/forum/ForumScroll";
+import { HeadlineTicker } from "../sections/forum/HeadlineTicker";
+import { tickerLoad } from "../sections/forum/headlineTicker";
 import { HomeLotteries } from "../sections/HomeLotteries";
 import { menuHeaderSlots } from "../sections/HomeMenu";
 import { NoticeMarqueeBar } from "../sections/NoticeMarqueeBar";
 import { NoticeTag } from "../sections/NoticeTag";
 
-/** Shortcuts and lotteries above the forum. */
-export const ResaziHome = () => (
+/** The forum below a menu and a few sections of the home's own, one of which needs a further load. */
+const ForumHome = ({ load, children }: { load: InitTask; children: ReactNode }) => (
   <HomeFrame
     header={menuHeaderSlots("#fff")}
-    furtherLoads={[firstActivityLoad]}
+    furtherLoads={[load]}
     loadsWinners={false}
     refreshesMember="login"
     failure="section"
@@ -27,9 +34,35 @@ export const ResaziHome = () => (
       <HomeBanners height={333} />
       <NoticeMarqueeBar leftIcon={<NoticeTag />} />
       <HomeMenuOptions {...cells} own={resaziOptions} />
-      <FirstActivity />
-      <HomeRecommendGrid gone={{ lottery: "gap", dsf: "nothing" }} />
-      <HomeLotteries count={9} playMark />
+      {children}
     </ForumScroll>
   </HomeFrame>
 );
+
+export const ResaziHome = () => (
+  <ForumHome load={firstActivityLoad}>
+    <FirstActivity />
+    <HomeRecommendGrid gone={{ lottery: "gap", dsf: "nothing" }} />
+    <HomeLotteries count={9} playMark />
+  </ForumHome>
+);
+
+export const Dusaly2Home = () => (
+  <ForumHome load={tickerLoad}>
+    <HeadlineTicker />
+    <RecommendPages />
+  </ForumHome>
+);
+
+function RecommendPages() {
+  const { themeColor } = useTheme();
+  const hasThreeRows = isOff(useConfig("app_config").recommendRowNums);
+  return (
+    <HomeRecommendGrid
+      gone={{ lottery: "gap", dsf: "nothing" }}
+      perPage={hasThreeRows ? 12 : 8}
+      rowHeight={200}
+      pageMark={themeColor}
+    />
+  );
+}
