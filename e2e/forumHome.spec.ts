@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { type Control, expect, openHome, openLoggedIn, test, toNoon } from "./app";
+import { expect, openHome, openLoggedIn, test, toNoon } from "./app";
 
 const lottery = (lotteryCode: string) => ({ lotteryCode, lotteryTypeCode: "LHC" });
 const profile = {
@@ -78,20 +78,19 @@ test("arrows lead to older material, and whoever was at the newest finds the nex
   await expect(period).toHaveText(`第${number + 1}期`);
 });
 
-/** Moves the server to a second of its minute. */
-const toSecond = (server: Control, second: number) =>
-  server.control({ ...profile, clockShift: second * 1000 - (Date.now() % 60_000) });
-
 test("a draw is shown as soon as it is out", async ({ page, server }) => {
+  await server.control(profile);
+  await openHome(page);
+  await chooser(page).getByText("一分六合彩").click();
+  await page.getByTestId("tab-LotteryHall").click();
   // Its time is the full minute, and the numbers come four seconds later.
-  await toSecond(server, 57);
+  await server.control({ clockShift: 57_000 - (Date.now() % 60_000) });
   const drawn = page.waitForResponse(
     async (answer) =>
       answer.url().endsWith("queryDrawNumber") &&
       Boolean((await answer.json()).data?.drawingNumber),
   );
-  await openHome(page);
-  await chooser(page).getByText("一分六合彩").click();
+  await page.getByTestId("tab-IndexPage").click();
   const { data } = await (await drawn).json();
   const panel = page.getByTestId("draw-countdown");
   await expect(panel).toContainText(`第${data.periodsNumber}期`);

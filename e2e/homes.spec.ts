@@ -78,7 +78,7 @@ const homes: Record<string, { all: string[]; guest: string[]; member: string[] }
     member: ["balance", "kefu"],
   },
   balove: {
-    all: ["banner-0", "entry-BetRecord", "game-tab-hot", "home-activities", "winners"],
+    all: ["banner-0", "draw-countdown", "game-tab-hot", "home-activities", "winners"],
     guest: ["log-in", "register", "try-play"],
     member: ["account", "leave", "home-menu"],
   },

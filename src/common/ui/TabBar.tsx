@@ -53,7 +53,7 @@ export function TabBar({ tabs, selected, onSelect, look }: TabBarProps) {
       ref={bar}
       horizontal
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={look.shareBar && styles.whole}
+      contentContainerStyle={[look.shareBar && styles.whole, look.button && styles.buttons]}
       style={[styles.bar, { height: Screen.width(look.height), backgroundColor: look.background }]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
@@ -130,6 +130,7 @@ const Mark = ({ color, height, width, rounded }: NonNullable<TabBarLook["mark"]>
 const styles = StyleSheet.create({
   bar: { flexGrow: 0, flexShrink: 0 },
   whole: { minWidth: "100%" },
+  buttons: { paddingRight: Screen.width(10) },
   tab: { alignItems: "center", justifyContent: "center" },
   withIcon: { flexDirection: "row" },
   icon: { width: Screen.width(36), height: Screen.width(36) },

@@ -11,6 +11,7 @@ import { HomeBanners } from "../sections/banners/HomeBanners";
 import { SubBanner } from "../sections/banners/SubBanner";
 import { HomeQuickEntryBar } from "../sections/entries/HomeQuickEntryBar";
 import { FloatingEntries } from "../sections/floating/FloatingEntries";
+import { BoxedDrawHeader } from "../sections/forum/ForumDrawHeader";
 import { HomeActivities } from "../sections/HomeActivities";
 import { HomeGames } from "../sections/HomeGames";
 import { NoticeMarqueeBar } from "../sections/NoticeMarqueeBar";
@@ -44,6 +45,7 @@ export const BaloveHome = () => (
                 linkItemImage={styles.icon}
               />
               <SubBanner />
+              <BoxedDrawHeader />
             </>
           }
           bottomComp={
