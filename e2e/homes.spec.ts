@@ -192,10 +192,10 @@ test("the jackpot keeps its total when a question fails, and rests behind anothe
     if (response.url().includes("bonuspool/getJackpot")) asked += 1;
   });
   await page.clock.install();
-  await answer({ data: { totalJackpotAmount: "1234567.5" } });
+  await answer({ code: 12200, data: { totalJackpotAmount: "34567.5" } });
   await openHome(page);
   const tiles = page.getByTestId("jackpot").locator("> *");
-  await expect(tiles).toHaveCount("1234567.50".length);
+  await expect(tiles).toHaveCount("34567.50".length);
 
   const msg = "奖池暂时无法加载";
   await answer({ code: 50001, msg });
@@ -203,7 +203,7 @@ test("the jackpot keeps its total when a question fails, and rests behind anothe
   await page.clock.runFor(3500);
   await expect.poll(() => asked).toBeGreaterThan(before);
   await expect(page.getByText(msg)).toBeHidden();
-  await expect(tiles).toHaveCount("1234567.50".length);
+  await expect(tiles).toHaveCount("34567.50".length);
 
   await page.getByTestId("tab-LotteryHall").click();
   await page.clock.runFor(1000);

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { same } from "@/common/logic/isOn";
 import { Icon } from "@/common/ui/Icon";
@@ -37,10 +38,14 @@ export function HomeActivities() {
           <Text style={[styles.more, { color: text757575 }]}>{"查看更多>>"}</Text>
         </Pressable>
       </View>
-      <View style={styles.cards}>{isCentre ? <Activities /> : <Offers />}</View>
+      {isCentre ? <Activities /> : <Offers />}
     </View>
   );
 }
+
+/** One under the other on glass; without any there is nothing. */
+const Cards = ({ children }: { children: readonly ReactNode[] }) =>
+  children.length > 0 ? <View style={styles.cards}>{children}</View> : null;
 
 function Activities() {
   // What a member may still apply for is told with the list.
@@ -53,7 +58,13 @@ function Activities() {
       return activities;
     },
   });
-  return data.map((activity) => <ActivityCard key={activity.activityId} activity={activity} />);
+  return (
+    <Cards>
+      {data.map((activity) => (
+        <ActivityCard key={activity.activityId} activity={activity} />
+      ))}
+    </Cards>
+  );
 }
 
 function Offers() {
@@ -64,7 +75,13 @@ function Offers() {
       return offers;
     },
   });
-  return data.map((offer) => <OfferCard key={offer.activityId} offer={offer} />);
+  return (
+    <Cards>
+      {data.map((offer) => (
+        <OfferCard key={offer.activityId} offer={offer} />
+      ))}
+    </Cards>
+  );
 }
 
 const styles = StyleSheet.create({
