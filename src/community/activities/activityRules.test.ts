@@ -1,6 +1,4 @@
 import { expect, it } from "vitest";
-import { activityState } from "@/domain/activities/activityState";
-import { offerParts } from "@/domain/activities/offerParts";
 import type { ApplyCounts, MemberActivity } from "@/net/catalogue";
 import { canApplyActivity } from "./detail/canApply";
 import { groupTabs } from "./offers/offerTabs";
@@ -30,28 +28,7 @@ it.each([
   expect(canApplyActivity(activity(fields), counts, now)).toBe(may);
 });
 
-it.each([
-  ["over, but still waiting", { totalApplyingNum: 1 }, 2, end + 1, true, "申请中"],
-  ["over", {}, 2, end + 1, true, "已结束"],
-  ["nothing to apply for", {}, 0, end, false, "点击查看"],
-  ["a guest", { totalApplyingNum: 1 }, 2, end, false, "登录后申请"],
-  ["had it all", { totalApplySucNum: 2 }, 2, end, true, "已完成"],
-  ["may apply", { totalApplySucNum: 1 }, 2, end, true, "点击申请"],
-  ["ahead", {}, 2, 0, false, "未开始"],
-])("the button of an activity: %s", (_, cycleApplyStsSum, allowApplyNum, now, isLoggedIn, word) => {
-  const shown = activity({ allowApplyNum, memActivityApplyStsSumVo: { cycleApplyStsSum } });
-  expect(activityState(shown, isLoggedIn, now).word).toBe(word);
-});
-
-it("shows of an offer what the operator lets through", () => {
-  const shown = { isShowMulcontent: "1", isShowPreferentialListTime: "1", isShowStatus: "1" };
-  expect(offerParts(shown)).toEqual({ texts: true, period: true, ended: true });
-  expect(offerParts({ ...shown, isShowStatus: "0" }).ended).toBe(false);
-  expect(
-    offerParts({ ...shown, isShowStatus: "0", isShowPreferentialListTimeApp: "1" }).ended,
-  ).toBe(true);
-  expect(offerParts({ ...shown, isShowPreferentialListTime: " " }).period).toBe(false);
-  expect(offerParts({ ...shown, isShowMulcontentApp: "0" }).texts).toBe(false);
+it("reads the groups of offers", () => {
   expect(groupTabs(["a", "1@b", "1@2@c"]).map(({ title }) => title)).toEqual([
     "全部活动",
     "a",

@@ -66,7 +66,11 @@ function MemberLevelPopup({ isSecondary }: { isSecondary: boolean }) {
             <View key={level.levelId} style={styles.level}>
               <View style={styles.tip}>
                 {isCurrent ? (
-                  <Text style={[styles.tipText, { backgroundColor: tip }]}>当前</Text>
+                  <Text
+                    style={[styles.tipText, { backgroundColor: tip }, isSecondary && styles.dark]}
+                  >
+                    当前
+                  </Text>
                 ) : null}
               </View>
               <View style={styles.line}>
@@ -130,6 +134,7 @@ const styles = StyleSheet.create({
     color: "#fff",
     fontSize: Screen.size(22),
   },
+  dark: { color: "#4d3a00" },
   line: { width: Screen.width(70), alignItems: "center" },
   thread: { position: "absolute", top: 0, bottom: 0, width: 1, backgroundColor: "#ddd" },
   firstThread: { top: Screen.width(28) },
