@@ -25,8 +25,7 @@ import {
 } from ".";
 import { post } from "./operation";
 
-const [sent, toast] = vi.hoisted(() => [vi.fn(), vi.fn()]);
-vi.mock("@/common/overlay/RT", () => ({ RT: { toast } }));
+const sent = vi.hoisted(() => vi.fn());
 vi.mock("../client", () => ({
   HttpMethods: {
     POST: (...request: unknown[]) => sent("POST", ...request),
@@ -36,7 +35,6 @@ vi.mock("../client", () => ({
 vi.mock("@/platform/settings", () => ({ settings: { cardLookupUrl: "" } }));
 afterEach(() => {
   sent.mockClear();
-  toast.mockClear();
   vi.useRealTimers();
 });
 
@@ -156,7 +154,6 @@ test.each<[unknown, unknown]>([
   const answer = await post("a").ownPage(record({ id: amount }))();
   expect(answer?.data?.list).toEqual(rows);
   expect(isSuccess(answer)).toBe(rows !== undefined);
-  expect(toast).toHaveBeenCalledTimes(rows ? 0 : 1);
 });
 
 test("a booked order stays booked, whatever comes with it; what is needed is refused", async () => {

@@ -1,6 +1,5 @@
 import { type Fields, list as listOf, type Shape, wholeList } from "@/common/logic/shape";
 import { objectToKeyVal } from "@/common/logic/text";
-import { RT } from "@/common/overlay/RT";
 import { HttpMethods } from "../client";
 import { isSuccess } from "../reply";
 import type { Answer, Params } from "../types";
@@ -62,8 +61,8 @@ export const send = (
   return request({}, `${path}${encodeURIComponent(String(id ?? ""))}`);
 };
 
-/** What an answer counts as that may not go unread. */
-const unreadable = { code: "UNREADABLE", msg: "数据读取失败，请重试" };
+/** What an answer counts as that may not go unread. Whoever needs it says so: the client has not. */
+export const unreadable = { code: "UNREADABLE", msg: "数据读取失败，请重试" };
 
 type Nothing = Record<never, never>;
 
@@ -83,10 +82,7 @@ const operations =
         const answer = await ask(params);
         if (!isSuccess(answer)) return answer;
         const data = shape.read(answer.data ?? null);
-        if (!isNeeded || data !== undefined) return { ...answer, data };
-        // The client tells of every other refusal.
-        if (form !== "quiet") RT.toast(unreadable.msg);
-        return { ...answer, data, ...unreadable };
+        return { ...answer, data, ...(isNeeded && data === undefined && unreadable) };
       }) as Call<Exclude<Fit | Absent, undefined>, P>;
 
     return Object.assign(ask as Call<unknown, P>, {

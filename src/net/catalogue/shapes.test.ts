@@ -17,7 +17,6 @@ import * as catalogue from ".";
 
 const sent = vi.hoisted(() => vi.fn());
 vi.mock("../client", () => ({ HttpMethods: { POST: sent, GET: sent } }));
-vi.mock("@/common/overlay/RT", () => ({ RT: { toast: () => undefined } }));
 
 /** What any operation may be asked with, beside the names of the member's records. */
 const asked = {

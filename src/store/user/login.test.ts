@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from "vitest";
 import { post } from "@/net/client";
 import { setPlatformList } from "../dsf/state";
 import { dispatch, store } from "../index";
-import { setFull, storage } from "../testing/phone";
+import { setFull, storage, toasts } from "../testing/phone";
 import { answer, later, ok, opened, sentTo, startPlatform } from "../testing/platform";
 import {
   autoLogin,
@@ -12,6 +12,7 @@ import {
   getUserBalance,
   getUserBalanceThrottle,
   getUserInfo,
+  knowMember,
   login,
   logout,
 } from "./operations";
@@ -37,6 +38,17 @@ beforeEach(async () => {
   dispatch(clearAll());
   await storage.remove({ key: "SKIPAUTOLOGIN" });
   await storage.remove({ key: "USERACCOUNT" });
+});
+
+it("tells whoever can't be known, as nothing that moves money goes out then", async () => {
+  await logIn("anna");
+  toasts.length = 0;
+  answer("memberuser/getInfo", ok(null));
+  await expect(dispatch(knowMember())).rejects.toMatchObject({ code: "UNREADABLE" });
+  expect(toasts).toEqual(["数据读取失败，请重试"]);
+  answer("memberuser/getInfo", ok({ memberAccount: "anna" }));
+  await dispatch(knowMember());
+  expect(toasts).toHaveLength(1);
 });
 
 describe("an answer that was asked for by the member before", () => {

@@ -1,4 +1,5 @@
 import { inOrder, throttle } from "@/common/logic/timing";
+import { RT } from "@/common/overlay/RT";
 import {
   APIgetLevelList,
   ApigetIntegralBalance,
@@ -12,6 +13,7 @@ import {
   ApiUserInfo,
   type MemberLevel,
 } from "@/net/catalogue";
+import { unreadable } from "@/net/catalogue/operation";
 import { currentLogin } from "@/net/login";
 import { isSuccess } from "@/net/reply";
 import type { Answer } from "@/net/types";
@@ -59,11 +61,16 @@ export const getUserInfo = fetchAndStore(ApiUserInfo, (data) => {
   const { balance: _older, ...info } = data;
   return setUserInfo(info);
 });
-/** Asks who the member is where that is not known yet. Rejects with the answer that doesn't tell. */
+/**
+ * Asks who the member is where that is not known yet. Rejects with the answer that doesn't tell; the
+ * member has heard of it then, as no money moves without.
+ */
 export const knowMember = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (isKnown()) return;
   const answer = await dispatch(getUserInfo());
-  if (!isKnown()) throw answer;
+  if (isKnown()) return;
+  if (answer?.code === unreadable.code) RT.toast(unreadable.msg);
+  throw answer;
 };
 export const getUserPermission = fetchAndStore(ApiMemberPermission2, (data) =>
   setUserPermission(data ?? {}),
