@@ -67,15 +67,16 @@ const Chip = ({ colour, children }: { colour?: string; children: ReactNode }) =>
   </View>
 );
 
-const across = Screen.width(84);
+/** Nine of them fill the row. */
+const across = Screen.width(76);
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0, backgroundColor: "rgba(0,0,0,0.35)" },
   chips: {
     flexGrow: 1,
     justifyContent: "center",
-    gap: Screen.width(5),
-    paddingHorizontal: Screen.width(18),
+    gap: Screen.width(4),
+    paddingHorizontal: Screen.width(14),
     paddingVertical: Screen.width(10),
   },
   chip: { width: across, height: across, alignItems: "center", justifyContent: "center" },

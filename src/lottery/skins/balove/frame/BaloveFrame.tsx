@@ -52,7 +52,7 @@ export function BaloveFrame({ core, betType, openBasket, children, bottom }: Bal
       <PageView
         appBackgroundColor="transparent"
         headerBgColor="transparent"
-        bottomColor={onCloth.veil}
+        bottomColor={pageState === 2 ? onCloth.veil : undefined}
         noShowColor
         showHeader={pageState !== 2}
         left={<BackButton color={onCloth.text} />}

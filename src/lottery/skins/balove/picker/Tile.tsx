@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  long: { justifyContent: "space-between", paddingHorizontal: Screen.width(24) },
-  numbers: { flexDirection: "row", gap: Screen.width(6) },
+  long: { justifyContent: "flex-start", paddingHorizontal: Screen.width(24) },
+  numbers: { flexDirection: "row", gap: Screen.width(6), marginLeft: "auto" },
 });
