@@ -61,7 +61,7 @@ export function IntegralExchange({ navigation }: ScreenProps<"IntegralExchange">
     if (!reply || isSuccess(reply)) refreshPoints();
     if (!isSuccess(reply)) return;
     setPoints("");
-    RT.toast(reply.data);
+    RT.toast(reply.data || "兑换成功");
     clearTimeout(leaving.current);
     if (navigation.isFocused()) leaving.current = setTimeout(openRecords, readingTime);
   });
