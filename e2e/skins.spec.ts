@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { betSkins } from "../src/app/betSkins";
-import { expect, sentTo, test } from "./app";
+import { type Control, expect, sentTo, test } from "./app";
 import { openRoute, periodsBegun } from "./betRoute";
 
 /** The bet screens by their lottery-hall template. */
@@ -34,6 +34,38 @@ async function send(page: Page, last: string) {
   await button.click();
 }
 
+/**
+ * These open a play from their title, and an order holds the bets of one play alone. Official bets
+ * go through a basket, at a price that the operator sets.
+ */
+const byPlay = new Set(["veloqu"]);
+
+async function turnTo(page: Page, skin: string, ...testIds: string[]) {
+  if (byPlay.has(skin)) await press(page, "bet-title");
+  await press(page, ...testIds);
+}
+
+/** Sends the bets of the play in view, and waits until the next one can be bet on. */
+async function orderPlay(page: Page, ...testIds: string[]) {
+  await press(page, ...testIds);
+  await page.getByText("确定", { exact: true }).click();
+  await expect(page.getByTestId("booked")).toHaveCount(0);
+}
+
+const basketOrder = ["add-to-basket", "open-basket", "order-basket", "bet-order"];
+
+/** All orders that the server got, as one. */
+async function sentTogether(server: Control, count: number) {
+  await expect.poll(() => sentTo(server, "normalBet")).toHaveLength(count);
+  const orders = await sentTo(server, "normalBet");
+  const lines = orders.flatMap(
+    ({ orderDetailFormList }) => orderDetailFormList as Record<string, unknown>[],
+  );
+  return Object.assign({}, ...orders, {
+    orderDetailFormList: lines.map(({ mode, ...line }) => line),
+  });
+}
+
 // For the same picks all of them send the same order, except that some name the money unit in `mode`.
 for (const skin of skins) {
   test(`${skin}: official picks make the order that they make everywhere`, async ({
@@ -42,17 +74,20 @@ for (const skin of skins) {
   }) => {
     const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
     await openRoute(page, server, "LotteryPurchase", lottery, skin);
-    await press(page, "group-DWD", "option-0-3", "option-1-4", "option-1-7");
-    await press(page, "group-RXE", "play-REZXDS");
+    await turnTo(page, skin, "group-DWD");
+    await press(page, "option-0-3", "option-1-4", "option-1-7");
+    if (byPlay.has(skin)) await orderPlay(page, "unit-10", "multiple+", ...basketOrder);
+    await turnTo(page, skin, "group-RXE", "play-REZXDS");
     await page.getByTestId("entries").fill("12,34");
     await press(page, "position-W");
-    await setStake(page, "5", "unit-10", "multiple+");
-    await send(page, "bet-order");
-    await expect.poll(() => sentTo(server, "normalBet")).toHaveLength(1);
-    const [order] = await sentTo(server, "normalBet");
-    const stake = { unitAmount: 0.5, betMultiplier: 2, rpRate: 0 };
-    const lines = order?.orderDetailFormList as Record<string, unknown>[];
-    expect({ ...order, orderDetailFormList: lines.map(({ mode, ...line }) => line) }).toEqual({
+    if (byPlay.has(skin)) {
+      await orderPlay(page, "unit-10", ...basketOrder);
+    } else {
+      await setStake(page, "2", "unit-10", "multiple+");
+      await send(page, "bet-order");
+    }
+    const stake = { unitAmount: 0.2, betMultiplier: 2, rpRate: 0 };
+    expect(await sentTogether(server, byPlay.has(skin) ? 2 : 1)).toEqual({
       lotteryCode: "WFSSC",
       orderType: 0,
       orderDetailFormList: [
@@ -62,7 +97,7 @@ for (const skin of skins) {
           playwayGroupCurrent: "定位胆",
           betContent: "3|4 7|||",
           countTicket: 3,
-          countAmount: 3,
+          countAmount: 1.2,
           ...stake,
         },
         {
@@ -71,7 +106,7 @@ for (const skin of skins) {
           playwayGroupCurrent: "任选二",
           betContent: "W S G:1 2|3 4",
           countTicket: 6,
-          countAmount: 6,
+          countAmount: 2.4,
           ...stake,
         },
       ],
@@ -84,13 +119,18 @@ for (const skin of skins) {
   }) => {
     const lottery = { lotteryCode: "WFLHC", lotteryTypeCode: "LHC", lotteryName: "五分六合彩" };
     await openRoute(page, server, "LotteryCredit", lottery, skin);
-    await press(page, "option-TEMA@XY-07", "group-LIANMA@XY", "page-tab-三全中");
+    await press(page, "option-TEMA@XY-07");
+    if (byPlay.has(skin)) {
+      await setStake(page, "10");
+      await orderPlay(page, "confirm-bets", "send-order");
+    }
+    await turnTo(page, skin, "group-LIANMA@XY");
+    await press(page, "page-tab-三全中");
     for (const number of ["30", "05", "12", "01"]) {
       await press(page, `option-LIANMA_3QUANZHONG3@XY-${number}`);
     }
     await setStake(page, "10");
     await send(page, "send-order");
-    await expect.poll(() => sentTo(server, "normalBet")).toHaveLength(1);
     const bet = (playwayCode: string, betContent: string) => ({
       playwayCode,
       betContent,
@@ -99,16 +139,14 @@ for (const skin of skins) {
       rpRate: 0,
     });
     const three = ["01 05 12", "01 05 30", "01 12 30", "05 12 30"];
-    expect(await sentTo(server, "normalBet")).toEqual([
-      {
-        lotteryCode: "WFLHC",
-        orderType: 0,
-        orderDetailFormList: [
-          bet("TEMA@XY", "07"),
-          ...three.map((numbers) => bet("LIANMA_3QUANZHONG3@XY", numbers)),
-        ],
-      },
-    ]);
+    expect(await sentTogether(server, byPlay.has(skin) ? 2 : 1)).toEqual({
+      lotteryCode: "WFLHC",
+      orderType: 0,
+      orderDetailFormList: [
+        bet("TEMA@XY", "07"),
+        ...three.map((numbers) => bet("LIANMA_3QUANZHONG3@XY", numbers)),
+      ],
+    });
   });
 
   test(`${skin}: bets on dice make the orders that they make everywhere`, async ({

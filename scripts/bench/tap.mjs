@@ -61,7 +61,13 @@ async function openPicker(page, origin, presses) {
   await page.goto(origin);
   await page.getByTestId("recommended").getByText("直达").click();
   await page.getByTestId("play-content").waitFor();
-  for (const testId of presses) await page.getByTestId(testId).click();
+  for (const testId of presses) {
+    // Some skins have the play groups behind the title.
+    if (testId.startsWith("group-") && !(await page.getByTestId(testId).isVisible())) {
+      await page.getByTestId("bet-title").click();
+    }
+    await page.getByTestId(testId).click();
+  }
 }
 
 /**

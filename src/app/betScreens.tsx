@@ -7,6 +7,7 @@ import { NilosiCredit } from "@/lottery/skins/nilosi/NilosiCredit";
 import { NilosiPurchase } from "@/lottery/skins/nilosi/NilosiPurchase";
 import { QusaroCredit } from "@/lottery/skins/qusaro/QusaroCredit";
 import { QusaroPurchase } from "@/lottery/skins/qusaro/QusaroPurchase";
+import { VeloquBet } from "@/lottery/skins/veloqu/VeloquBet";
 import type { ScreenProps } from "@/shell/routes";
 import { useConfig } from "@/store/config/read";
 import type { betSkins } from "./betSkins";
@@ -25,6 +26,7 @@ const skins: Partial<Record<string, Partial<BetSkin>>> = {
   losafa: { official: QusaroPurchase, credit: QusaroCredit },
   nilosi: { official: NilosiPurchase, credit: NilosiCredit },
   balove: { official: BalovePurchase, credit: BaloveCredit },
+  veloqu: { official: VeloquBet, credit: VeloquBet },
 } satisfies Record<(typeof betSkins)[number], Partial<BetSkin>>;
 
 function useSkin(): BetSkin {

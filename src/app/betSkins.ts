@@ -1,2 +1,2 @@
 /** Lottery-hall templates with bet screens of their own: a list without screens, for tests to read. */
-export const betSkins = ["qusaro", "losafa", "nilosi", "balove"] as const;
+export const betSkins = ["qusaro", "losafa", "nilosi", "balove", "veloqu"] as const;

@@ -9,7 +9,7 @@ export type FeatureRoute = Exclude<
 >;
 
 /** The feature that each route belongs to. */
-export const features: Record<FeatureRoute, Feature> = {
+export const features = {
   // account
   Login: "account",
   Register: "account",
@@ -165,4 +165,4 @@ export const features: Record<FeatureRoute, Feature> = {
   ForumDetails: "community",
   ForumEdit: "community",
   ForumLikeList: "community",
-};
+} as const satisfies Record<FeatureRoute, Feature>;

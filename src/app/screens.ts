@@ -24,19 +24,37 @@ const ownScreens = {
   Maintenance: lazyScreen(() => import("@/shell/maintenance/Maintenance"), "Maintenance"),
 } satisfies Record<Exclude<RouteName, FeatureRoute | "Home">, LoadScreen>;
 
-/**
- * What a feature's group exports under a route's name, without the signs that no name in code may
- * hold. Where it exports nothing yet, a page says that the screen is still to be built.
- */
-export const featureScreen = (feature: Feature, name: string): LoadScreen =>
+type Screens = { [F in Feature]: Awaited<ReturnType<(typeof groups)[F]>> };
+
+/** One route has a sign in its name that no name in code may hold. */
+type NameInCode<Route extends string> = Route extends `${infer Start}\u200c${infer End}`
+  ? `${Start}${End}`
+  : Route;
+
+/** Doesn't compile while a feature's group exports no screen for one of its routes. */
+const routeFeatures: {
+  [Route in FeatureRoute]: {
+    [F in Feature]: NameInCode<Route> extends keyof Screens[F] ? F : never;
+  }[Feature];
+} = features;
+
+const load = (feature: Feature, name: string): LoadScreen =>
   lazyScreen(async () => {
-    const screens: Partial<Record<string, ComponentType<never>>> = await groups[feature]();
-    const Built = screens[name.replace(/\W/g, "")];
-    return { Screen: Built ?? (await import("./PendingScreen")).PendingScreen };
+    const screens = (await groups[feature]()) as Record<string, ComponentType<never>>;
+    return { Screen: screens[name] as ComponentType<never> };
   }, "Screen");
 
+/** A screen that a feature's group exports. */
+export const featureScreen = <F extends Feature>(
+  feature: F,
+  name: keyof Screens[F] & string,
+): LoadScreen => load(feature, name);
+
 const featureScreens = Object.fromEntries(
-  Object.entries(features).map(([route, feature]) => [route, featureScreen(feature, route)]),
+  Object.entries(routeFeatures).map(([route, feature]) => [
+    route,
+    load(feature, route.replace(/\W/g, "")),
+  ]),
 ) as Record<FeatureRoute, LoadScreen>;
 
 export const routeScreens = { ...ownScreens, ...featureScreens };

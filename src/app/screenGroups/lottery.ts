@@ -32,5 +32,6 @@ export { Changlong } from "@/lottery/official/changlong/Changlong";
 export { LotteryOrderChase } from "@/lottery/official/chase/LotteryOrderChase";
 export { Openlobby } from "@/lottery/results/Openlobby";
 export { OpenRecords } from "@/lottery/results/OpenRecords";
+export { BetrebaloingCarDf } from "@/lottery/skins/veloqu/basket/BetrebaloingCarDf";
 export { Trend } from "@/lottery/trends/Trend";
 export { LotteryCredit, LotteryPurchase } from "../betScreens";

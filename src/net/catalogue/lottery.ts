@@ -3,6 +3,7 @@ import {
   code,
   codeText,
   list,
+  loose,
   record,
   Shape,
   table,
@@ -25,6 +26,8 @@ const lotteryFields = {
   /** Position in the full list, and that of the lottery's type. */
   orderNum: amount,
   lotteryTypeOrderNum: amount,
+  /** 0: not on offer now. */
+  isEnable: loose,
   /** 1 official play only, 2 credit play only, 3 both. */
   supportPlayway: amount,
   /** 1 official, 2 credit. */

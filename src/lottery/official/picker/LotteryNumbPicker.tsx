@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useRef } from "react";
+import { type ComponentType, type ReactNode, useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
@@ -119,7 +119,11 @@ export function PlayBar({
 export function PlayContent({
   picker,
   pieces: { Option = PickOption, RowHead = UsualRowHead, Head = LooseOdds } = noPieces,
-}: Pick<LotteryNumbPickerProps, "picker" | "pieces">) {
+  children,
+}: Pick<LotteryNumbPickerProps, "picker" | "pieces"> & {
+  /** Between the odds and the options. */
+  children?: ReactNode;
+}) {
   const pickConfig = useLiveState(picker, (state) => state.pickConfig);
   const play = useLiveState(picker, (state) => state.playwayCurr);
   const loading = useLiveState(picker, (state) => state.seekLoading);
@@ -141,6 +145,7 @@ export function PlayContent({
           买入规则:大盘指数小数点后两位数为基准值，第一位为冠军号，第二位为亚军号
         </Text>
       )}
+      {children}
       {pickConfig.simplex ? (
         <TypedEntries picker={picker} />
       ) : (

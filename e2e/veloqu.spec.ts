@@ -1,0 +1,167 @@
+import type { Page } from "@playwright/test";
+import { type Control, expect, expectClearOfBar, sentTo, test } from "./app";
+import { openRoute, periodsBegun } from "./betRoute";
+
+const begun = periodsBegun();
+const minute = 60_000;
+
+test.beforeEach(async ({ server }) => {
+  test.slow();
+  await server.control({ clockShift: begun });
+});
+
+const lotteries = {
+  WFSSC: { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" },
+  WFLHC: { lotteryCode: "WFLHC", lotteryTypeCode: "LHC", lotteryName: "五分六合彩" },
+  JSK3: { lotteryCode: "JSK3", lotteryTypeCode: "K3", lotteryName: "江苏快三" },
+};
+
+async function open(page: Page, server: Control, code: keyof typeof lotteries) {
+  await openRoute(page, server, "LotteryPurchase", lotteries[code], "veloqu");
+  await page.getByTestId("play-content").waitFor();
+}
+
+const press = async (page: Page, ...testIds: string[]) => {
+  for (const testId of testIds) await page.getByTestId(testId).click();
+};
+const toast = (page: Page) => page.getByTestId("toast");
+const booked = (page: Page) => page.getByTestId("booked");
+
+/** The lines of the only order, as the server got them. */
+async function sentLines(server: Control) {
+  await expect.poll(() => sentTo(server, "normalBet")).toHaveLength(1);
+  const [order] = await sentTo(server, "normalBet");
+  return order?.orderDetailFormList as Record<string, unknown>[];
+}
+
+test("official bets are gathered in the basket, which holds one play, and chased", async ({
+  page,
+  server,
+}) => {
+  await open(page, server, "WFSSC");
+  await press(page, "bet-title", "group-DWD");
+  await press(page, "option-0-3", "option-1-4", "multiple+");
+  await expect(page.getByTestId("totals")).toHaveText("共2注，8元");
+  await press(page, "add-to-basket");
+  await expect(page.getByTestId("picked")).toHaveCount(0);
+  await press(page, "option-2-5", "add-to-basket");
+  await expect(page.getByTestId("basket-count")).toHaveText("2");
+  await expectClearOfBar(page);
+
+  await press(page, "open-basket", "random-5");
+  const rows = page.getByTestId("basket-row");
+  await expect(rows).toHaveCount(7);
+  for (let more = 5; more > 0; more -= 1) await rows.nth(2).getByTestId("remove").click();
+  await expect(rows).toHaveCount(2);
+  await expect(rows.first()).toContainText("3,4,-,-,-");
+  await press(page, "chase");
+  await page.getByTestId("chase-multiple").fill("99999");
+  await expect(page.getByTestId("chase-multiple")).toHaveValue("10000");
+  await page.getByTestId("chase-multiple").fill("2");
+  await page.getByTestId("chase-periods").fill("3");
+  // 12 yuan for each period, twice.
+  await expect(page.getByTestId("pay-amount")).toHaveText("方案3注,72元");
+  await expectClearOfBar(page);
+  await press(page, "stop-after-win", "order-basket");
+  await expect(page.getByTestId("total-amount")).toHaveText("投注金额：72元");
+  await page.getByTestId("bet-order").dblclick();
+  await expect(booked(page)).toContainText("投注成功");
+  await page.getByText("确定", { exact: true }).click();
+  await expect(page.getByTestId("basket-count")).toHaveCount(0);
+  const orders = await sentTo(server, "chaseBet");
+  expect(orders).toHaveLength(1);
+  expect(orders[0]).toMatchObject({
+    isStop: 1,
+    chasePeriodsFormList: ["2", "2", "2"].map((chaseMultiplier) => ({ chaseMultiplier })),
+    orderDetailFormList: [{ betContent: "3|4|||" }, { betContent: "||5||" }],
+  });
+
+  await press(page, "option-0-3", "add-to-basket", "bet-title", "group-RXE", "play-REZXFS");
+  await expect(page.getByTestId("basket-count")).toHaveCount(0);
+});
+
+test("credit bets go through the card, and what lacks is said", async ({ page, server }) => {
+  await open(page, server, "WFLHC");
+  await press(page, "confirm-bets");
+  await expect(toast(page)).toContainText("请至少选择一注号码投注");
+  await press(page, "option-TEMA@XY-07", "option-TEMA@XY-12", "confirm-bets");
+  await expect(toast(page)).toContainText("请输入您要投注的金额");
+  await page.getByTestId("unit-amount").fill("10");
+  await expect(page.getByTestId("totals")).toHaveText("共2注,20元");
+  await expect(page.getByTestId("highest-prize")).toHaveText("最高可中480.2元");
+  await expectClearOfBar(page);
+  await press(page, "confirm-bets");
+  await expect(page.getByTestId("total-amount")).toHaveText("投注金额：20元");
+  await expect(page.getByTestId("bet-content")).toHaveText("[特码]07,12");
+  await page.getByTestId("send-order").dblclick();
+  await expect(booked(page)).toContainText("投注成功");
+  expect(await sentLines(server)).toMatchObject([
+    { betContent: "07", unitAmount: "10" },
+    { betContent: "12", unitAmount: "10" },
+  ]);
+  await expect(page.getByTestId("picked")).toHaveCount(0);
+});
+
+test("another lottery takes its place while odds still load", async ({ page, server }) => {
+  await open(page, server, "WFSSC");
+  await press(page, "bet-title", "group-DWD", "option-0-3", "add-to-basket");
+  await server.control({
+    paths: { getMemRewardSeekBarVoList: { delay: 2500, times: 1 } },
+  });
+  const other = page.getByTestId("lotteries").getByTestId("lottery-FFSSC");
+  await press(page, "bet-title", "group-RXE");
+  await other.click();
+  await expect(page.getByTestId("bet-title")).toContainText("一分时时彩");
+  await page.getByTestId("play-content").waitFor();
+  await expect(page.getByTestId("basket-count")).toHaveCount(0);
+  const play = await page.getByTestId("play-name").innerText();
+  // The late answer about the lottery that was left changes nothing.
+  await page.waitForTimeout(2600);
+  await expect(page.getByTestId("play-content")).toBeVisible();
+  await expect(page.getByTestId("play-name")).toHaveText(play);
+  await press(page, "bet-title");
+  await other.click();
+  await expect(page.getByTestId("play-panel")).toHaveCount(0);
+  await expect(page.getByTestId("play-content")).toBeVisible();
+});
+
+test("a period that closes takes the confirmation with it", async ({ page, server }) => {
+  await open(page, server, "WFLHC");
+  await press(page, "option-TEMA@XY-07");
+  await page.getByTestId("unit-amount").fill("10");
+  await press(page, "confirm-bets");
+  await server.control({ clockShift: begun + 5 * minute });
+  const notice = page.getByTestId("period-notice");
+  await expect(notice).toContainText("期已截止", { timeout: 40_000 });
+  await expect(page.getByTestId("bet-card")).toHaveCount(0);
+  await expect(notice).toContainText("确定(4)");
+  await expect(notice).toHaveCount(0, { timeout: 10_000 });
+  await expect(page.getByTestId("picked")).toHaveCount(1);
+  await press(page, "confirm-bets", "send-order");
+  await expect(booked(page)).toContainText("投注成功");
+});
+
+test("K3 has its plays on cards with odds, and sums beside big and small", async ({
+  page,
+  server,
+}) => {
+  await open(page, server, "JSK3");
+  await server.control({
+    paths: { getMemRewardSeekBarVoListMap: { code: 1, msg: "稍后再试", times: 1 } },
+  });
+  await press(page, "bet-title");
+  const card = page.getByTestId("group-DXZB");
+  await card.getByTestId("card-retry").click();
+  await expect(card.getByTestId("card-odds")).toHaveText(/^[\d.]+-[\d.]+倍$/);
+  await press(page, "play-HZ", "option-0-大", "option-0-4", "option-0-3");
+  await page.getByTestId("unit-amount").fill("5");
+  await press(page, "unit-10");
+  await expect(page.getByTestId("pick-text")).toHaveText("4 3,大");
+  await expect(page.getByTestId("totals")).toHaveText("共3注,1.5元");
+  await press(page, "confirm-bets", "bet-order");
+  await expect(booked(page)).toContainText("投注成功");
+  expect(await sentLines(server)).toMatchObject([
+    { playwayCode: "HZ", betContent: "3 4", countTicket: 2, unitAmount: 0.5, countAmount: 1 },
+    { playwayCode: "DXDS", betContent: "大", countTicket: 1, unitAmount: 0.5 },
+  ]);
+});

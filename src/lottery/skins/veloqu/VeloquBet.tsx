@@ -1,0 +1,147 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
+import { LoadingView } from "@/common/ui/LoadingView";
+import { Screen } from "@/common/ui/Screen";
+import { recordOf } from "@/domain/betting/order";
+import { lotteryOf, useBetCore } from "@/lottery/bet/core/useBetCore";
+import { BetScreenPopups } from "@/lottery/bet/frame/BetScreenPopups";
+import { useBetPopups } from "@/lottery/bet/frame/useBetPopups";
+import { CreditOptions } from "@/lottery/credit/picker/CreditPickerGroup";
+import { PlayContent } from "@/lottery/official/picker/LotteryNumbPicker";
+import { PageView } from "@/shell/PageView";
+import type { BetScreenParams } from "@/shell/routes";
+import { RetryView } from "@/shell/ui/RetryView";
+import { store } from "@/store";
+import { OrderBar } from "./bar/OrderBar";
+import { CreditQuickBar, OfficialQuickBar } from "./bar/QuickBar";
+import { DrawBand } from "./frame/DrawBand";
+import { IndexBand } from "./frame/IndexBand";
+import { Title } from "./frame/Title";
+import { isDice, isMarkSix, skinLook } from "./look";
+import { creditPieces, officialPieces, Sizes } from "./picker/pieces";
+import { isCredit, offeredGroups } from "./plays/groups";
+import { PlayCards } from "./plays/PlayCards";
+import { PlayChips } from "./plays/PlayChips";
+import { PlayPanel } from "./plays/PlayPanel";
+import { useDesk } from "./plays/useDesk";
+import { usePeriodNotice } from "./sheets/periodNotice";
+
+/** One bet screen for official and credit play. Opened again, it starts anew with what is asked for. */
+export function VeloquBet({ route }: { route: { params?: BetScreenParams } }) {
+  const [opening, setOpening] = useState({ params: route.params, count: 0 });
+  if (opening.params !== route.params) {
+    setOpening({ params: route.params, count: opening.count + 1 });
+  }
+  return <BetScreen key={opening.count} asked={opening.params} />;
+}
+
+function BetScreen({ asked }: { asked: BetScreenParams | undefined }) {
+  const [lottery, setLottery] = useState(() => lotteryOf(asked));
+  const [choosing, setChoosing] = useState(false);
+  const { lotteryCode, lotteryTypeCode, lotteryName } = lottery;
+  const look = skinLook(lotteryTypeCode);
+  const core = useBetCore({
+    lottery,
+    playsOf: (tree, type) =>
+      offeredGroups(tree, type, recordOf(store.getState().Lottery.lotteryList, lotteryCode)),
+    look,
+    drawLimit: 200,
+  });
+  const plays = useDesk(core, asked);
+  const popups = useBetPopups();
+  usePeriodNotice(core.record, core.isFocused);
+
+  const { desk, group } = plays;
+  const { pageState, retry } = core;
+  const credit = isCredit(group);
+  const Band = lotteryTypeCode === "ZHISHU" ? IndexBand : DrawBand;
+  const closePanel = () => setChoosing(false);
+  return (
+    <PageView
+      headerBgColor="#000"
+      noShowColor
+      barStyle="light-content"
+      content="normal"
+      bottomColor="#1c1c1c"
+      center={
+        <Title
+          lotteryName={lotteryName}
+          plays={plays}
+          isOpen={choosing}
+          toggle={() => setChoosing(!choosing)}
+        />
+      }
+      right={
+        <Pressable
+          testID="bet-help"
+          accessible={false}
+          style={styles.help}
+          onPress={() => popups.open("help")}
+        >
+          <Icon name="apps-outline" size={Screen.width(40)} color="#fff" />
+        </Pressable>
+      }
+    >
+      <KeyboardAwareBox>
+        <View style={[styles.fill, { backgroundColor: look.ground }]}>
+          {pageState === 1 && <LoadingView />}
+          {pageState === 3 && <RetryView onPress={retry} />}
+          {pageState === 2 && (
+            <Band key={lotteryCode} core={core} look={look}>
+              <View style={styles.fill}>
+                {!group ? (
+                  <RetryView
+                    tryTips=""
+                    tips="暂无开启的玩法"
+                    subTips="请点击重试或联系管理员"
+                    onPress={retry}
+                  />
+                ) : credit ? (
+                  <CreditOptions slip={desk.slip} pieces={creditPieces} />
+                ) : (
+                  <PlayContent picker={desk.picker} pieces={officialPieces}>
+                    <Sizes sizes={desk.sizes} />
+                  </PlayContent>
+                )}
+              </View>
+              {!group ? null : credit ? (
+                <CreditQuickBar core={core} desk={desk} look={look} />
+              ) : isDice(lotteryTypeCode) || isMarkSix(lotteryTypeCode) ? (
+                <OfficialQuickBar core={core} desk={desk} look={look} />
+              ) : (
+                <OrderBar picker={desk.picker} look={look} />
+              )}
+            </Band>
+          )}
+          {choosing && (
+            <PlayPanel
+              lottery={lottery}
+              look={look}
+              close={closePanel}
+              switchLottery={(item) => setLottery(lotteryOf(item))}
+            >
+              {isDice(lotteryTypeCode) ? (
+                <PlayCards lottery={lottery} plays={plays} look={look} close={closePanel} />
+              ) : (
+                <PlayChips plays={plays} look={look} close={closePanel} />
+              )}
+            </PlayPanel>
+          )}
+        </View>
+      </KeyboardAwareBox>
+      <BetScreenPopups core={core} betType={credit ? "credit" : "official"} popups={popups} />
+    </PageView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  help: {
+    width: Screen.width(88),
+    height: "100%",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

@@ -1,0 +1,173 @@
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
+import { basketRecords, setBasket, useBasket } from "@/domain/betting/basket";
+import { betRecords, betTextOf, countBets, stakeOf } from "@/domain/betting/playSelection";
+import { Stepper } from "@/lottery/bet/stake/Stepper";
+import { UnitButtons } from "@/lottery/bet/stake/UnitButtons";
+import type { NumberPicker } from "@/lottery/official/picker/numberPicker";
+import { clearPicks, type PickerState } from "@/lottery/official/picker/picks";
+import { NavigationUtil } from "@/shell/navigation";
+import { getCommonConfig } from "@/store/config/read";
+import type { SkinLook } from "../look";
+import { BalanceBar } from "./BalanceBar";
+import { shownContent } from "./texts";
+
+interface OrderBarProps {
+  picker: NumberPicker;
+  look: SkinLook;
+}
+
+/** Every bet costs what the operator sets, in the member's unit and multiple. */
+const stakes = (state: PickerState) => ({
+  ...state,
+  unitAmount: getCommonConfig("lotteryPurchaseOddsAmount"),
+});
+
+/** Official play: the picks go into the number basket, where they are bet or chased. */
+export function OrderBar({ picker, look }: OrderBarProps) {
+  const hasBets = useLiveState(picker, (state) => countBets(state.creditSelectArr) > 0);
+  const add = () => {
+    const state = picker.get();
+    const { creditSelectArr, lotteryTypeCode } = state;
+    setBasket([...basketRecords(), ...betRecords(creditSelectArr, stakes(state), lotteryTypeCode)]);
+    picker.change(clearPicks);
+  };
+  return (
+    <View style={{ backgroundColor: look.ground }}>
+      <BalanceBar />
+      {hasBets && <Stake picker={picker} look={look} />}
+      <View style={styles.bar}>
+        <TouchableOpacity
+          testID="add-to-basket"
+          disabled={!hasBets}
+          style={[styles.add, hasBets && { backgroundColor: look.accent }]}
+          onPress={add}
+        >
+          <Icon
+            name="add-circle-outline"
+            size={Screen.width(48)}
+            color={hasBets ? "#fff" : "#888"}
+          />
+          <View style={styles.fill}>
+            <Totals picker={picker} />
+          </View>
+        </TouchableOpacity>
+        <BasketButton lotteryTypeCode={picker.get().lotteryTypeCode} look={look} />
+      </View>
+    </View>
+  );
+}
+
+function Stake({ picker, look }: OrderBarProps) {
+  const betMultiple = useLiveState(picker, (state) => state.betMultiple);
+  const mode = useLiveState(picker, (state) => state.mode);
+  return (
+    <View style={styles.stake}>
+      <Stepper
+        testID="multiple"
+        value={betMultiple}
+        // An empty field would leave bets that cost nothing.
+        change={(multiple) => picker.set({ betMultiple: multiple || "1" })}
+      />
+      <Text style={styles.text}>倍</Text>
+      <View style={styles.fill} />
+      <UnitButtons
+        mode={mode}
+        choose={(chosen) => picker.set({ mode: chosen })}
+        colour={look.accent}
+      />
+    </View>
+  );
+}
+
+function Totals({ picker }: Pick<OrderBarProps, "picker">) {
+  const state = useLiveState(picker);
+  const { creditSelectArr, lotteryTypeCode } = state;
+  const bets = countBets(creditSelectArr);
+  if (bets === 0) {
+    return (
+      <Text style={[styles.text, styles.none]} testID="totals">
+        共0注，0.00元
+      </Text>
+    );
+  }
+  return (
+    <>
+      <Text numberOfLines={1} style={styles.onRed} testID="totals">
+        共{bets}注，{stakeOf(bets, stakes(state))}元
+      </Text>
+      <Text numberOfLines={1} style={styles.picks} testID="pick-text">
+        {creditSelectArr.map((one) => shownContent(betTextOf(one, lotteryTypeCode))).join(",")}
+      </Text>
+    </>
+  );
+}
+
+function BasketButton({ lotteryTypeCode, look }: { lotteryTypeCode: string; look: SkinLook }) {
+  const { length } = useBasket();
+  return (
+    <TouchableOpacity
+      testID="open-basket"
+      style={styles.basket}
+      onPress={() => NavigationUtil.goPage("BetrebaloingCarDf", { lotteryTypeCode })}
+    >
+      <View>
+        <Icon name="basket-outline" size={Screen.width(48)} color="#fff" />
+        {length > 0 && (
+          <Text testID="basket-count" style={[styles.badge, { backgroundColor: look.accent }]}>
+            {length}
+          </Text>
+        )}
+      </View>
+      <Text style={styles.basketText}>号码篮</Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  stake: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Screen.width(16),
+    padding: Screen.width(16),
+    backgroundColor: "#fff",
+  },
+  text: { color: "#333", fontSize: Screen.size(28) },
+  bar: { flexDirection: "row", height: Screen.width(108), backgroundColor: "#1c1c1c" },
+  add: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Screen.width(16),
+    width: Screen.width(500),
+    paddingHorizontal: Screen.width(24),
+    backgroundColor: "#333",
+  },
+  none: { color: "#999" },
+  onRed: { color: "#fff", fontSize: Screen.size(30) },
+  picks: { marginTop: Screen.width(4), color: "#fff", fontSize: Screen.size(24) },
+  basket: {
+    flex: 1,
+    flexDirection: "row",
+    gap: Screen.width(16),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  basketText: { color: "#fff", fontSize: Screen.size(28) },
+  badge: {
+    position: "absolute",
+    top: -Screen.width(12),
+    right: -Screen.width(16),
+    minWidth: Screen.width(32),
+    paddingHorizontal: Screen.width(6),
+    borderRadius: Screen.width(16),
+    color: "#fff",
+    fontSize: Screen.size(20),
+    lineHeight: Screen.width(32),
+    textAlign: "center",
+    overflow: "hidden",
+  },
+});

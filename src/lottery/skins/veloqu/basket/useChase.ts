@@ -1,0 +1,65 @@
+import { useEffect, useState } from "react";
+import { accMul, toFixed2 } from "@/common/logic/decimal";
+import { usePage } from "@/common/ui/usePage";
+import { type ChaseRow, chaseLimits, planChase } from "@/domain/betting/chasePlan";
+import { periodOnSale } from "@/domain/periods/period";
+import { periodsAhead } from "@/lottery/official/chase/chaseSheet";
+import { ApigetCanChasePeriods } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
+import { store } from "@/store";
+import type { LatelyPeriods } from "@/store/lottery/types";
+
+export interface Chase {
+  isOn: boolean;
+  toggle: () => void;
+  /** Of every period, and how many of them: as typed, never empty. */
+  multiple: string;
+  periods: string;
+  stopAfterWin: boolean;
+  change: (fields: Partial<Pick<Chase, "multiple" | "periods" | "stopAfterWin">>) => void;
+  /** What is sent: as many periods as the server offers. */
+  rows: readonly ChaseRow[];
+  /** What all of them cost, in yuan. */
+  amount: number;
+  /** The most periods that can be asked for. */
+  most: number;
+}
+
+/** The same bets for a run of periods, from the one on sale on, at one multiple. `price` is that of one. */
+export function useChase(
+  lotteryCode: string,
+  record: LatelyPeriods | undefined,
+  price: number,
+): Chase {
+  const [isOn, setOn] = useState(false);
+  const [fields, setFields] = useState({ multiple: "1", periods: "1", stopAfterWin: false });
+  const [most] = useState(() => {
+    const { lottery_chase_max_num } = store.getState().App.serviceConfig;
+    return chaseLimits(lottery_chase_max_num).mostPeriods;
+  });
+  const onSale = record && periodOnSale(record)?.periodsNumber;
+  const offered = usePage({
+    enabled: isOn,
+    load: async () => dataOf(await ApigetCanChasePeriods({ lotteryCode, num: most })) ?? [],
+  });
+  const { data = [], reload } = offered;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another period on sale brings others
+  useEffect(() => {
+    if (isOn && offered.data) void reload();
+  }, [onSale]);
+
+  const ahead = periodsAhead({ periods: data, start: onSale }).slice(0, Number(fields.periods));
+  const rows = planChase(
+    ahead.map((period) => ({ ...period, checked: true, chaseMultiplier: 1 })),
+    { periods: ahead.length, start: fields.multiple },
+  );
+  return {
+    isOn,
+    toggle: () => setOn(!isOn),
+    ...fields,
+    change: (changed) => setFields({ ...fields, ...changed }),
+    rows,
+    amount: toFixed2(accMul(accMul(price, fields.multiple), rows.length)),
+    most,
+  };
+}

@@ -1,0 +1,65 @@
+import { type BetLook, usualLook } from "@/lottery/bet/core/look";
+
+/** What a screen of this skin has beyond the colours of every bet screen. */
+export interface SkinLook extends BetLook {
+  /** The band below the header, and the text on it. */
+  band: string;
+  onBand: string;
+  /** Less important text on `band` and `ground`. */
+  quiet: string;
+  link: string;
+}
+
+const paper: SkinLook = {
+  ...usualLook,
+  accent: "#dc3b40",
+  picked: "#dc3b40",
+  frame: "#d8d3c4",
+  pale: "#f6cfd0",
+  faint: "#fff5f5",
+  figure: "#dc3b40",
+  ground: "#f5f1e4",
+  column: "#f5f5f5",
+  groups: "marked",
+  plays: "buttons",
+  rowHeads: "beside",
+  signs: "#fffdf6",
+  band: "#fffdf6",
+  onBand: "#333",
+  quiet: "#7d7768",
+  link: "#218ddd",
+};
+
+/** Lotteries with dice are played on green cloth. */
+const cloth: SkinLook = {
+  ...paper,
+  accent: "#ffaf36",
+  onAccent: "#4a2c00",
+  picked: "#ffaf36",
+  frame: "rgba(255,255,255,0.4)",
+  pale: "#3d8266",
+  faint: "#3d8266",
+  figure: "#ffdf9e",
+  ground: "#317455",
+  column: "#2b6147",
+  rowHeads: "above",
+  signs: "#317455",
+  band: "#24573f",
+  onBand: "#fff",
+  quiet: "#caebda",
+  link: "#ffaf36",
+};
+
+export const isDice = (lotteryTypeCode: string): boolean => lotteryTypeCode === "K3";
+
+/** Forty-nine numbers and the zodiac signs above them take the whole width. */
+const wide: SkinLook = { ...paper, rowHeads: "above" };
+
+/** The game with 49 numbers, and the one with 60. */
+export const isMarkSix = (lotteryTypeCode: string): boolean =>
+  lotteryTypeCode === "LHC" || lotteryTypeCode === "LSC";
+
+export function skinLook(lotteryTypeCode: string): SkinLook {
+  if (isDice(lotteryTypeCode)) return cloth;
+  return isMarkSix(lotteryTypeCode) ? wide : paper;
+}

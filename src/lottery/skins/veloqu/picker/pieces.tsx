@@ -1,0 +1,106 @@
+import { StyleSheet, View } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { useLiveState } from "@/common/ui/useLiveState";
+import type { LotteryTypeCode } from "@/domain/lotteries/lotteryTypes";
+import { creditHelp, ruleOf } from "@/domain/plays/credit/help/creditHelp";
+import type { CreditPicker } from "@/domain/plays/credit/types";
+import { oddsTexts } from "@/lottery/credit/picker/CreditOdds";
+import { OptionCell, type OptionProps, useIsPicked } from "@/lottery/credit/picker/OptionCell";
+import type { CreditPieces, PickerHeadProps } from "@/lottery/credit/picker/pieces";
+import { shownPickers } from "@/lottery/credit/slip/picks";
+import type { PickerPieces } from "@/lottery/official/picker/LotteryNumbPicker";
+import type { NumberPicker } from "@/lottery/official/picker/numberPicker";
+import { oddsFactor } from "@/lottery/official/picker/odds";
+import { PickRows } from "@/lottery/official/picker/PickRows";
+import { getCommonConfig } from "@/store/config/read";
+import { isDice, skinLook } from "../look";
+import { Help } from "./Help";
+import { OfficialOption } from "./OfficialOption";
+import { RowHead } from "./RowHead";
+import { BallTile, ClothTile, clothColumns, WordTile, waveOf } from "./tiles";
+
+function PlayHelp({ picker }: { picker: NumberPicker }) {
+  const { lotteryTypeCode } = picker.get();
+  const help = useLiveState(picker, (state) => state.pickConfig?.help ?? "");
+  const records = useLiveState(picker, (state) => state.MemRewardSeekArrOrigin);
+  const stands = useLiveState(picker, (state) => state.MemRewardSeekArr.length > 0);
+  return (
+    <Help
+      text={help}
+      look={skinLook(lotteryTypeCode)}
+      records={stands ? [] : records}
+      factor={oddsFactor(lotteryTypeCode, getCommonConfig("lotteryPurchaseOddsAmount"))}
+    />
+  );
+}
+
+/** Official play in the clothes of this skin. */
+export const officialPieces: PickerPieces = { Option: OfficialOption, RowHead, Head: PlayHelp };
+
+/** Big, small, odd and even: they stand above the sums of K3. */
+export function Sizes({ sizes }: { sizes: NumberPicker }) {
+  const pickConfig = useLiveState(sizes, (state) => state.pickConfig);
+  return pickConfig ? (
+    <PickRows picker={sizes} pickConfig={pickConfig} Option={OfficialOption} RowHead={RowHead} />
+  ) : null;
+}
+
+const ruleText = (lotteryTypeCode: string, { code }: CreditPicker): string =>
+  ruleOf(creditHelp(lotteryTypeCode as LotteryTypeCode), code)?.rule ?? "";
+
+/** The picker's name, and its rule unless the one above it has the same. */
+function CreditHead({ slip, picker, hasTitle }: PickerHeadProps) {
+  const { lotteryTypeCode } = slip.get();
+  const look = skinLook(lotteryTypeCode);
+  const rule = ruleText(lotteryTypeCode, picker);
+  const pickers = shownPickers(slip.get());
+  const before = pickers[pickers.indexOf(picker) - 1];
+  const isNew = !before || ruleText(lotteryTypeCode, before) !== rule;
+  return (
+    <View style={styles.head}>
+      {hasTitle && <Text style={[styles.title, { color: look.onBand }]}>{picker.title}</Text>}
+      <Help text={isNew ? rule : ""} look={look} records={[]} factor={1} />
+    </View>
+  );
+}
+
+/** An option of credit play: a number on a ball, anything else on a tile. */
+function CreditTile(props: OptionProps) {
+  const { slip, picker } = props;
+  const onCloth = isDice(slip.get().lotteryTypeCode);
+  const columns = onCloth ? clothColumns(picker.code) : isBall(props) ? (isWave(props) ? 6 : 5) : 3;
+  return (
+    <OptionCell {...props} inARow={columns} style={styles.cell}>
+      <Face {...props} />
+    </OptionCell>
+  );
+}
+
+const isWave = ({ picker }: OptionProps) => picker.contentStyle === "lhcBall";
+/** Beside numbers, big, small, odd and even stand on balls, too. */
+const isBall = ({ picker: { contentStyle = "text" }, option }: OptionProps): boolean =>
+  contentStyle !== "text" && /^(\d{1,2}|\D)$/.test(option.content);
+
+function Face(props: OptionProps) {
+  const { slip, option } = props;
+  const { lotteryCode, lotteryTypeCode } = slip.get();
+  const tile = {
+    isPicked: useIsPicked(props),
+    label: option.content,
+    odds: oddsTexts(props).join("/"),
+    look: skinLook(lotteryTypeCode),
+  };
+  if (isDice(lotteryTypeCode)) return <ClothTile {...tile} />;
+  if (!isBall(props)) return <WordTile {...tile} lottery={{ lotteryCode, lotteryTypeCode }} />;
+  return <BallTile {...tile} colour={isWave(props) ? waveOf(option.content) : undefined} />;
+}
+
+/** Credit play in the clothes of this skin. */
+export const creditPieces: CreditPieces = { Option: CreditTile, Head: CreditHead };
+
+const styles = StyleSheet.create({
+  head: { paddingHorizontal: Screen.width(16), paddingTop: Screen.width(16) },
+  cell: { alignItems: "center", paddingVertical: Screen.width(10) },
+  title: { paddingBottom: Screen.width(12), fontSize: Screen.size(28), textAlign: "center" },
+});

@@ -1,0 +1,147 @@
+import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
+import { askConfirm, ConfirmBox } from "@/common/overlay/Confirm";
+import { PopView } from "@/common/overlay/PopView";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { namesPeriod } from "@/domain/betting/closingRule";
+import type { BetOrder } from "@/domain/betting/order";
+import { useSubmission } from "@/domain/betting/useSubmission";
+import type { Lottery } from "@/lottery/bet/core/useBetCore";
+import { usePeriodChange } from "@/lottery/bet/header/usePeriodClosed";
+import type { LatelyPeriods } from "@/store/lottery/types";
+
+/** An order as the member is asked about it. */
+export interface AskedBet {
+  order: BetOrder;
+  /** In yuan. */
+  amount: number;
+  /** What is bet on, a line each. */
+  contents: readonly string[];
+}
+
+interface BetCardProps {
+  lottery: Pick<Lottery, "lotteryName">;
+  record: LatelyPeriods | undefined;
+  /** Nothing while the card is closed. */
+  asked: AskedBet | undefined;
+  close: () => void;
+  /** Clears what has been bet. */
+  onBooked: () => void;
+  /** The order was booked, and the card has gone. */
+  leave?: () => void;
+  testID?: string;
+}
+
+/** Shows an order once more, and sends it. The end of its period closes the card, unless it is sent. */
+export function BetCard({
+  lottery,
+  record,
+  asked,
+  close,
+  onBooked,
+  leave,
+  testID = "bet-order",
+}: BetCardProps) {
+  const submission = useSubmission();
+  const cancel = () => {
+    if (!submission.isBusy()) close();
+  };
+  usePeriodChange(record, asked !== undefined, cancel);
+
+  const send = async () => {
+    if (!asked) return;
+    const { result } = await submission.submit(asked.order, { onBooked });
+    // What is refused, and what got no answer, can be looked at and sent again.
+    if (result === "booked" || result === "declined" || result === "stopped") close();
+    if (result !== "booked") return;
+    leave?.();
+    void askConfirm({ title: "温馨提示", confirmText: "确定", content: <Booked /> });
+  };
+  const contents = asked?.contents ?? [];
+  return (
+    <PopView
+      visible={asked !== undefined}
+      testID="bet-card"
+      onTouchOutside={cancel}
+      onGone={() => {
+        submission.leave();
+        close();
+      }}
+    >
+      <ConfirmBox
+        title="投注确认"
+        containerStyle={styles.card}
+        content={
+          <View style={styles.body}>
+            <Text style={styles.text}>
+              {lottery.lotteryName}
+              {asked && periodText(asked.order)}
+            </Text>
+            <Text style={styles.text} testID="total-amount">
+              投注金额：<Text style={styles.strong}>{asked?.amount}</Text>元
+            </Text>
+            <Text style={styles.text}>投注内容：</Text>
+            <FlatList
+              style={contents.length > 4 ? styles.scrolled : styles.list}
+              data={contents}
+              keyExtractor={(_, place) => String(place)}
+              renderItem={({ item }) => (
+                <Text style={styles.content} testID="bet-content">
+                  {item}
+                </Text>
+              )}
+            />
+          </View>
+        }
+        bottom={
+          <View style={styles.buttons}>
+            <TouchableOpacity testID="bet-cancel" style={styles.button} onPress={cancel}>
+              <Text style={styles.text}>取消</Text>
+            </TouchableOpacity>
+            <TouchableOpacity
+              testID={testID}
+              style={[styles.button, styles.second]}
+              onPress={() => send()}
+            >
+              <Text style={[styles.text, styles.strong]}>确定</Text>
+            </TouchableOpacity>
+          </View>
+        }
+      />
+    </PopView>
+  );
+}
+
+/** The period that is sent; nothing where the server chooses it. */
+function periodText(order: BetOrder): string {
+  if (order.kind !== "chase") return namesPeriod() ? `:${order.periodsNumber}期` : "";
+  const [first] = order.rows;
+  return `:第${first?.periodsNumber}期至第\n${order.rows.at(-1)?.periodsNumber}期`;
+}
+
+const Booked = () => (
+  <Text style={[styles.text, styles.booked]} testID="booked">
+    <Text style={styles.strong}>投注成功</Text>， 点击右上角向左箭头可查看投注记录
+  </Text>
+);
+
+const line = "#eee";
+
+const styles = StyleSheet.create({
+  card: { width: Screen.width(636), borderRadius: Screen.width(20) },
+  body: { paddingHorizontal: Screen.width(44), paddingBottom: Screen.width(32) },
+  text: { color: "#333", fontSize: Screen.size(28), lineHeight: Screen.size(46) },
+  strong: { color: "#dc3b40" },
+  list: { flexGrow: 0 },
+  scrolled: { flexGrow: 0, height: Screen.width(300) },
+  content: { color: "#666", fontSize: Screen.size(26), lineHeight: Screen.size(42) },
+  buttons: { flexDirection: "row", borderTopWidth: 1, borderTopColor: line },
+  button: {
+    flex: 1,
+    height: Screen.width(92),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  second: { borderLeftWidth: 1, borderLeftColor: line },
+  booked: { padding: Screen.width(36), textAlign: "center" },
+});
