@@ -165,3 +165,20 @@ test("K3 has its plays on cards with odds, and sums beside big and small", async
     { playwayCode: "DXDS", betContent: "大", countTicket: 1, unitAmount: 0.5 },
   ]);
 });
+
+test("a ready bet that the screen is opened with is picked", async ({ page, server }) => {
+  const play = { playwayTypeCode: "WX", playwayTypeName: "五星" };
+  const direct = { playwayCode: "WXZXFS", playwayName: "直选复式" };
+  const selectArr = [["1"], ["2"], ["3"], ["4"], ["5"]];
+  const ready = {
+    ...lotteries.WFSSC,
+    selectArr,
+    playwayGroupCurr: play,
+    playwayCurr: direct,
+    creditSelectArr: [{ ...play, ...direct, betContent: selectArr, betCount: 1, position: null }],
+  };
+  await openRoute(page, server, "LotteryPurchase", ready, "veloqu");
+  await expect(page.getByTestId("pick-text")).toHaveText("1,2,3,4,5");
+  await expect(page.getByTestId("play-name")).toHaveText("直选复式");
+  await expect(page.getByTestId("picked")).toHaveCount(5);
+});
