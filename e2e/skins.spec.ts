@@ -165,6 +165,7 @@ for (const skin of skins) {
     await expect.poll(() => sentTo(server, "normalBet")).toHaveLength(1);
 
     await openRoute(page, server, "LotteryCredit", lottery, skin, words);
+    if (byPlay.has(skin)) await turnTo(page, skin, "group-DXZB");
     await press(page, "option-DXDS2-高", "option-DXDS2-双");
     await setStake(page, "10");
     await send(page, "send-order");

@@ -32,6 +32,13 @@ export const sizesGroup = (groups: readonly PlaywayNode[]): PlaywayNode | undefi
 export const hasSizes = (lotteryTypeCode: string, play: PlaywayNode | undefined): boolean =>
   lotteryTypeCode === "K3" && play?.playwayCode === sums;
 
+/** The group that stands for the one asked for: that of the sums, for big and small. */
+export const groupAskedFor = (
+  lotteryTypeCode: string,
+  asked: PlaywayNode | undefined,
+): PlaywayNode | undefined =>
+  lotteryTypeCode === "K3" && asked?.playwayTypeCode === sizes ? { playwayTypeCode: sums } : asked;
+
 /** The groups to choose from. */
 export const chosenFrom = (
   groups: readonly PlaywayNode[],

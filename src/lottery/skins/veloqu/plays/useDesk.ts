@@ -10,7 +10,7 @@ import { useOfficialPicker } from "@/lottery/official/picker/useOfficialPicker";
 import { ApigetMemRewardSeekBarVo, type PlaywayNode } from "@/net/catalogue";
 import type { BetScreenParams } from "@/shell/routes";
 import { createDesk, type Desk } from "./desk";
-import { chosenFrom } from "./groups";
+import { chosenFrom, groupAskedFor } from "./groups";
 
 const none: readonly PlaywayNode[] = [];
 
@@ -44,7 +44,8 @@ export function useDesk(core: BetCore, asked: BetScreenParams = {}): PlayChoice 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first play opens once for each load
   useEffect(() => {
     const isAskedFor = lottery.lotteryCode === asked.lotteryCode;
-    const { group, play } = openingPlay(groups, isAskedFor ? asked : {});
+    const playwayGroupCurr = groupAskedFor(lottery.lotteryTypeCode, asked.playwayGroupCurr);
+    const { group, play } = openingPlay(groups, isAskedFor ? { ...asked, playwayGroupCurr } : {});
     if (group) desk.open(plays, group, play);
   }, [plays]);
 
