@@ -100,7 +100,12 @@ const Recommended = () =>
   ) : null;
 
 const styles = StyleSheet.create({
-  banners: { height: Screen.width(480), paddingTop: Screen.width(20), alignItems: "center" },
+  // The account lies over its foot.
+  banners: {
+    paddingTop: Screen.width(20),
+    paddingBottom: Screen.width(125),
+    alignItems: "center",
+  },
   marks: { alignSelf: "center", bottom: -Screen.width(40) },
   links: { height: "auto", columnGap: Screen.width(24), backgroundColor: "transparent" },
   link: { height: Screen.width(108) },

@@ -41,7 +41,7 @@ export function DarkDrawHeader() {
   const { isShowForumTab } = useConfig("app_config");
   const { lottery } = useForumLottery();
   return isOn(isShowForumTab) ? (
-    <View testID="forum-draws">
+    <View testID="forum-draws" style={styles.dark}>
       <ForumLotteries look={darkLotteries} />
       {lottery.lotteryTypeCode === "LHC" ? (
         <ForumDraw
@@ -56,6 +56,7 @@ export function DarkDrawHeader() {
 }
 
 const styles = StyleSheet.create({
+  dark: { backgroundColor: "#342a21" },
   boxed: {
     width: Screen.width(722),
     marginBottom: Screen.width(12),
