@@ -253,7 +253,7 @@ describe("a period that has closed", () => {
       records,
     });
     await vi.advanceTimersByTimeAsync(60_000);
-    return { sent, toasts, result: (await outcome).result };
+    return { sent, toasts, result: (await outcome).result, periods };
   };
   const changed = ["期号已变更，请重新选择"];
 
@@ -280,7 +280,9 @@ describe("a period that has closed", () => {
     ],
     ["ends a quick bet", "quick", "30", true, [undefined], changed, "refused"],
   ] as const)("%s", async (_, kind, style, agrees, sent, toasts, result) => {
-    expect(await answers(kind, style, agrees)).toEqual({ sent, toasts, result });
+    // However it ends, the app knows the new one.
+    const periods = "102";
+    expect(await answers(kind, style, agrees)).toEqual({ sent, toasts, result, periods });
   });
 });
 

@@ -149,9 +149,11 @@ export function createSubmission(parts: SubmissionParts): Submission {
         return { result: "booked", betPeriodsNumber };
       }
       if (!hasCode(reply, periodClosed)) return refuse();
+      // The app may still take the closed one for the period on sale: whoever plans by that goes wrong again.
+      const refreshed = parts.refreshPeriods().catch(() => undefined);
       if (!picked || resends >= automaticResends) return refuse(reply.msg || changedPeriod);
 
-      await parts.refreshPeriods().catch(() => undefined);
+      await refreshed;
       await parts.wait(beforeResend);
       if (!mayGoOn()) return { result: "stopped" };
       next = await forPeriodOnSale(sent as NormalOrder);

@@ -37,7 +37,7 @@ export const VosareHome = () => (
       <NoticeMarqueeBar leftIcon={<NoticeTag />} />
       <HomeQuickEntryBar {...cells} defTabs={vosareEntries} isFixed exceptions={vosareExceptions} />
       <FirstActivity height={200} />
-      <HomeRecommendGrid gone={{ lottery: "gap", dsf: "dead" }} hidesHotMark />
+      <HomeRecommendGrid gone={{ lottery: "gap", dsf: "dead" }} hidesHotMark lotteryIcons />
       <HomeLotteries count={13} chooses />
       <WinnersList amountColor="#ec282a" />
       <HomeRetry />

@@ -3,11 +3,24 @@ import { Screen } from "@/common/ui/Screen";
 import { RecommendGrid, type RecommendGridLook } from "@/domain/games/RecommendGrid";
 import { useConfig } from "@/store/config/read";
 
+interface HomeRecommendGridProps extends RecommendGridLook {
+  /** Lotteries have their own icons, whatever picture the operator gives a shortcut. */
+  lotteryIcons?: boolean;
+}
+
 /** The operator's shortcuts, four to a row where the home doesn't say otherwise. */
-export function HomeRecommendGrid({ cell = styles.box, ...look }: RecommendGridLook) {
+export function HomeRecommendGrid({
+  cell = styles.box,
+  lotteryIcons = false,
+  ...look
+}: HomeRecommendGridProps) {
   const items = useConfig("app_config").recommend.value ?? [];
   // Platforms open at their entrance here, not in one of their games.
-  const entrances = items.map((item) => ({ ...item, gameCode: undefined }));
+  const entrances = items.map((item) => ({
+    ...item,
+    gameCode: undefined,
+    img: lotteryIcons && item.type === "lottery" ? undefined : item.img,
+  }));
   return <RecommendGrid items={entrances} cell={cell} {...look} />;
 }
 
