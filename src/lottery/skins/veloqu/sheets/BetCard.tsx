@@ -5,7 +5,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { namesPeriod } from "@/domain/betting/closingRule";
 import type { BetOrder } from "@/domain/betting/order";
-import { useSubmission } from "@/domain/betting/useSubmission";
+import { usePopupSubmission } from "@/domain/betting/useSubmission";
 import type { Lottery } from "@/lottery/bet/core/useBetCore";
 import { usePeriodChange } from "@/lottery/bet/header/usePeriodClosed";
 import type { LatelyPeriods } from "@/store/lottery/types";
@@ -42,11 +42,8 @@ export function BetCard({
   leave,
   testID = "bet-order",
 }: BetCardProps) {
-  const submission = useSubmission();
-  const cancel = () => {
-    if (!submission.isBusy()) close();
-  };
-  usePeriodChange(record, asked !== undefined, cancel);
+  const submission = usePopupSubmission(close);
+  usePeriodChange(record, asked !== undefined, submission.cancel);
 
   const send = async () => {
     if (!asked) return;
@@ -62,11 +59,8 @@ export function BetCard({
     <PopView
       visible={asked !== undefined}
       testID="bet-card"
-      onTouchOutside={cancel}
-      onGone={() => {
-        submission.leave();
-        close();
-      }}
+      onTouchOutside={submission.cancel}
+      onGone={submission.gone}
     >
       <ConfirmBox
         title="投注确认"
@@ -95,7 +89,7 @@ export function BetCard({
         }
         bottom={
           <View style={styles.buttons}>
-            <TouchableOpacity testID="bet-cancel" style={styles.button} onPress={cancel}>
+            <TouchableOpacity testID="bet-cancel" style={styles.button} onPress={submission.cancel}>
               <Text style={styles.text}>取消</Text>
             </TouchableOpacity>
             <TouchableOpacity
