@@ -88,3 +88,17 @@ test("credit bets cost what the operator's chip says", async ({ page, server }) 
   expect(order?.orderDetailFormList).toMatchObject([{ betContent: "大", unitAmount: "20" }]);
   await expect(page.getByTestId("picked")).toHaveCount(0);
 });
+
+test("without any draws the time left and the basket are still there", async ({ page, server }) => {
+  await server.control({
+    paths: { queryHisPeriodsPage: { code: "12200", data: { list: [] } } },
+  });
+  await open(page, server);
+  await expect(page.getByTestId("recent-draws")).toHaveCount(0);
+  await expect(page.getByTestId("lottery-header")).toContainText("截止还有");
+  await page.getByTestId("random-bet").click();
+  await expect(page.getByTestId("pay-count")).toContainText("1注");
+  await page.getByTestId("back").last().click();
+  await page.getByTestId("open-basket").click();
+  await expect(page.getByTestId("pay-count")).toContainText("1注");
+});
