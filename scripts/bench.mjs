@@ -38,7 +38,8 @@ const figures = {
   },
   async scroll() {
     const { benchScroll } = await import("./bench/scroll.mjs");
-    return `${ms(await benchScroll(browser, origin))} for a frame of the forum's home, slowed four times`;
+    const { app, all } = await benchScroll(browser, origin);
+    return `${ms(app)} for a frame of the forum's home, slowed four times; ${ms(all)} with painting`;
   },
   async tap() {
     const { benchTaps } = await import("./bench/tap.mjs");

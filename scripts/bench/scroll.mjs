@@ -1,7 +1,8 @@
 /**
- * What the page's thread does for one frame while a home with the forum is scrolled, in milliseconds,
- * in a browser slowed four times. `browser` is Playwright's, `origin` a practice server that also
- * serves the app. A frame lasts 16.7 ms.
+ * What one frame costs while a home with the forum is scrolled, in milliseconds, in a browser slowed
+ * four times: `app` is the time of scripts, styles and layout, `all` has the browser's painting too,
+ * which a phone does otherwise. `browser` is Playwright's, `origin` a practice server that also serves
+ * the app. A frame lasts 16.7 ms.
  */
 const slowdown = 4;
 const rows = 20;
@@ -52,7 +53,12 @@ export async function benchScroll(browser, origin) {
     await browserTools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
     const busy = async () => {
       const { metrics } = await browserTools.send("Performance.getMetrics");
-      return metrics.find(({ name }) => name === "TaskDuration").value * 1000;
+      const spent = (...names) =>
+        metrics.reduce((sum, { name, value }) => sum + (names.includes(name) ? value : 0), 0);
+      return {
+        app: spent("ScriptDuration", "RecalcStyleDuration", "LayoutDuration"),
+        all: spent("TaskDuration"),
+      };
     };
     const before = await busy();
     const moved = await page.getByTestId("forum-block").evaluate(async (block, count) => {
@@ -65,9 +71,10 @@ export async function benchScroll(browser, origin) {
       }
       return list.scrollTop;
     }, frames);
-    const time = ((await busy()) - before) / frames;
+    const after = await busy();
     if (moved < 3000) throw new Error(`The page moved by ${moved} only`);
-    return time;
+    const each = (name) => ((after[name] - before[name]) * 1000) / frames;
+    return { app: each("app"), all: each("all") };
   } finally {
     await context.close();
     await fetch(`${origin}/__reset`, { method: "POST" });

@@ -1,13 +1,7 @@
-import { LinearGradient } from "expo-linear-gradient";
-import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { Icon } from "@/common/ui/Icon";
+import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
-import { Text } from "@/common/ui/Text";
-import { leftToRight } from "@/shell/header/gradient";
 import { KefuButton } from "@/shell/header/KefuButton";
 import { SiteLogo } from "@/shell/header/SiteLogo";
-import { openKefuUrl } from "@/shell/kefu/openKefu";
-import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { HomeFrame } from "../frame/HomeFrame";
 import { AccountCard } from "../sections/AccountCard";
@@ -15,11 +9,11 @@ import { BannerMarks } from "../sections/banners/BannerMarks";
 import { HomeBanners } from "../sections/banners/HomeBanners";
 import { basaveOptions } from "../sections/entries/forumOptions";
 import { HomeMenuOptions } from "../sections/entries/HomeMenuOptions";
-import { HomeRecommendGrid } from "../sections/entries/HomeRecommendGrid";
+import { RecommendCard } from "../sections/entries/RecommendCard";
 import { FloatingEntries } from "../sections/floating/FloatingEntries";
 import { ForumScroll } from "../sections/forum/ForumScroll";
 import { useForumState } from "../sections/forum/forumState";
-import { NoticeMarqueeBar } from "../sections/NoticeMarqueeBar";
+import { NoticeCard } from "../sections/NoticeCard";
 
 /** Cards on white; the header has the colour around the banners until the page is scrolled. */
 export function Basave3Home() {
@@ -57,47 +51,12 @@ export function Basave3Home() {
             linkItemImage={styles.picture}
           />
         </AccountCard>
-        <Notices />
-        <Recommended />
+        <NoticeCard style={styles.card} />
+        <RecommendCard style={styles.card} />
       </ForumScroll>
     </HomeFrame>
   );
 }
-
-const Notices = () => (
-  <View style={[styles.card, styles.notices]}>
-    <View style={styles.running}>
-      <NoticeMarqueeBar
-        showLeftIcon={false}
-        MarqueeWidth={Screen.width(500)}
-        textStyle={styles.dark}
-      />
-    </View>
-    <TouchableOpacity testID="kefu-notice" accessible={false} onPress={() => openKefuUrl()}>
-      <LinearGradient colors={["#fb7f7f", "#fb3232"]} {...leftToRight} style={styles.service}>
-        <Icon name="kefu" size={Screen.width(30)} color="#fff" />
-        <Text style={styles.serviceText}>客服</Text>
-      </LinearGradient>
-    </TouchableOpacity>
-  </View>
-);
-
-const Recommended = () =>
-  useConfig("app_config").recommend.value?.length ? (
-    <>
-      <Text style={styles.title}>热门游戏推荐</Text>
-      <View style={styles.card}>
-        <HomeRecommendGrid
-          gone={{ lottery: "gap", dsf: "nothing" }}
-          picture={110}
-          label="#333"
-          perPage={8}
-          rowHeight={190}
-          containerStyles={styles.pages}
-        />
-      </View>
-    </>
-  ) : null;
 
 const styles = StyleSheet.create({
   // The account lies over its foot.
@@ -118,25 +77,4 @@ const styles = StyleSheet.create({
     boxShadow: "0 2px 10px rgba(0,0,0,0.08)",
     overflow: "hidden",
   },
-  notices: { height: Screen.width(70), flexDirection: "row", alignItems: "center" },
-  running: { flex: 1 },
-  dark: { color: "#333" },
-  service: {
-    height: Screen.width(50),
-    marginRight: Screen.width(16),
-    paddingHorizontal: Screen.width(18),
-    borderRadius: Screen.width(25),
-    flexDirection: "row",
-    alignItems: "center",
-    columnGap: Screen.width(8),
-  },
-  serviceText: { color: "#fff", fontSize: Screen.size(26) },
-  title: {
-    marginTop: Screen.width(24),
-    marginHorizontal: Screen.width(30),
-    color: "#333",
-    fontSize: Screen.size(32),
-    fontWeight: "bold",
-  },
-  pages: { width: Screen.width(690) },
 });
