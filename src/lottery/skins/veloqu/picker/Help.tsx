@@ -25,7 +25,8 @@ export function Help({ text, look, records, factor }: HelpProps) {
   const [isWhole, setWhole] = useState(false);
   const [showsPrizes, setShowsPrizes] = useState(false);
   const isLong = text.length > twoLines;
-  const shown = isLong && !isWhole ? `${text.slice(0, twoLines - 6)}…` : text;
+  const folded = `${text.replaceAll("\n", " ").slice(0, twoLines - 6)}…`;
+  const shown = isLong && !isWhole ? folded : text;
   const [first, ...others] = records;
   const prize = (record: MemRewardSeekBarVo) =>
     String(lotteryOddsCut(accMul(record.maxMemOdds, factor)));

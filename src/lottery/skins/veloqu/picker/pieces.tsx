@@ -8,7 +8,7 @@ import type { CreditPicker } from "@/domain/plays/credit/types";
 import { oddsTexts } from "@/lottery/credit/picker/CreditOdds";
 import { OptionCell, type OptionProps, useIsPicked } from "@/lottery/credit/picker/OptionCell";
 import type { CreditPieces, PickerHeadProps } from "@/lottery/credit/picker/pieces";
-import { shownPickers } from "@/lottery/credit/slip/picks";
+import { optionsOf, shownPickers } from "@/lottery/credit/slip/picks";
 import type { PickerPieces } from "@/lottery/official/picker/LotteryNumbPicker";
 import type { NumberPicker } from "@/lottery/official/picker/numberPicker";
 import { oddsFactor } from "@/lottery/official/picker/odds";
@@ -65,11 +65,17 @@ function CreditHead({ slip, picker, hasTitle }: PickerHeadProps) {
   );
 }
 
+function columnsOf(props: OptionProps): number {
+  if (isBall(props)) return isWave(props) ? 6 : 5;
+  // Big, small, odd and even stand in one row.
+  return optionsOf(props.picker).length === 4 ? 4 : 3;
+}
+
 /** An option of credit play: a number on a ball, anything else on a tile. */
 function CreditTile(props: OptionProps) {
   const { slip, picker } = props;
   const onCloth = isDice(slip.get().lotteryTypeCode);
-  const columns = onCloth ? clothColumns(picker.code) : isBall(props) ? (isWave(props) ? 6 : 5) : 3;
+  const columns = onCloth ? clothColumns(picker.code) : columnsOf(props);
   return (
     <OptionCell {...props} inARow={columns} style={styles.cell}>
       <Face {...props} />
