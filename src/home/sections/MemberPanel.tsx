@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
   member: { paddingHorizontal: 0, minHeight: Screen.width(166) },
   guest: { marginVertical: Screen.width(16), borderRadius: Screen.width(16), overflow: "hidden" },
   entries: {
+    flexGrow: 1,
     height: "auto",
     columnGap: Screen.width(16),
     backgroundColor: "transparent",

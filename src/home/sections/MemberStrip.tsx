@@ -38,7 +38,7 @@ export function MemberStrip({ look, title, guest = [], style, children }: Member
   const { text333 } = useTheme();
   return (
     <View testID="member-strip" style={[styles.strip, style]}>
-      <View style={styles.member}>
+      <View style={[styles.member, look.badge && title === undefined && styles.whole]}>
         {isLoggedIn ? (
           <>
             <MemberLine look={look} title={title} />
@@ -95,12 +95,18 @@ function HiddenBalance({ look, eye }: { look: BalanceLook; eye: string }) {
 const styles = StyleSheet.create({
   strip: {
     minHeight: Screen.width(150),
+    paddingVertical: Screen.width(12),
     paddingHorizontal: Screen.width(24),
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "center",
+    alignContent: "center",
     columnGap: Screen.width(16),
+    rowGap: Screen.width(20),
   },
-  member: { flex: 1, rowGap: Screen.width(14) },
+  member: { flexGrow: 1000, flexShrink: 1, flexBasis: 0, rowGap: Screen.width(14) },
+  // An account and its level need so much; many shortcuts then have a line of their own.
+  whole: { flexBasis: Screen.width(330) },
   balance: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(16) },
   guest: { fontSize: Screen.size(30), lineHeight: Screen.size(42) },
   quiet: { fontSize: Screen.size(24), opacity: 0.75 },

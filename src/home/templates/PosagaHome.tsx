@@ -53,14 +53,19 @@ export const PosagaHome = () => (
 const styles = StyleSheet.create({
   banners: { paddingTop: Screen.width(16), alignItems: "center" },
   more: { flexShrink: 0, fontSize: Screen.size(26), color: "#999" },
-  entries: { height: "auto", columnGap: Screen.width(10), backgroundColor: "transparent" },
+  entries: {
+    flexGrow: 1,
+    height: "auto",
+    columnGap: Screen.width(6),
+    backgroundColor: "transparent",
+  },
   entry: { height: Screen.width(106) },
   icon: { width: Screen.width(76), height: Screen.width(64), borderRadius: Screen.width(16) },
 });
 
 const memberLook = {
   guest: gold,
-  nameSize: 28,
+  nameSize: 26,
   badge: { colours: ["#ffd45c", "#ff9d3c"], text: "#fff", isSecondary: true },
   envelope: gold,
   messagesIcon: "vesaqu-notify",
