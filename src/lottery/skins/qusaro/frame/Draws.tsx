@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { slicePeriodsNumber } from "@/common/logic/text";
 import { Icon } from "@/common/ui/Icon";
@@ -7,9 +6,9 @@ import { Text } from "@/common/ui/Text";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { DrawNumbers, DrawSum } from "@/lottery/bet/draws/DrawCells";
 import { DrawTable, listedDraws } from "@/lottery/bet/draws/DrawTable";
-import { onBackKey } from "@/platform/backKey";
+import { DropButtons } from "@/lottery/bet/draws/DropButtons";
+import { useClosedByBack } from "@/lottery/bet/frame/useClosedByBack";
 import { useConfig, useTranslateText } from "@/store/config/read";
-import { DropButtons } from "./DropButtons";
 
 interface DrawsProps {
   core: BetCore;
@@ -64,14 +63,7 @@ const symbolSize = ({ lotteryTypeCode, lotteryCode }: BetCore["lottery"]): numbe
 export function DrawsDrop({ core, close }: { core: BetCore; close: () => void }) {
   const { lottery } = core;
   const animation = useConfig("common_config").lotteryDrawAnimateStyle || "default";
-  useEffect(
-    () =>
-      onBackKey(() => {
-        close();
-        return true;
-      }),
-    [close],
-  );
+  useClosedByBack(close);
   const rows = listedDraws(core).filter(
     ({ drawingNumber }) => animation === "default" || drawingNumber,
   );

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { Pressable, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -6,7 +6,7 @@ import { Text } from "@/common/ui/Text";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { DrawNumbers } from "@/lottery/bet/draws/DrawCells";
 import { DrawTable, listedDraws } from "@/lottery/bet/draws/DrawTable";
-import { onBackKey } from "@/platform/backKey";
+import { useClosedByBack } from "@/lottery/bet/frame/useClosedByBack";
 import { NavigationUtil } from "@/shell/navigation";
 import { isMarkSix, type SkinLook } from "../look";
 import { shortPeriod } from "../sheets/periodNotice";
@@ -77,14 +77,7 @@ const symbolSize = (core: BetCore) =>
 function Drop({ core, look, close }: Omit<BandProps, "children"> & { close: () => void }) {
   const { lottery } = core;
   const { lotteryCode, lotteryTypeCode } = lottery;
-  useEffect(
-    () =>
-      onBackKey(() => {
-        close();
-        return true;
-      }),
-    [close],
-  );
+  useClosedByBack(close);
   return (
     <View style={styles.drop} testID="draws-drop">
       <View style={styles.table}>

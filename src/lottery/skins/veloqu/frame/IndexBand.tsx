@@ -1,11 +1,11 @@
-import { ActivityIndicator, Pressable, StyleSheet, TouchableOpacity, View } from "react-native";
+import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { DropButtons } from "@/lottery/bet/draws/DropButtons";
 import { IndexBox } from "@/lottery/bet/zhishu/IndexBox";
 import { LastClosing } from "@/lottery/bet/zhishu/LastClosing";
 import { indexTabs, useIndexBox } from "@/lottery/bet/zhishu/useIndexBox";
-import { NavigationUtil } from "@/shell/navigation";
 import { shortPeriod } from "../sheets/periodNotice";
 import type { BandProps } from "./DrawBand";
 import { PeriodBox } from "./PeriodBox";
@@ -13,8 +13,7 @@ import { PeriodBox } from "./PeriodBox";
 /** An index lottery: how the last period closed, the period on sale, and the figures' tabs. */
 export function IndexBand({ core, look, children }: BandProps) {
   const box = useIndexBox(core);
-  const { record, lottery } = core;
-  const { lotteryCode } = lottery;
+  const { record } = core;
   return (
     <>
       <View style={[styles.band, { backgroundColor: look.band }]} testID="index-header">
@@ -49,18 +48,7 @@ export function IndexBand({ core, look, children }: BandProps) {
       <View style={styles.fill}>
         {children}
         <IndexBox core={core} box={box} chartColour={look.accent}>
-          <View style={styles.buttons}>
-            <TouchableOpacity testID="close-drop" style={styles.button} onPress={box.close}>
-              <Text style={styles.tabText}>返回</Text>
-            </TouchableOpacity>
-            <TouchableOpacity
-              testID="whole-trend"
-              style={[styles.button, { backgroundColor: look.accent }]}
-              onPress={() => NavigationUtil.goPage("Trend", { back: true, lotteryCode })}
-            >
-              <Text style={[styles.tabText, { color: look.onAccent }]}>查看完整走势</Text>
-            </TouchableOpacity>
-          </View>
+          <DropButtons core={core} close={box.close} />
         </IndexBox>
       </View>
     </>
@@ -93,13 +81,4 @@ const styles = StyleSheet.create({
     gap: Screen.width(8),
   },
   tabText: { fontSize: Screen.size(26) },
-  buttons: { flexDirection: "row", gap: Screen.width(20), padding: Screen.width(16) },
-  button: {
-    flex: 1,
-    height: Screen.width(76),
-    borderRadius: Screen.width(10),
-    backgroundColor: "#f1f1f1",
-    alignItems: "center",
-    justifyContent: "center",
-  },
 });

@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect } from "react";
+import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { same } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { Lottery } from "@/lottery/bet/core/useBetCore";
-import { onBackKey } from "@/platform/backKey";
+import { useClosedByBack } from "@/lottery/bet/frame/useClosedByBack";
 import { useAppSelector } from "@/store";
 import type { LotteryItem } from "@/store/lottery/types";
 import { isDice, type SkinLook } from "../look";
@@ -22,14 +22,7 @@ interface PlayPanelProps {
 /** Over the whole screen below the header: other lotteries of the type, and the plays of this one. */
 export function PlayPanel({ lottery, look, close, switchLottery, children }: PlayPanelProps) {
   const lotteries = useAppSelector((state) => state.Lottery.lotteryList);
-  useEffect(
-    () =>
-      onBackKey(() => {
-        close();
-        return true;
-      }),
-    [close],
-  );
+  useClosedByBack(close);
   const onCloth = isDice(lottery.lotteryTypeCode);
   return (
     <View
