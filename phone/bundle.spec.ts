@@ -33,6 +33,7 @@ async function openRoute(phone: Phone, key: string) {
   await phone.rest();
   expect(phone.shows("error-page"), key).toBe(false);
   expect(phone.screens(), key).toBeGreaterThan(before);
+  expect.soft(await phone.coveredFields(), key).toEqual([]);
   phone.press("entry-home");
   await expect.poll(phone.screens, { intervals: [20] }).toBe(before);
 }

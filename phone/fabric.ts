@@ -28,6 +28,13 @@ export function createFabric(
 
   const all = (views = roots): View[] => views.flatMap((view) => [view, ...all(view.children)]);
 
+  /** Typed into, with nothing around it that has made room of this height at its foot. */
+  const fieldsWithoutRoom = (room: number, views = roots): View[] =>
+    views.flatMap((view) => {
+      if (Number(view.props.paddingBottom) >= room) return [];
+      return view.name === "AndroidTextInput" ? [view] : fieldsWithoutRoom(room, view.children);
+    });
+
   /** What a phone tells of each view once. */
   const told = new Set<number>();
   const tell = () => {
@@ -91,5 +98,5 @@ export function createFabric(
     unstable_IdleEventPriority: 268435456,
     unstable_getCurrentEventPriority: () => 32,
   };
-  return { manager, all, send };
+  return { manager, all, send, fieldsWithoutRoom };
 }

@@ -46,6 +46,11 @@ export function startPhone(server: string, secrets: Record<string, string> = {})
     }
   };
 
+  /** Parts of the app that the native side calls. */
+  const called = new Map<string, () => { emit(event: string, value: object): void }>();
+  /** A keyboard that takes up the window's lower part. */
+  const keyboard = { screenX: 0, screenY: 512, width: 375, height: 252 };
+
   const timers = new Set<Timer>();
   const timed =
     (start: typeof setTimeout | typeof setInterval) =>
@@ -67,7 +72,7 @@ export function startPhone(server: string, secrets: Record<string, string> = {})
       getRuntimeProperties: () => ({}),
     },
     RN$Bridgeless: true,
-    RN$registerCallableModule() {},
+    RN$registerCallableModule: called.set.bind(called),
     nativePerformanceNow: () => performance.now(),
     setTimeout: startTimer,
     setInterval: timed(setInterval),
@@ -101,6 +106,16 @@ export function startPhone(server: string, secrets: Record<string, string> = {})
     screens: () => fabric.all().filter(({ name }) => name === "RNSScreen").length,
     press: (testId: string) => send(testId, "topClick"),
     type: (testId: string, text: string) => send(testId, "topChange", { text, eventCount: 1 }),
+    /** Fields that the keyboard covers while it is open. */
+    async coveredFields() {
+      const tell = (event: string) =>
+        called.get("RCTDeviceEventEmitter")?.().emit(event, { endCoordinates: keyboard });
+      tell("keyboardDidShow");
+      await new Promise((resolve) => setTimeout(resolve, 30));
+      const covered = fabric.fieldsWithoutRoom(keyboard.height);
+      tell("keyboardDidHide");
+      return covered.map(({ props }) => props.testID ?? props.placeholder);
+    },
     /** Until nothing has been loading for a while. */
     async rest() {
       for (let calm = 0; calm < 10; calm += 1) {

@@ -2,6 +2,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { createContext, type ReactNode, use } from "react";
 import { StatusBar, type StatusBarStyle, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { gradientColours, leftToRight } from "./header/gradient";
 
 type SpacerProps = { enabled?: boolean; backgroundColor?: string };
@@ -35,7 +36,10 @@ export type InsetFrameProps = {
   children?: ReactNode;
 };
 
-/** Keeps content clear of the window's edges. The status bar always lies over the page. */
+/**
+ * Keeps content clear of the window's edges and of an open keyboard. The status bar always lies over
+ * the page.
+ */
 export const InsetFrame = ({
   topInset = true,
   topInsetBackgroundColor,
@@ -44,11 +48,12 @@ export const InsetFrame = ({
   barStyle,
   children,
 }: InsetFrameProps) => {
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const isKept = use(LowerEdgeIsKept);
   const colours = topInset && top > 0 ? gradientColours(topInsetGradient) : null;
   return (
-    <View style={styles.fill}>
+    // The keyboard may cover the strip for the system's bar.
+    <KeyboardAwareBox keyboardVerticalOffset={isKept ? 0 : -bottom}>
       {colours ? (
         <LinearGradient colors={colours} {...leftToRight} style={[styles.top, { height: top }]} />
       ) : (
@@ -57,11 +62,10 @@ export const InsetFrame = ({
       {barStyle ? <StatusBar barStyle={barStyle} /> : null}
       {children}
       <BottomInsetSpacer enabled={!isKept} backgroundColor={bottomColor} />
-    </View>
+    </KeyboardAwareBox>
   );
 };
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   top: { zIndex: 999 },
 });

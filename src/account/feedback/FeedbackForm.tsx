@@ -3,7 +3,6 @@ import { Keyboard, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } f
 import { delay } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
-import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
@@ -45,62 +44,60 @@ export function FeedbackForm({ route }: ScreenProps<"FeedbackForm">) {
 
   return (
     <PageView title="意见反馈" content="normal">
-      <KeyboardAwareBox>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-          <Pressable accessible={false} style={styles.form} onPress={leaveFields}>
-            <Text style={styles.label}>类型</Text>
-            <View style={styles.typeField}>
-              <TouchableOpacity
-                testID="feedback-type"
-                accessible={false}
-                style={[styles.field, styles.type]}
-                onPress={() => setChoosesType(!choosesType)}
-              >
-                <Text style={styles.text}>{questionTypeName(feedbackType)}</Text>
-                <Icon name="jiantou1-down" size={Screen.width(30)} color="#999" />
-              </TouchableOpacity>
-              {choosesType ? (
-                <TypeChoice
-                  chosen={feedbackType}
-                  choose={(type) => {
-                    setFeedbackType(type);
-                    setChoosesType(false);
-                  }}
-                />
-              ) : null}
-            </View>
-            <Text style={styles.label}>标题</Text>
-            <TextInput
-              testID="feedback-title"
-              style={[styles.field, styles.text]}
-              placeholder="请输入标题"
-              value={title}
-              onChangeText={setTitle}
-            />
-            <Text style={styles.label}>内容</Text>
-            <View style={[styles.field, styles.contentField]}>
-              <TextInput
-                testID="feedback-content"
-                style={[styles.text, styles.content]}
-                placeholder="请详细描述您的问题或建议"
-                multiline
-                maxLength={300}
-                value={content}
-                onChangeText={setContent}
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <Pressable accessible={false} style={styles.form} onPress={leaveFields}>
+          <Text style={styles.label}>类型</Text>
+          <View style={styles.typeField}>
+            <TouchableOpacity
+              testID="feedback-type"
+              accessible={false}
+              style={[styles.field, styles.type]}
+              onPress={() => setChoosesType(!choosesType)}
+            >
+              <Text style={styles.text}>{questionTypeName(feedbackType)}</Text>
+              <Icon name="jiantou1-down" size={Screen.width(30)} color="#999" />
+            </TouchableOpacity>
+            {choosesType ? (
+              <TypeChoice
+                chosen={feedbackType}
+                choose={(type) => {
+                  setFeedbackType(type);
+                  setChoosesType(false);
+                }}
               />
-              <Text style={styles.count}>限制{content.length}/300字</Text>
-            </View>
-            <LoadingButton
-              testID="send-feedback"
-              title="发表反馈"
-              loading={isBusy}
-              containerStyle={styles.send}
-              textStyle={styles.sendText}
-              onClick={submit}
+            ) : null}
+          </View>
+          <Text style={styles.label}>标题</Text>
+          <TextInput
+            testID="feedback-title"
+            style={[styles.field, styles.text]}
+            placeholder="请输入标题"
+            value={title}
+            onChangeText={setTitle}
+          />
+          <Text style={styles.label}>内容</Text>
+          <View style={[styles.field, styles.contentField]}>
+            <TextInput
+              testID="feedback-content"
+              style={[styles.text, styles.content]}
+              placeholder="请详细描述您的问题或建议"
+              multiline
+              maxLength={300}
+              value={content}
+              onChangeText={setContent}
             />
-          </Pressable>
-        </ScrollView>
-      </KeyboardAwareBox>
+            <Text style={styles.count}>限制{content.length}/300字</Text>
+          </View>
+          <LoadingButton
+            testID="send-feedback"
+            title="发表反馈"
+            loading={isBusy}
+            containerStyle={styles.send}
+            textStyle={styles.sendText}
+            onClick={submit}
+          />
+        </Pressable>
+      </ScrollView>
     </PageView>
   );
 }

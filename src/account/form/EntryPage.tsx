@@ -3,7 +3,6 @@ import { type ReactElement, type ReactNode, useState } from "react";
 import { Animated, Platform, StyleSheet, TouchableOpacity, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Icon } from "@/common/ui/Icon";
-import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -48,21 +47,19 @@ export function EntryPage({ look, title, way, right, logo, children }: EntryPage
       {hasPicture ? (
         <PlaceholderImage source={ground} resizeMode="cover" style={StyleSheet.absoluteFill} />
       ) : null}
-      <KeyboardAwareBox keyboardVerticalOffset={0}>
-        <Animated.ScrollView
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
-          scrollEventThrottle={16}
-          onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-            useNativeDriver: Platform.OS !== "web",
-          })}
-        >
-          {logo ?? <EntryLogo look={look} isOnPicture={hasPicture} />}
-          {children}
-          {look.card ? <View style={styles.content} /> : null}
-        </Animated.ScrollView>
-      </KeyboardAwareBox>
+      <Animated.ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+          useNativeDriver: Platform.OS !== "web",
+        })}
+      >
+        {logo ?? <EntryLogo look={look} isOnPicture={hasPicture} />}
+        {children}
+        {look.card ? <View style={styles.content} /> : null}
+      </Animated.ScrollView>
       <View style={[styles.header, { paddingTop: top }]}>
         <HeaderGround ground={header.ground} offset={offset} />
         <PageHeader

@@ -1,6 +1,4 @@
 import { type ComponentType, useEffect, useState } from "react";
-import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
-import { Screen } from "@/common/ui/Screen";
 import { findPayType, type PayType, tipLines } from "@/domain/money/payTypes";
 import { MULTI_WALLET_PAY_TYPE } from "@/domain/money/payWallets";
 import { usePayTypes } from "@/domain/money/usePayTypes";
@@ -62,15 +60,13 @@ export function Recharge({ route }: ScreenProps<"Recharge">) {
   const Form = forms[params.type ?? ""] ?? PlainDeposit;
   return (
     <PageView title={isMultiWallet ? params.name || "聚合钱包存款" : "充值"} content="normal">
-      <KeyboardAwareBox keyboardVerticalOffset={Screen.height(140)}>
-        <Form
-          key={entry}
-          params={params}
-          payType={payType}
-          presets={(isMultiWallet ? undefined : params.rechargeFixedAmountList) ?? standard}
-          tips={tipLines(isMultiWallet ? payType?.tips : (params.tips ?? payType?.tips))}
-        />
-      </KeyboardAwareBox>
+      <Form
+        key={entry}
+        params={params}
+        payType={payType}
+        presets={(isMultiWallet ? undefined : params.rechargeFixedAmountList) ?? standard}
+        tips={tipLines(isMultiWallet ? payType?.tips : (params.tips ?? payType?.tips))}
+      />
     </PageView>
   );
 }

@@ -4,7 +4,6 @@ import { checkNumber } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
 import { useAskPanel } from "@/common/overlay/useAskPanel";
 import { Icon } from "@/common/ui/Icon";
-import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
@@ -94,99 +93,96 @@ function PlatformTransfer({
   };
 
   return (
-    <KeyboardAwareBox style={styles.fill}>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        <TransferBalances platform={platform} model={model} />
-        <View style={styles.bar}>
-          <View style={styles.end}>
-            <View style={[styles.central, { backgroundColor: theme.themeColor }]}>
-              <Icon name="wallet" size={Screen.width(48)} color="#fff" />
-            </View>
-            <Text style={styles.name}>中心钱包</Text>
+    <ScrollView keyboardShouldPersistTaps="handled">
+      <TransferBalances platform={platform} model={model} />
+      <View style={styles.bar}>
+        <View style={styles.end}>
+          <View style={[styles.central, { backgroundColor: theme.themeColor }]}>
+            <Icon name="wallet" size={Screen.width(48)} color="#fff" />
           </View>
-          <Icon
-            name={model.direction === "transIn" ? "arrow-forward" : "arrow-back"}
-            size={Screen.width(48)}
-            color={theme.themeColor}
+          <Text style={styles.name}>中心钱包</Text>
+        </View>
+        <Icon
+          name={model.direction === "transIn" ? "arrow-forward" : "arrow-back"}
+          size={Screen.width(48)}
+          color={theme.themeColor}
+        />
+        <TouchableOpacity
+          testID="choose-platform"
+          accessible={false}
+          style={styles.end}
+          onPress={choose}
+        >
+          <PlatformLogo platformCode={platformCode} style={styles.logo} />
+          <View style={styles.choice}>
+            <Text numberOfLines={1} style={styles.name}>
+              {platformName}
+            </Text>
+            <Icon name="caret-down" size={Screen.width(22)} color="#999" />
+          </View>
+        </TouchableOpacity>
+      </View>
+      <View style={styles.tabs}>
+        {directions.map(({ key, label, icon }) => {
+          const isSelected = key === model.direction;
+          return (
+            <TouchableOpacity
+              key={key}
+              testID={key}
+              accessible={false}
+              style={[styles.tab, isSelected && styles.raised]}
+              onPress={() => model.turn(key)}
+            >
+              <Icon
+                name={icon}
+                size={Screen.width(36)}
+                color={isSelected ? theme.themeColor : "#999"}
+              />
+              <Text style={[styles.tabText, isSelected && styles.selectedText]}>{label}</Text>
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+      <View style={styles.box}>
+        <Text style={styles.label}>
+          {selected?.label}
+          {amountWord}
+        </Text>
+        <View style={styles.amountRow}>
+          <Text style={styles.yuan}>￥</Text>
+          <TextInput
+            testID="platform-amount"
+            style={styles.amount}
+            placeholder={`请输入${amountWord}`}
+            keyboardType="number-pad"
+            autoCapitalize="none"
+            autoCorrect={false}
+            clearButtonMode="while-editing"
+            value={model.amount}
+            onChangeText={(typed) => model.setAmount(checkNumber(typed))}
           />
           <TouchableOpacity
-            testID="choose-platform"
+            testID="whole-amount"
             accessible={false}
-            style={styles.end}
-            onPress={choose}
+            hitSlop={12}
+            onPress={model.setWhole}
           >
-            <PlatformLogo platformCode={platformCode} style={styles.logo} />
-            <View style={styles.choice}>
-              <Text numberOfLines={1} style={styles.name}>
-                {platformName}
-              </Text>
-              <Icon name="caret-down" size={Screen.width(22)} color="#999" />
-            </View>
+            <Text style={[styles.all, { color: theme.themeColor }]}>{selected?.all}</Text>
           </TouchableOpacity>
         </View>
-        <View style={styles.tabs}>
-          {directions.map(({ key, label, icon }) => {
-            const isSelected = key === model.direction;
-            return (
-              <TouchableOpacity
-                key={key}
-                testID={key}
-                accessible={false}
-                style={[styles.tab, isSelected && styles.raised]}
-                onPress={() => model.turn(key)}
-              >
-                <Icon
-                  name={icon}
-                  size={Screen.width(36)}
-                  color={isSelected ? theme.themeColor : "#999"}
-                />
-                <Text style={[styles.tabText, isSelected && styles.selectedText]}>{label}</Text>
-              </TouchableOpacity>
-            );
-          })}
-        </View>
-        <View style={styles.box}>
-          <Text style={styles.label}>
-            {selected?.label}
-            {amountWord}
-          </Text>
-          <View style={styles.amountRow}>
-            <Text style={styles.yuan}>￥</Text>
-            <TextInput
-              testID="platform-amount"
-              style={styles.amount}
-              placeholder={`请输入${amountWord}`}
-              keyboardType="number-pad"
-              autoCapitalize="none"
-              autoCorrect={false}
-              clearButtonMode="while-editing"
-              value={model.amount}
-              onChangeText={(typed) => model.setAmount(checkNumber(typed))}
-            />
-            <TouchableOpacity
-              testID="whole-amount"
-              accessible={false}
-              hitSlop={12}
-              onPress={model.setWhole}
-            >
-              <Text style={[styles.all, { color: theme.themeColor }]}>{selected?.all}</Text>
-            </TouchableOpacity>
-          </View>
-        </View>
-        <LoadingButton
-          testID="transfer"
-          title="确认"
-          loading={model.isTransferring}
-          containerStyle={styles.button}
-          onClick={model.transfer}
-        />
-      </ScrollView>
-    </KeyboardAwareBox>
+      </View>
+      <LoadingButton
+        testID="transfer"
+        title="确认"
+        loading={model.isTransferring}
+        containerStyle={styles.button}
+        onClick={model.transfer}
+      />
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   bar: {
     flexDirection: "row",
     alignItems: "center",

@@ -5,7 +5,6 @@ import { isOff, same } from "@/common/logic/isOn";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
-import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -136,67 +135,65 @@ export function SubAccountOpen() {
   if (table.pageState === 1) return <LoadingView />;
   if (table.pageState === 3) return <RetryView onPress={retry} />;
   return (
-    <KeyboardAwareBox>
-      <ScrollView testID="opening-form" keyboardShouldPersistTaps="handled">
-        {parameters.porxy_create_user_member_type == null ? null : (
-          <MemberTypeBox offered={types} chosen={memberType} onChoose={chooseType} />
-        )}
-        <FormRow label="开户类型：">
-          <View style={styles.ways}>
-            {offered.map((one) => (
-              <RadioOption
-                key={one}
-                testID={`way-${one}`}
-                title={ways[one].title}
-                checked={one === way}
-                onPress={() => {
-                  chooseWay(one);
-                  if (one === "link") setTyped({});
-                }}
-              />
-            ))}
-          </View>
-        </FormRow>
-        {way === "account" ? (
-          <>
+    <ScrollView testID="opening-form" keyboardShouldPersistTaps="handled">
+      {parameters.porxy_create_user_member_type == null ? null : (
+        <MemberTypeBox offered={types} chosen={memberType} onChoose={chooseType} />
+      )}
+      <FormRow label="开户类型：">
+        <View style={styles.ways}>
+          {offered.map((one) => (
+            <RadioOption
+              key={one}
+              testID={`way-${one}`}
+              title={ways[one].title}
+              checked={one === way}
+              onPress={() => {
+                chooseWay(one);
+                if (one === "link") setTyped({});
+              }}
+            />
+          ))}
+        </View>
+      </FormRow>
+      {way === "account" ? (
+        <>
+          <TypedRow
+            testID="field-memberAccount"
+            label="用户名："
+            placeholder={fields.rule.tip}
+            value={memberAccount}
+            onChangeText={setMemberAccount}
+          />
+          {fields.columns.map(({ attributeValue: field, attributeName, message, isMust }) => (
             <TypedRow
-              testID="field-memberAccount"
-              label="用户名："
-              placeholder={fields.rule.tip}
-              value={memberAccount}
-              onChangeText={setMemberAccount}
+              key={field}
+              testID={`field-${field}`}
+              label={`${attributeName}：`}
+              placeholder={`${message ?? ""}${same(isMust, 0) ? "(选填)" : ""}`}
+              value={typed[field] ?? ""}
+              onChangeText={(text) => setTyped({ ...typed, [field]: text })}
             />
-            {fields.columns.map(({ attributeValue: field, attributeName, message, isMust }) => (
-              <TypedRow
-                key={field}
-                testID={`field-${field}`}
-                label={`${attributeName}：`}
-                placeholder={`${message ?? ""}${same(isMust, 0) ? "(选填)" : ""}`}
-                value={typed[field] ?? ""}
-                onChangeText={(text) => setTyped({ ...typed, [field]: text })}
-              />
-            ))}
-          </>
-        ) : null}
-        <RebateLines
-          games={games}
-          rates={rates}
-          own={own}
-          steps={steps}
-          onChoose={(rate) => setChosenRates({ ...chosenRates, ...rate })}
-        />
-        {way ? (
-          <View style={styles.bottom}>
-            <LoadingButton
-              testID="open-account"
-              title={ways[way].button}
-              loading={isBusy}
-              onClick={submit}
-            />
-          </View>
-        ) : null}
-      </ScrollView>
-    </KeyboardAwareBox>
+          ))}
+        </>
+      ) : null}
+      <RebateLines
+        games={games}
+        rates={rates}
+        own={own}
+        steps={steps}
+        onChoose={(rate) => setChosenRates({ ...chosenRates, ...rate })}
+      />
+      {way ? (
+        <View style={styles.bottom}>
+          <LoadingButton
+            testID="open-account"
+            title={ways[way].button}
+            loading={isBusy}
+            onClick={submit}
+          />
+        </View>
+      ) : null}
+    </ScrollView>
   );
 }
 

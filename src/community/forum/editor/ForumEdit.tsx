@@ -4,7 +4,6 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { same } from "@/common/logic/isOn";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT, showMaskLoading } from "@/common/overlay/RT";
-import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { Screen } from "@/common/ui/Screen";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useOnce } from "@/common/ui/useOnce";
@@ -101,40 +100,38 @@ export function ForumEdit({ route }: ScreenProps<"ForumEdit">) {
       appBackgroundColor="#fff"
     >
       {forumAreaList ? (
-        <KeyboardAwareBox>
-          <View style={styles.page}>
-            <WebPage
-              ref={editor}
-              source={{
-                html: createEditorHtml({
-                  lotteryName: lottery?.lotteryName ?? "",
-                  forumAreaList,
-                  forumAreaCheckedId: areaId,
-                  accent: buttonColor,
-                }),
-              }}
-              cover={<ActivityIndicator color="#aaa" />}
-              onMessage={receive}
+        <View style={styles.page}>
+          <WebPage
+            ref={editor}
+            source={{
+              html: createEditorHtml({
+                lotteryName: lottery?.lotteryName ?? "",
+                forumAreaList,
+                forumAreaCheckedId: areaId,
+                accent: buttonColor,
+              }),
+            }}
+            cover={<ActivityIndicator color="#aaa" />}
+            onMessage={receive}
+          />
+          <View style={styles.buttons}>
+            <LoadingButton
+              testID="quit-post"
+              title="取消"
+              containerStyle={[styles.button, styles.quit]}
+              textStyle={styles.text}
+              onClick={quit}
             />
-            <View style={styles.buttons}>
-              <LoadingButton
-                testID="quit-post"
-                title="取消"
-                containerStyle={[styles.button, styles.quit]}
-                textStyle={styles.text}
-                onClick={quit}
-              />
-              <LoadingButton
-                testID="send-post"
-                title="新帖发送"
-                loading={isSaving}
-                containerStyle={styles.button}
-                textStyle={styles.text}
-                onClick={() => order({ type: "getContent" })}
-              />
-            </View>
+            <LoadingButton
+              testID="send-post"
+              title="新帖发送"
+              loading={isSaving}
+              containerStyle={styles.button}
+              textStyle={styles.text}
+              onClick={() => order({ type: "getContent" })}
+            />
           </View>
-        </KeyboardAwareBox>
+        </View>
       ) : null}
     </PageView>
   );

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { Icon } from "@/common/ui/Icon";
-import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { PageView } from "@/shell/PageView";
@@ -79,23 +78,21 @@ export function BetFrame({
       }
       right={<HelpButton onPress={() => popups.open("help")} />}
     >
-      <KeyboardAwareBox>
-        {lottery.lotteryTypeCode === "ZHISHU" ? (
-          <ZhishuPanel core={core}>{below}</ZhishuPanel>
-        ) : (
-          <>
-            {header ?? (
-              <LotteryHeader
-                lotteryCode={lottery.lotteryCode}
-                look={look}
-                isFocused={core.isFocused}
-              />
-            )}
-            {draws ?? <LotteryPeriodsList core={core} />}
-            {below}
-          </>
-        )}
-      </KeyboardAwareBox>
+      {lottery.lotteryTypeCode === "ZHISHU" ? (
+        <ZhishuPanel core={core}>{below}</ZhishuPanel>
+      ) : (
+        <>
+          {header ?? (
+            <LotteryHeader
+              lotteryCode={lottery.lotteryCode}
+              look={look}
+              isFocused={core.isFocused}
+            />
+          )}
+          {draws ?? <LotteryPeriodsList core={core} />}
+          {below}
+        </>
+      )}
       <BetScreenPopups core={core} betType={betType} popups={popups} />
     </PageView>
   );

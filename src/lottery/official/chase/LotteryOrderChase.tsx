@@ -2,7 +2,6 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
 import { RT } from "@/common/overlay/RT";
-import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { ListFooter } from "@/common/ui/ListFooter";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -72,66 +71,62 @@ export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrd
 
   return (
     <PageView title="确认投注" content="normal" bottomColor="#fff">
-      <KeyboardAwareBox>
-        <View style={styles.tabs}>
-          {tabs.map((title, place) => {
-            const isChosen = place === index;
-            return (
-              <TouchableOpacity
-                key={title}
-                testID={`chase-tab-${place}`}
-                style={[styles.tab, isChosen && { borderBottomColor: theme.themeColor }]}
-                onPress={() => controller.changeTab(place === 1 ? 1 : 0)}
-              >
-                <Text style={[styles.tabText, isChosen && { color: theme.themeColor }]}>
-                  {title}
-                </Text>
-              </TouchableOpacity>
-            );
-          })}
-        </View>
-        <ChaseForm controller={controller} state={state} limits={limits} />
-        <ChaseListHead controller={controller} rows={rows} />
-        <FlatList
-          style={styles.list}
-          data={rows}
-          keyExtractor={({ periodsNumber }) => periodsNumber}
-          keyboardShouldPersistTaps="handled"
-          initialNumToRender={12}
-          renderItem={({ item, index: place }) => (
-            <ChaseListRow
-              row={item}
-              place={place}
-              lowest={index === 0 ? 1 : 0}
-              price={order.price}
-              change={controller.changeRow}
-            />
-          )}
-          ListFooterComponent={
-            rows.length >= limits.maximum ? null : getPeriodsLoading ? (
-              <ListFooter statu={1} />
-            ) : (
-              <TouchableOpacity
-                testID="more-periods"
-                style={styles.more}
-                onPress={controller.loadMore}
-              >
-                <Text style={styles.moreText}>点击加载更多</Text>
-              </TouchableOpacity>
-            )
-          }
-        />
-        <ChaseCountdown record={record} />
-        <PayBar
-          label="清除"
-          onPressLabel={() => controller.checkAll(false)}
-          amount={order.amount}
-          bets={order.bets}
-          periods={order.periods}
-          paying={order.paying}
-          pay={pay}
-        />
-      </KeyboardAwareBox>
+      <View style={styles.tabs}>
+        {tabs.map((title, place) => {
+          const isChosen = place === index;
+          return (
+            <TouchableOpacity
+              key={title}
+              testID={`chase-tab-${place}`}
+              style={[styles.tab, isChosen && { borderBottomColor: theme.themeColor }]}
+              onPress={() => controller.changeTab(place === 1 ? 1 : 0)}
+            >
+              <Text style={[styles.tabText, isChosen && { color: theme.themeColor }]}>{title}</Text>
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+      <ChaseForm controller={controller} state={state} limits={limits} />
+      <ChaseListHead controller={controller} rows={rows} />
+      <FlatList
+        style={styles.list}
+        data={rows}
+        keyExtractor={({ periodsNumber }) => periodsNumber}
+        keyboardShouldPersistTaps="handled"
+        initialNumToRender={12}
+        renderItem={({ item, index: place }) => (
+          <ChaseListRow
+            row={item}
+            place={place}
+            lowest={index === 0 ? 1 : 0}
+            price={order.price}
+            change={controller.changeRow}
+          />
+        )}
+        ListFooterComponent={
+          rows.length >= limits.maximum ? null : getPeriodsLoading ? (
+            <ListFooter statu={1} />
+          ) : (
+            <TouchableOpacity
+              testID="more-periods"
+              style={styles.more}
+              onPress={controller.loadMore}
+            >
+              <Text style={styles.moreText}>点击加载更多</Text>
+            </TouchableOpacity>
+          )
+        }
+      />
+      <ChaseCountdown record={record} />
+      <PayBar
+        label="清除"
+        onPressLabel={() => controller.checkAll(false)}
+        amount={order.amount}
+        bets={order.bets}
+        periods={order.periods}
+        paying={order.paying}
+        pay={pay}
+      />
     </PageView>
   );
 }

@@ -1,5 +1,4 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { TabPages } from "@/common/ui/TabPages";
@@ -61,7 +60,7 @@ export function WalletTabbedPage({ direction, turnTo }: WalletPageProps) {
         tabs={tabs}
         selected={selected}
         onSelect={select}
-        renderPage={({ key }) => <KeyboardAwareBox>{page(key)}</KeyboardAwareBox>}
+        renderPage={({ key }) => page(key)}
       />
     </PageView>
   );

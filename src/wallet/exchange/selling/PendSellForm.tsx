@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { cutDecimals } from "@/common/logic/decimal";
 import { useAskPanel } from "@/common/overlay/useAskPanel";
-import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
@@ -38,51 +37,49 @@ function SellForm({ data }: { data: SellingData }) {
     } else if (picked) selling.pick(method, picked.id);
   };
   return (
-    <KeyboardAwareBox>
-      <ScrollView
-        testID="sell-form"
-        keyboardShouldPersistTaps="handled"
-        style={styles.ground}
-        contentContainerStyle={styles.page}
-      >
-        <View style={styles.head}>
-          <Text style={styles.caption}>请选择您的收款方式</Text>
-          <RecordsLink type="withdrawal" />
-        </View>
-        {methods.map((method) => (
-          <MethodCard
-            key={method.code}
-            method={method}
-            choice={choices[method.code]}
-            onPress={() => {
-              if (!selling.toggle(method)) pickAccount(method);
-            }}
-            onOpen={() => pickAccount(method)}
+    <ScrollView
+      testID="sell-form"
+      keyboardShouldPersistTaps="handled"
+      style={styles.ground}
+      contentContainerStyle={styles.page}
+    >
+      <View style={styles.head}>
+        <Text style={styles.caption}>请选择您的收款方式</Text>
+        <RecordsLink type="withdrawal" />
+      </View>
+      {methods.map((method) => (
+        <MethodCard
+          key={method.code}
+          method={method}
+          choice={choices[method.code]}
+          onPress={() => {
+            if (!selling.toggle(method)) pickAccount(method);
+          }}
+          onOpen={() => pickAccount(method)}
+        />
+      ))}
+      <View style={styles.modes}>
+        <Text style={styles.caption}>出售方式</Text>
+        {modes.map(({ label, code }, place) => (
+          <Mode
+            key={code}
+            label={code === "1" ? `${label}(暂不支持)` : label}
+            isChosen={place === 0}
           />
         ))}
-        <View style={styles.modes}>
-          <Text style={styles.caption}>出售方式</Text>
-          {modes.map(({ label, code }, place) => (
-            <Mode
-              key={code}
-              label={code === "1" ? `${label}(暂不支持)` : label}
-              isChosen={place === 0}
-            />
-          ))}
-        </View>
-        <Text style={styles.caption}>账户提现</Text>
-        <AmountBox selling={selling} />
-        {limits.memRemarks ? <Text style={styles.remarks}>{limits.memRemarks}</Text> : null}
-        <LoadingButton
-          testID="sell"
-          title="出售"
-          loading={selling.isSending}
-          containerStyle={styles.sell}
-          onClick={selling.sell}
-        />
-        <SellNotes selling={selling} />
-      </ScrollView>
-    </KeyboardAwareBox>
+      </View>
+      <Text style={styles.caption}>账户提现</Text>
+      <AmountBox selling={selling} />
+      {limits.memRemarks ? <Text style={styles.remarks}>{limits.memRemarks}</Text> : null}
+      <LoadingButton
+        testID="sell"
+        title="出售"
+        loading={selling.isSending}
+        containerStyle={styles.sell}
+        onClick={selling.sell}
+      />
+      <SellNotes selling={selling} />
+    </ScrollView>
   );
 }
 
