@@ -34,7 +34,9 @@ async function openRoute(phone: Phone, key: string) {
   expect(phone.shows("error-page"), key).toBe(false);
   expect(phone.screens(), key).toBeGreaterThan(before);
   expect.soft(await phone.coveredFields(), key).toEqual([]);
-  phone.press("entry-home");
+  // The editor of posts asks before it is left.
+  if (key === "given:ForumEdit") phone.press("entry-home");
+  else phone.pressBack();
   await expect.poll(phone.screens, { intervals: [20] }).toBe(before);
 }
 

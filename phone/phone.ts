@@ -51,6 +51,10 @@ export function startPhone(server: string, secrets: Record<string, string> = {})
   /** A keyboard that takes up the window's lower part. */
   const keyboard = { screenX: 0, screenY: 512, width: 375, height: 252 };
 
+  /** What the phone tells of its keyboard and its back key. */
+  const tell = (event: string) =>
+    called.get("RCTDeviceEventEmitter")?.().emit(event, { endCoordinates: keyboard });
+
   const timers = new Set<Timer>();
   const timed =
     (start: typeof setTimeout | typeof setInterval) =>
@@ -104,12 +108,11 @@ export function startPhone(server: string, secrets: Record<string, string> = {})
     shows: (testId: string) => find(testId) !== undefined,
     secrets,
     screens: () => fabric.all().filter(({ name }) => name === "RNSScreen").length,
+    pressBack: () => tell("hardwareBackPress"),
     press: (testId: string) => send(testId, "topClick"),
     type: (testId: string, text: string) => send(testId, "topChange", { text, eventCount: 1 }),
     /** Fields that the keyboard covers while it is open. */
     async coveredFields() {
-      const tell = (event: string) =>
-        called.get("RCTDeviceEventEmitter")?.().emit(event, { endCoordinates: keyboard });
       tell("keyboardDidShow");
       await new Promise((resolve) => setTimeout(resolve, 30));
       const covered = fabric.fieldsWithoutRoom(keyboard.height);
