@@ -50,6 +50,7 @@ test("a wallet is bound with its code, made the default, and given up", async ({
   await expect(card).toContainText("支付宝收款账号(默认)");
 
   await card.click();
+  await server.control({ paths: { "memberwithdrawalwallet/unEnable": { lost: true } } });
   await page.getByTestId("unbind").click();
   await page.getByText("确认解除绑定").click();
   await confirmWith(page, "123456");

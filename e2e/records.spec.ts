@@ -10,7 +10,8 @@ const menu = sideMenu({
 });
 
 test.beforeEach(async ({ page, server }) => {
-  await server.control({ config: menu });
+  // Just after a draw, so that none falls between two pages.
+  await server.control({ config: menu, clockShift: 2_000 - (Date.now() % 60_000) });
   await openHome(page);
   await openFromSideMenu(page, "快三历史");
   await expect(page.getByTestId("record")).toHaveCount(20);

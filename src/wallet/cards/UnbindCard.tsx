@@ -21,6 +21,7 @@ import {
   ApimemberwithdrawalwalletunEnable,
   type BankCard,
 } from "@/net/catalogue";
+import { sendOrFind } from "@/net/sendOrFind";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { ListRow } from "@/shell/ui/ListRow";
@@ -28,6 +29,11 @@ import { useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
 
 type Account = { bankcardId: BankCard["bankcardId"] } | { mwwId: HeldWallet["withdrawalWalletId"] };
+
+const isHeld = (account: Account, { cards, wallets }: Awaited<ReturnType<typeof loadAccounts>>) =>
+  "mwwId" in account
+    ? wallets.some((wallet) => same(wallet.withdrawalWalletId, account.mwwId))
+    : cards.some((card) => same(card.bankcardId, account.bankcardId));
 
 /** The member's accounts of one kind, each with a way to give it up. */
 export function UnbindCard({ route }: ScreenProps<"UnbindCard">) {
@@ -42,9 +48,14 @@ export function UnbindCard({ route }: ScreenProps<"UnbindCard">) {
     check: async () =>
       (await ask<true>((answer) => <Question name={name} answer={answer} />)) ? undefined : false,
     send: (tradePassword, account) =>
-      "mwwId" in account
-        ? ApimemberwithdrawalwalletunEnable({ ...account, tradePassword })
-        : ApideleteBankCard({ ...account, tradePassword }),
+      sendOrFind(
+        `unbind ${JSON.stringify(account)}`,
+        () =>
+          "mwwId" in account
+            ? ApimemberwithdrawalwalletunEnable({ ...account, tradePassword })
+            : ApideleteBankCard({ ...account, tradePassword }),
+        async () => !isHeld(account, await loadAccounts()),
+      ),
     done: () => {
       RT.toast("解绑成功");
       return page.reload();
