@@ -8,6 +8,7 @@ import { createNumberPicker, type NumberPicker } from "./numberPicker";
 import {
   clearPlay,
   filteredValues,
+  offeredPicks,
   pressFilter,
   pressOption,
   pressPosition,
@@ -212,6 +213,21 @@ it("counts picks that the screen was opened with", () => {
   open(picker, "DWD");
   expect(bets(picker)).toBe(2);
   expect(rows(picker)[0]).toEqual(["7"]);
+});
+
+it("drops picks that the screen was opened with where their play isn't on offer", () => {
+  const creditSelectArr = ["HZ", "DXDS"].map((playwayCode) => ({ playwayCode, betCount: 1 }));
+  const { picker } = openPicker("K3");
+  picker.set({
+    selectArr: [["10"]],
+    creditSelectArr: creditSelectArr as unknown as PlaySelection[],
+  });
+  const play = { playwayCode: "DXDS" };
+  const tree = [{ playwayTypeCode: "DXDS", subNodes: [{ subNodes: [play] }] }];
+  const left = (askedFor?: string) => offeredPicks(picker.get(), tree, play, askedFor);
+  expect(left("HZ")).toEqual({ selectArr: [], creditSelectArr: creditSelectArr.slice(1) });
+  expect(left("DXDS").selectArr).toEqual([["10"]]);
+  expect(left().selectArr).toEqual([["10"]]);
 });
 
 describe("odds of the play in view", () => {

@@ -126,6 +126,23 @@ export function openPlay(
 export const playsOf = (group: PlaywayNode | undefined): PlaywayNode[] =>
   (group?.subNodes ?? []).flatMap(({ subNodes }) => subNodes ?? []);
 
+/**
+ * What stays of the picks that a screen was opened with: its lottery, or its skin, may not offer
+ * their play. Until one is open, `selectArr` holds those of the play `askedFor`.
+ */
+export function offeredPicks(
+  { selectArr, creditSelectArr }: PickerState,
+  tree: readonly PlaywayNode[],
+  opening: PlaywayNode | undefined,
+  askedFor = opening?.playwayCode,
+): PickerChange {
+  const offered = new Set(tree.flatMap(playsOf).map(({ playwayCode }) => playwayCode));
+  return {
+    selectArr: opening?.playwayCode === askedFor ? selectArr : [],
+    creditSelectArr: creditSelectArr.filter(({ playwayCode }) => offered.has(playwayCode)),
+  };
+}
+
 export function pressOption(state: PickerState, index: number, item: PickValue): PickerChange {
   const { selectArr, pickConfig, lotteryTypeCode } = state;
   if (!pickConfig) return {};

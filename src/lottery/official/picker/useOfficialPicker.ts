@@ -9,7 +9,7 @@ import type { BetScreenParams } from "@/shell/routes";
 import { getCommonConfig } from "@/store/config/read";
 import { createNumberPicker, type NumberPicker } from "./numberPicker";
 import { openingPlay } from "./officialPlays";
-import type { PickerState } from "./picks";
+import { offeredPicks, type PickerState } from "./picks";
 
 /** The picker of the open bet screen with official play, for routes above it. */
 export const officialPicker = pickerPlace<NumberPicker>();
@@ -37,7 +37,9 @@ export function useOfficialPicker(
   useEffect(() => {
     const isAskedFor = lottery.lotteryCode === asked.lotteryCode;
     const { group, play } = openingPlay(plays, isAskedFor ? asked : {});
-    if (group) picker.open(group, play);
+    if (!group) return;
+    picker.change((held) => offeredPicks(held, plays, play, asked.playwayCurr?.playwayCode));
+    picker.open(group, play);
   }, [plays]);
 
   // The basket belongs to the lottery that it was filled for.

@@ -6,6 +6,7 @@ import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { useCreditSlip } from "@/lottery/credit/slip/useCreditSlip";
 import { createNumberPicker } from "@/lottery/official/picker/numberPicker";
 import { openingPlay } from "@/lottery/official/picker/officialPlays";
+import { offeredPicks } from "@/lottery/official/picker/picks";
 import { useOfficialPicker } from "@/lottery/official/picker/useOfficialPicker";
 import { ApigetMemRewardSeekBarVo, type PlaywayNode } from "@/net/catalogue";
 import type { BetScreenParams } from "@/shell/routes";
@@ -46,7 +47,9 @@ export function useDesk(core: BetCore, asked: BetScreenParams = {}): PlayChoice 
     const isAskedFor = lottery.lotteryCode === asked.lotteryCode;
     const playwayGroupCurr = groupAskedFor(lottery.lotteryTypeCode, asked.playwayGroupCurr);
     const { group, play } = openingPlay(groups, isAskedFor ? { ...asked, playwayGroupCurr } : {});
-    if (group) desk.open(plays, group, play);
+    if (!group) return;
+    picker.change((held) => offeredPicks(held, plays, play, asked.playwayCurr?.playwayCode));
+    desk.open(plays, group, play);
   }, [plays]);
 
   const shown = useLiveState(desk, ({ group }) => group);
