@@ -58,6 +58,7 @@ test("arrows lead to older material, and whoever was at the newest finds the nex
 }) => {
   const noon = toNoon();
   await server.control({ ...profile, clockShift: noon });
+  await page.clock.install();
   await openHome(page);
   await chooser(page).getByText("一分六合彩").click();
   const period = page.getByTestId("material-period");
@@ -76,6 +77,21 @@ test("arrows lead to older material, and whoever was at the newest finds the nex
   await server.control({ clockShift: noon + 60_000 });
   await page.getByTestId("tab-IndexPage").click();
   await expect(period).toHaveText(`第${number + 1}期`);
+
+  // Also on a lottery that is chosen only later, and none in between is missing.
+  await chooser(page).getByText("香港六合彩").click();
+  await expect(period).toHaveText(/^第20\d{5}期$/);
+  await page.getByTestId("tab-LotteryHall").click();
+  await server.control({ clockShift: noon + 5 * 60_000 });
+  await page.clock.fastForward(4 * 60_000);
+  const latest = page.waitForResponse(/getLotteryLatelyLpVo/);
+  await page.getByTestId("tab-IndexPage").click();
+  await latest;
+  await chooser(page).getByText("一分六合彩").click();
+  await expect(period).toHaveText(`第${number + 5}期`);
+  await page.getByTestId("older-period").click();
+  await page.getByTestId("older-period").click();
+  await expect(period).toHaveText(`第${number + 3}期`);
 });
 
 test("a draw is shown as soon as it is out", async ({ page, server }) => {

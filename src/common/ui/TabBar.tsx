@@ -12,7 +12,7 @@ export interface TabBarLook {
   color: string;
   selectedColor: string;
   /** The mark under the selected tab; as wide as the tab without a width. */
-  mark?: { color: string; height: number; width?: number; rounded?: boolean };
+  mark?: { color: string; height: number; width?: number; rounded?: boolean; bottom?: number };
   /** Each tab stands on a rounded ground of its own. */
   button?: { color: string; selectedColor: string; selectedFrame?: string };
   /** Each tab stands on a ground with a thick upper edge. */
@@ -113,7 +113,7 @@ export function TabBar({ tabs, selected, onSelect, look }: TabBarProps) {
   );
 }
 
-const Mark = ({ color, height, width, rounded }: NonNullable<TabBarLook["mark"]>) => (
+const Mark = ({ color, height, width, rounded, bottom = 0 }: NonNullable<TabBarLook["mark"]>) => (
   <View
     style={[
       styles.mark,
@@ -121,6 +121,7 @@ const Mark = ({ color, height, width, rounded }: NonNullable<TabBarLook["mark"]>
       {
         width: width ? Screen.width(width) : "100%",
         height: Math.max(1, Screen.width(height)),
+        bottom: Screen.width(bottom),
         backgroundColor: color,
       },
     ]}
@@ -149,6 +150,6 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: Screen.size(28), paddingHorizontal: Screen.width(8) },
   unread: { top: Screen.width(12), left: "50%", marginLeft: Screen.width(48) },
-  mark: { position: "absolute", bottom: 0 },
+  mark: { position: "absolute" },
   rounded: { borderTopLeftRadius: Screen.width(6), borderTopRightRadius: Screen.width(6) },
 });

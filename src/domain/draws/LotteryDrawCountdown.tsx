@@ -1,11 +1,10 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-native";
-import { Format } from "@/common/logic/dates";
+import { Format, strToDate } from "@/common/logic/dates";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { LotteryParams } from "@/shell/routes";
 import type { PeriodRecord } from "@/store/lottery/types";
 import { CountdownText } from "../periods/CountdownText";
-import { periodTime } from "../periods/period";
 import { HeaderBalls } from "./HeaderBalls";
 import { openDrawHistory } from "./openDrawHistory";
 import { useHeaderDraw } from "./useHeaderDraw";
@@ -74,18 +73,20 @@ export function LotteryDrawCountdown({
   );
 }
 
-/** The coming period, its day, and when bets on it end. */
+/** The coming period, its day, and when bets on it end, as far as the server says so. */
 function periodLine({ periodsNumber, theoryDrawingDate, autoCloseDate }: PeriodRecord): string {
-  const day = new Date(periodTime(theoryDrawingDate));
-  const closes = new Date(periodTime(autoCloseDate));
-  const weekday = `周${"日一二三四五六"[closes.getDay()] ?? ""}`;
-  return `第${periodsNumber}期 ${Format(day, "yyyy/MM/dd")} ${weekday} ${Format(closes, "hh:mm")}`;
+  const closes = strToDate(autoCloseDate);
+  const weekday = "日一二三四五六"[closes.getDay()];
+  const day = Format(strToDate(theoryDrawingDate), "yyyy/MM/dd");
+  return [`第${periodsNumber}期`, day, weekday && `周${weekday}`, Format(closes, "hh:mm")]
+    .filter(Boolean)
+    .join(" ");
 }
 
 const styles = StyleSheet.create({
   panel: { padding: Screen.width(20), rowGap: Screen.width(16) },
   line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  text: { fontSize: Screen.size(24) },
+  text: { fontSize: Screen.size(24), lineHeight: Screen.size(34) },
   time: { flexDirection: "row", alignItems: "center" },
   balls: { justifyContent: "space-between" },
 });

@@ -76,6 +76,6 @@ export const underlinedLotteries: LotteriesLook = {
   tabs: (colour) => ({
     ...base,
     card: { color: grey, selectedColor: "#fff", edge: grey, selectedEdge: "#fff" },
-    mark: { color: colour, height: 8, width: 60 },
+    mark: { color: colour, height: 8, width: 60, bottom: 10 },
   }),
 };

@@ -3,8 +3,9 @@ import { type ScrollView, StyleSheet, TouchableOpacity, View } from "react-nativ
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
-import { useTheme } from "@/store/config/theme";
+import { ThemeScope, useTheme } from "@/store/config/theme";
 import { HomeScroll } from "../../frame/HomeScroll";
+import { lightSkin } from "../../looks/colours";
 import { HomeRetry } from "../HomeRetry";
 import { ForumBlock, type ForumBlockLook } from "./ForumBlock";
 import { ForumLotteries, underlinedLotteries } from "./ForumLotteries";
@@ -31,23 +32,28 @@ export function ForumScroll({ look, children }: ForumScrollProps) {
     if (next.isScrolled !== isScrolled || next.isPinned !== isPinned) forumState.set(next);
   };
   useEffect(() => () => forumState.set({ isScrolled: false, isPinned: false }), []);
+  const site = useTheme();
+  const { isDark, themeColor } = site;
   return (
-    <View style={styles.page}>
-      <HomeScroll ref={page} ground={look.isCards ? "#fff" : undefined} onScroll={follow}>
-        <View
-          onLayout={({ nativeEvent }) => {
-            above.current = nativeEvent.layout.height;
-          }}
-        >
-          {children}
-        </View>
-        <ForumBlock look={look} />
-        <HomeRetry />
-      </HomeScroll>
-      <WriteButton isColourful={look.isCards} />
-      {look.isCards ? <TopButton press={() => page.current?.scrollTo({ y: 0 })} /> : null}
-      <PinnedLotteries />
-    </View>
+    // The forum is light on every site, and so is the page around it.
+    <ThemeScope value={isDark ? lightSkin({ themeColor, buttonColor: themeColor }) : site}>
+      <View style={styles.page}>
+        <HomeScroll ref={page} onScroll={follow}>
+          <View
+            onLayout={({ nativeEvent }) => {
+              above.current = nativeEvent.layout.height;
+            }}
+          >
+            {children}
+          </View>
+          <ForumBlock look={look} />
+          <HomeRetry />
+        </HomeScroll>
+        <WriteButton isColourful={look.isCards} />
+        {look.isCards ? <TopButton press={() => page.current?.scrollTo({ y: 0 })} /> : null}
+        <PinnedLotteries />
+      </View>
+    </ThemeScope>
   );
 }
 

@@ -4,6 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { VerticalLoopScroller } from "@/common/ui/VerticalLoopScroller";
 import { openPost } from "@/domain/forum/openPost";
 import { useTheme } from "@/store/config/theme";
@@ -19,6 +20,9 @@ export function HeadlineTicker() {
   const lists = useForumState(({ ticker }) => ticker);
   const runs = useHomeState(({ loadStatu }) => loadStatu === 2);
   const isFocused = useIsFocused();
+  useScreenReturn(() => {
+    if (runs) refreshTicker();
+  });
   useEffect(() => {
     if (!runs || !isFocused) return;
     const timer = setInterval(refreshTicker, refreshEvery);

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { ApigetLatelyDrawedPeriods, ApiRecommendList } from "@/net/catalogue";
@@ -36,14 +36,14 @@ export function useMaterialPeriods(lotteryCode: string) {
       oldest.current[lotteryCode] = first;
       return { list, totalPage: first && list.length >= limit ? page + 1 : page };
     },
-    // Newer ones join from the latest periods.
-    keepsFresh: Number.POSITIVE_INFINITY,
+    keepsFresh: freshFor,
   });
 
+  // Newer ones join from the latest periods.
   const [joined, setJoined] = useState<ByLottery<readonly string[]>>({});
-  const known = joined[lotteryCode] ?? [];
-  const arrived = latestNumbers(latest).filter((number) => !known.includes(number));
-  if (arrived.length > 0) setJoined({ ...joined, [lotteryCode]: [...known, ...arrived] });
+  const before = joined[lotteryCode] ?? [];
+  const known = [...new Set([...before, ...latestNumbers(latest)])];
+  if (known.length > before.length) setJoined({ ...joined, [lotteryCode]: known });
   const periods = materialPeriods(drawn.items, known, most);
 
   const [choices, setChoices] = useState<ByLottery<PeriodChoice>>({});
@@ -52,7 +52,12 @@ export function useMaterialPeriods(lotteryCode: string) {
   const stay = (at: number) =>
     setChoices((all) => ({ ...all, [lotteryCode]: choosePeriod(periods, at) }));
   if (!choice && known.length > 0 && drawn.pageState !== 1) stay(place);
+
   const hasAll = most > 0 && periods.length >= most;
+  const older = drawn.footer === 0 && hasAll ? 2 : drawn.footer;
+  useEffect(() => {
+    if (place === 0 && older === 0) drawn.loadMore();
+  });
 
   useScreenReturn(async () => {
     const news = [dispatch(getAllLotteryList()), drawn.refreshQuietly()];
@@ -65,12 +70,9 @@ export function useMaterialPeriods(lotteryCode: string) {
   return {
     periods,
     place,
-    choose: (next: number) => {
-      stay(next);
-      if (next === 0 && !hasAll) drawn.loadMore();
-    },
+    choose: stay,
     /** 0 there may be older ones, 1 loading, 2 these are all, 3 failed. */
-    older: drawn.footer === 0 && hasAll ? 2 : drawn.footer,
+    older,
     retry: drawn.retry,
   };
 }
