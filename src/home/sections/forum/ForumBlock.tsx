@@ -39,7 +39,7 @@ export function ForumBlock({ look }: { look: ForumBlockLook }) {
       </View>
       {homeTopListLimit > 0 ? (
         <View style={part}>
-          <Headlines colour={colour} moreText={moreText} />
+          <Headlines colour={colour} moreText={moreText} isCards={isCards} />
         </View>
       ) : null}
       {homeListLimit > 0 ? (

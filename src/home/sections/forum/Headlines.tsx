@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { openPost } from "@/domain/forum/openPost";
@@ -12,8 +12,15 @@ import { ForumSection, SectionFoot } from "./ForumSection";
 import { useForumLottery } from "./forumState";
 import { freshFor } from "./freshFor";
 
+interface HeadlinesProps {
+  colour: string;
+  moreText: string;
+  /** Only the first two stand out. */
+  isCards: boolean;
+}
+
 /** What the staff writes about the chosen lottery. */
-export function Headlines({ colour, moreText }: { colour: string; moreText: string }) {
+export function Headlines({ colour, moreText, isCards }: HeadlinesProps) {
   const { lotteryCode } = useForumLottery().lottery;
   const { themeColor } = useTheme();
   const posts = usePostList({
@@ -25,7 +32,11 @@ export function Headlines({ colour, moreText }: { colour: string; moreText: stri
   return (
     <ForumSection name="headlines" title="社区头条" colour={colour} list={posts}>
       {posts.items.map((post, place) => (
-        <Headline key={post.postId} post={post} colour={place < 2 ? themeColor : "#333"} />
+        <Headline
+          key={post.postId}
+          post={post}
+          style={place < 2 ? { color: themeColor } : isCards && styles.plain}
+        />
       ))}
       <SectionFoot
         list={posts}
@@ -37,7 +48,7 @@ export function Headlines({ colour, moreText }: { colour: string; moreText: stri
   );
 }
 
-const Headline = ({ post, colour }: { post: ForumPost; colour: string }) => (
+const Headline = ({ post, style }: { post: ForumPost; style: StyleProp<TextStyle> }) => (
   <TouchableOpacity
     testID="forum-headline"
     accessible={false}
@@ -45,7 +56,7 @@ const Headline = ({ post, colour }: { post: ForumPost; colour: string }) => (
     onPress={() => openPost(post.postId, "头条详情")}
   >
     <PostMarks post={post} />
-    <Text numberOfLines={1} style={[styles.title, { color: colour }]}>
+    <Text numberOfLines={1} style={[styles.title, style]}>
       {post.title}
     </Text>
   </TouchableOpacity>
@@ -61,5 +72,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: "#eee",
   },
-  title: { flex: 1, fontSize: Screen.size(28), fontWeight: "bold" },
+  title: { flex: 1, color: "#333", fontSize: Screen.size(28), fontWeight: "bold" },
+  plain: { fontWeight: "normal" },
 });

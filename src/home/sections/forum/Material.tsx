@@ -102,7 +102,9 @@ function PeriodChooser({ chosen, colour }: PeriodChooserProps) {
     <View style={styles.chooser}>
       {place > 0 ? arrow("older", place - 1) : atOldest()}
       {number === undefined ? (
-        <Text style={styles.period}>{older === 2 ? "暂无期数" : ""}</Text>
+        <Text style={[styles.period, older !== 2 && styles.bare]}>
+          {older === 2 ? "暂无期数" : ""}
+        </Text>
       ) : (
         <Text
           testID="material-period"
@@ -145,6 +147,7 @@ const styles = StyleSheet.create({
     fontSize: Screen.size(28),
     textAlign: "center",
   },
+  bare: { borderColor: "transparent" },
   lines: { minHeight: Screen.width(400), paddingHorizontal: Screen.width(24) },
   line: {
     minHeight: Screen.width(72),
