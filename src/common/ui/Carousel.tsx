@@ -1,5 +1,13 @@
 import { Fragment, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  PixelRatio,
+  Platform,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { Screen } from "./Screen";
 import { useIsInView } from "./useIsInView";
 
@@ -25,6 +33,16 @@ interface CarouselProps<Item> {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Scrolling stops at whole pixels, which a browser counts by the page's own measure. */
+const perUnit = Platform.OS === "web" ? 1 : PixelRatio.get();
+
+/** From slide to slide. One that ends between two pixels has a gap behind it, and hides the next. */
+function pageWidth(width: number): number {
+  const pixels = width * perUnit;
+  const isWhole = Math.abs(pixels - Math.round(pixels)) < 0.01;
+  return isWhole ? width : (Math.ceil(pixels) + 1) / perUnit;
+}
+
 /** Slides that are turned by hand or by themselves, round and round. */
 export function Carousel<Item>({
   items,
@@ -47,8 +65,9 @@ export function Carousel<Item>({
   const isHeld = useRef(false);
   const [shown, setShown] = useState(start);
   const isInView = useIsInView();
+  const page = pageWidth(width);
 
-  const jumpTo = (place: number) => pages.current?.scrollTo({ x: place * width, animated: false });
+  const jumpTo = (place: number) => pages.current?.scrollTo({ x: place * page, animated: false });
 
   // Before the first drawing, and anew for another list.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the slides keep their places otherwise
@@ -59,16 +78,16 @@ export function Carousel<Item>({
   useEffect(() => {
     if (!interval || !loops || !isInView) return;
     const timer = setInterval(() => {
-      if (!isHeld.current) pages.current?.scrollTo({ x: (at.current + 1) * width });
+      if (!isHeld.current) pages.current?.scrollTo({ x: (at.current + 1) * page });
     }, interval);
     return () => clearInterval(timer);
-  }, [interval, loops, isInView, width]);
+  }, [interval, loops, isInView, page]);
 
   const follow = (offset: number) => {
-    at.current = Math.round(offset / width);
+    at.current = Math.round(offset / page);
     // Arrived at a copy, it goes on from the slide itself, unseen.
     if (loops && offset <= 1) jumpTo(count);
-    else if (loops && offset >= (count + 1) * width - 1) jumpTo(1);
+    else if (loops && offset >= (count + 1) * page - 1) jumpTo(1);
     const turned = loops ? (at.current - 1 + count) % count : at.current;
     if (turned === shown) return;
     setShown(turned);
@@ -79,11 +98,12 @@ export function Carousel<Item>({
   };
 
   return (
-    <View style={[{ width, height }, style]}>
+    <View style={[{ width: page, height }, style]}>
       <ScrollView
         ref={pages}
         horizontal
         pagingEnabled
+        contentContainerStyle={{ columnGap: page - width }}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onTouchStart={hold(true)}
