@@ -70,6 +70,11 @@ test("a trial account is made from the shortcuts, and the home stays", async ({ 
 test("floating entries open for members and stay away once closed", async ({ page, server }) => {
   await server.control({ serviceConfig: { is_open_red_bag: "1", is_open_sign: 1 } });
   await openLoggedIn(page);
+  const tabs = await page.getByTestId("tab-IndexPage").boundingBox();
+  for (const name of ["close-check-in", "close-red-bag"]) {
+    const button = await page.getByTestId(name).boundingBox();
+    expect((button?.y ?? 0) + (button?.height ?? 0)).toBeLessThan(tabs?.y ?? 0);
+  }
   await page.getByTestId("close-check-in").click();
   await expect(page.getByTestId("check-in")).toBeHidden();
   await page.getByTestId("open-red-bag").click();

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 
@@ -15,6 +16,13 @@ const gap = Screen.width(8);
 const closeSide = Screen.width(40);
 /** What the button takes under the picture. */
 export const closeSpace = gap + closeSide;
+
+/** How far down an entry may reach, so that the tab bar hides nothing of it. */
+export function useLowerEdge(): number {
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  return height - Screen.width(136) - bottom;
+}
 
 /** What lies in a floating entry: a picture to tap, and under it the button that sends it away. */
 export const FloatContent = ({ name, onPress, onClose, children }: FloatContentProps) => (

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { useWindowDimensions } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isOn, same } from "@/common/logic/isOn";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
@@ -8,7 +7,7 @@ import { DraggableFloat } from "@/shell/floating/DraggableFloat";
 import { NavigationUtil } from "@/shell/navigation";
 import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
-import { closeSpace, FloatContent } from "./FloatContent";
+import { closeSpace, FloatContent, useLowerEdge } from "./FloatContent";
 import { RedBagPicture } from "./pictures";
 import { configuredSize } from "./redBagSize";
 
@@ -29,7 +28,7 @@ export function HomeRedBagEntry({
   isFixed = false,
 }: HomeRedBagEntryProps) {
   const window = useWindowDimensions();
-  const insets = useSafeAreaInsets();
+  const lowerEdge = useLowerEdge();
   const isOpen = useAppSelector((state) => state.App.serviceConfig.is_open_red_bag);
   const { isShowHomeRedBag, homeRedBagImg } = useConfig("app_config");
   const { cdn } = useConfig("site_config");
@@ -38,17 +37,15 @@ export function HomeRedBagEntry({
   const [closed, setClosed] = useState(false);
   if (!isOn(isOpen) || (!isFixed && same(isShowHomeRedBag, 0)) || closed) return null;
 
-  // Clear of the tab bar, with the button that closes it.
-  const bottom = window.height - Screen.width(136) - insets.bottom;
   const height = size + closeSpace;
-  const lowest = bottom - height;
+  const lowest = lowerEdge - height;
   return (
     <DraggableFloat
       testID="red-bag"
       x={x < 0 ? window.width + x : x}
       y={Math.min((y < 0 ? window.height + y : y) || lowest, lowest)}
       z={90}
-      MAXY={bottom}
+      MAXY={lowerEdge}
       componentSize={size}
       componentSizeY={height}
     >
