@@ -223,7 +223,9 @@ test("a failed start of rolodu names every load that failed", async ({ page, ser
   const retry = page.getByTestId("retry");
   await expect(retry).toContainText("mgList:50001");
   await expect(retry).toContainText("scroll:50001");
+  await server.control({ paths: { "loopimg/list": { delay: 1000 } } });
   await retry.click();
+  await expect(page.getByTestId("loading-view")).toBeVisible();
   await expect(page.getByTestId("banner-0")).toBeVisible();
 });
 

@@ -1,3 +1,4 @@
+import { colord } from "colord";
 import type { ReactNode } from "react";
 import {
   ScrollView,
@@ -34,6 +35,12 @@ export type PageViewProps = PageHeaderProps & {
   tipsStyle?: StyleProp<TextStyle>;
 };
 
+/** A see-through ground says nothing about what lies behind it. */
+const isDark = (ground: string): boolean => {
+  const colour = colord(ground);
+  return colour.isValid() && colour.alpha() > 0.5 && colour.isDark();
+};
+
 /** The frame of nearly every screen: background, insets, header, and what the loading state asks. */
 export const PageView = ({
   children,
@@ -53,10 +60,9 @@ export const PageView = ({
   ...header
 }: PageViewProps) => {
   const theme = useTheme();
+  const ground = appBackgroundColor || theme.appBackgroundColor;
   return (
-    <View
-      style={[styles.fill, { backgroundColor: appBackgroundColor || theme.appBackgroundColor }]}
-    >
+    <View style={[styles.fill, { backgroundColor: ground }]}>
       <InsetFrame
         topInset={topInset}
         topInsetBackgroundColor={header.headerBgColor || theme.headerBgColor}
@@ -73,6 +79,7 @@ export const PageView = ({
             tips={tips}
             subTips={subTips}
             tipsStyle={tipsStyle}
+            textColor={isDark(ground) ? "#fff" : undefined}
           />
         ) : null}
         {pageLoadingState === 2 && content === "scrollView" ? (

@@ -2,6 +2,7 @@ import { type ReactNode, useDeferredValue, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PageHeaderProps } from "@/shell/header/PageHeader";
 import { PageView } from "@/shell/PageView";
+import { useTheme } from "@/store/config/theme";
 import { homeLoads } from "./homeLoads";
 import { useHomeState } from "./homeState";
 import { formatIndexInitErrorTips, getIndexInitErrorMessage } from "./loadFailures";
@@ -47,6 +48,7 @@ export function HomeFrame({
   floating,
   children,
 }: HomeFrameProps) {
+  const { isDark, bg1 } = useTheme();
   const loadStatu = useHomeState((home) => home.loadStatu);
   const reasons = useHomeState((home) => home.initLoadErrors);
   const load = () => runIndexPageInit([...homeLoads(loadsWinners), ...furtherLoads]);
@@ -62,8 +64,8 @@ export function HomeFrame({
 
   const shown = () => {
     if (loadStatu === 2 || failure === "section") return 2;
-    if (waits) return reasons.length > 0 ? 3 : 1;
-    return loadStatu === 3 ? 3 : 2;
+    if (loadStatu === 3) return 3;
+    return waits ? 1 : 2;
   };
   return (
     <View style={styles.page}>
@@ -73,6 +75,7 @@ export function HomeFrame({
         showHeader={header !== undefined}
         bar={bar}
         content="normal"
+        appBackgroundColor={isDark ? bg1 : undefined}
         pageLoadingState={shown()}
         tips={failure === "reason" ? getIndexInitErrorMessage(reasons[0]) : undefined}
         subTips={failure === "reasons" ? formatIndexInitErrorTips(reasons) : undefined}

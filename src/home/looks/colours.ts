@@ -17,7 +17,4 @@ export const sheer = (colour: string, percent: number): string => {
 export const lightSkin = (own: Partial<ThemeBase>): Theme => createTheme(own);
 
 /** What a home paints with that is dark whatever the site is. */
-export const darkSkin = (own: Partial<ThemeBase>): Theme => {
-  const theme = createTheme(own, true);
-  return { ...theme, appBackgroundColor: theme.bg1 };
-};
+export const darkSkin = (own: Partial<ThemeBase>): Theme => createTheme(own, true);
