@@ -7,7 +7,6 @@ import { CategoryTabs } from "../sections/CategoryTabs";
 import { nisasiEntries, usualPanelEntries, vesaquEntries } from "../sections/entries/ownEntries";
 import type { SlotJackpotLook } from "../sections/jackpot/SlotJackpot";
 import type { MemberPanelLook } from "../sections/MemberPanel";
-import type { PanelBarLook } from "../sections/PanelBar";
 import type { PodiumLook } from "../sections/WinnersPodium";
 import { darkSkin, lighter, sheer } from "./colours";
 
@@ -15,8 +14,9 @@ import { darkSkin, lighter, sheer } from "./colours";
 export interface PanelHomeLook {
   /** Colours of its own for all that stands in it. */
   skin?: Theme;
-  bar: PanelBarLook;
-  /** The operator can't put the usual header in the place of the bar. */
+  /** Of its own header, in design units. */
+  barHeight: number;
+  /** The operator can't put the usual header in its place. */
   keepsBar?: boolean;
   panel: MemberPanelLook;
   /** The draws of the forum's lotteries stand below it, where the operator wants them. */
@@ -36,6 +36,7 @@ const line = "#3a3c4a";
 const vesaquSkin = darkSkin({
   themeColor: gold,
   headerBgColor: "#20212b",
+  headerBgColorGradient: "#2b2d3a,#17181f",
   headerColor: "#f4e3c8",
   borderColor: line,
   bg1: "#1b1c25",
@@ -62,7 +63,7 @@ const VesaquTabs = (row: GameTabRowProps) => (
 
 export const vesaqu = (): PanelHomeLook => ({
   skin: vesaquSkin,
-  bar: { height: 116, gradient: "#2b2d3a,#17181f" },
+  barHeight: 116,
   keepsBar: true,
   panel: {
     notice: gold,
@@ -93,10 +94,15 @@ export const vesaqu = (): PanelHomeLook => ({
   },
 });
 
+/** Dark sites have dark headers, on which nothing would stand out. */
+const strongColour = ({ isDark, themeColor, headerBgColor }: Theme) =>
+  isDark ? themeColor : headerBgColor;
+
 function NisasiTabs(row: GameTabRowProps) {
-  const { headerBgColor } = useTheme();
+  const theme = useTheme();
   const white = { text: "#fff", icon: "#fff" };
-  const rest = lighter(headerBgColor, 30);
+  const strong = strongColour(theme);
+  const rest = theme.isDark ? theme.bg4 : lighter(strong, 30);
   return (
     <CategoryTabs
       {...row}
@@ -106,16 +112,18 @@ function NisasiTabs(row: GameTabRowProps) {
         gap: 8,
         radius: 12,
         rest: { ...white, ground: [rest, rest] },
-        chosen: { ...white, ground: [headerBgColor, headerBgColor] },
+        chosen: { ...white, ground: [strong, strong] },
       }}
     />
   );
 }
 
-export const nisasi = ({ headerBgColor, themeColor, text333, bg2 }: Theme): PanelHomeLook => {
-  const pale = sheer(headerBgColor, 90);
+export const nisasi = (theme: Theme): PanelHomeLook => {
+  const { themeColor, text333, bg2, bg4 } = theme;
+  const strong = strongColour(theme);
+  const pale = sheer(strong, 90);
   return {
-    bar: { height: 110 },
+    barHeight: 110,
     panel: {
       notice: themeColor,
       member: {
@@ -124,7 +132,7 @@ export const nisasi = ({ headerBgColor, themeColor, text333, bg2 }: Theme): Pane
         purse: "#f0a23c",
         welcome: { colours: ["#ffb35c", "#f2603c"], text: "#fff" },
       },
-      guest: { ground: bg2, link: text333 },
+      guest: { ground: bg4, link: text333 },
       entries: { defTabs: nisasiEntries, isFixed: true },
     },
     games: {
@@ -133,11 +141,11 @@ export const nisasi = ({ headerBgColor, themeColor, text333, bg2 }: Theme): Pane
       platforms: { pictures: "tusami01", height: 234, fillsRow: true },
       lotteries: { flame: { size: 32, color: themeColor } },
     },
-    jackpot: { ground: pale, title: headerBgColor, amount: "#e5342f", text: text333 },
+    jackpot: { ground: pale, title: strong, amount: "#e5342f", text: text333 },
     podium: {
       ground: pale,
       ribbon: { colours: ["#ffb35c", "#f2603c"], text: "#fff" },
-      place: { colours: [bg2, bg2], border: sheer(headerBgColor, 70) },
+      place: { colours: [bg2, bg2], border: sheer(strong, 70) },
       text: text333,
       amount: "#e5342f",
     },
@@ -145,9 +153,10 @@ export const nisasi = ({ headerBgColor, themeColor, text333, bg2 }: Theme): Pane
 };
 
 function Gasatu2Tabs(row: GameTabRowProps) {
-  const { bg2, text757575, themeColor } = useTheme();
+  const { isDark, bg4, borderColor, text757575, themeColor } = useTheme();
+  const frame = { backgroundColor: bg4, borderColor: isDark ? borderColor : "#d6e6f5" };
   return (
-    <View style={[styles.frame, { backgroundColor: bg2 }]}>
+    <View style={[styles.frame, frame]}>
       <CategoryTabs
         {...row}
         look={{
@@ -162,10 +171,10 @@ function Gasatu2Tabs(row: GameTabRowProps) {
 }
 
 export const gasatu2 = (theme: Theme): PanelHomeLook => {
-  const { headerBgColor, headerBgColorGradient, themeColor, text333, bg2, bgeee } = theme;
+  const { themeColor, text333, bg2, bg4, bgeee } = theme;
   const strong = { colours: [lighter(themeColor, 35), themeColor], text: "#fff" } as const;
   return {
-    bar: { height: 92, gradient: headerBgColorGradient ?? headerBgColor },
+    barHeight: 92,
     hasDraws: true,
     panel: {
       notice: themeColor,
@@ -175,7 +184,7 @@ export const gasatu2 = (theme: Theme): PanelHomeLook => {
         messagesIcon: "vesaqu-notify",
         welcome: strong,
       },
-      guest: { ground: bg2, link: themeColor },
+      guest: { ground: bg4, link: themeColor },
       entries: { defTabs: usualPanelEntries, fillsEmpty: true, iconUri: "" },
     },
     games: {
@@ -189,9 +198,9 @@ export const gasatu2 = (theme: Theme): PanelHomeLook => {
         gameItemStyle: { backgroundColor: bg2 },
       },
     },
-    jackpot: { ground: bg2, title: themeColor, amount: themeColor, text: text333 },
+    jackpot: { ground: bg4, title: themeColor, amount: themeColor, text: text333 },
     podium: {
-      ground: bg2,
+      ground: bg4,
       ribbon: { colours: [sheer(themeColor, 85), sheer(themeColor, 70)], text: themeColor },
       place: {
         colours: [sheer(themeColor, 97), sheer(themeColor, 85)],
@@ -208,7 +217,6 @@ const styles = StyleSheet.create({
     marginHorizontal: Screen.width(12),
     borderWidth: 1,
     borderBottomWidth: 0,
-    borderColor: "#d6e6f5",
     borderTopLeftRadius: Screen.width(24),
     borderTopRightRadius: Screen.width(24),
     boxShadow: "0 -2px 8px rgba(90,130,170,0.12)",

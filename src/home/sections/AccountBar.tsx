@@ -4,26 +4,31 @@ import { withMask } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { tryPlay } from "@/domain/landing/trialLogin";
+import { HeaderBar } from "@/shell/header/HeaderBar";
 import { SiteLogo } from "@/shell/header/SiteLogo";
 import { useIsLoggedIn } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { useTheme } from "@/store/config/theme";
 
 interface AccountBarProps {
-  ground?: string;
   /** At the right, in the place of the ways in. */
   member: ReactNode;
   guest: ReactNode;
 }
 
 /** A home's own header: the logo, and who is here. */
-export function AccountBar({ ground, member, guest }: AccountBarProps) {
+export function AccountBar({ member, guest }: AccountBarProps) {
+  const { headerBgColor, headerBgColorGradient } = useTheme();
   const isLoggedIn = useIsLoggedIn();
   return (
-    <View style={[styles.bar, { backgroundColor: ground }]}>
-      <SiteLogo widest={300} />
-      <View style={styles.side}>{isLoggedIn ? member : guest}</View>
-    </View>
+    <HeaderBar
+      backgroundColor={headerBgColor}
+      gradient={headerBgColorGradient}
+      style={styles.bar}
+      left={<SiteLogo widest={300} />}
+      center={null}
+      right={<View style={styles.side}>{isLoggedIn ? member : guest}</View>}
+    />
   );
 }
 
@@ -51,16 +56,9 @@ export function GuestButtons({ color }: { color?: string }) {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    height: Screen.height(88),
-    paddingHorizontal: Screen.width(24),
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-between",
-  },
+  bar: { paddingHorizontal: Screen.width(24) },
   side: {
-    flexShrink: 1,
-    height: "100%",
+    flex: 1,
     flexDirection: "row",
     alignItems: "center",
     columnGap: Screen.width(16),

@@ -8,21 +8,14 @@ import { SiteLogo } from "@/shell/header/SiteLogo";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 
-export interface PanelBarLook {
-  /** Design units. */
-  height: number;
-  /** Colours separated by commas; the theme's own header without them. */
-  gradient?: string;
-}
-
 /** The header of homes with a member's panel: the logo, a picture of the operator's, and help. */
-export function PanelBar({ look }: { look: PanelBarLook }) {
+export function PanelBar({ height }: { height: number }) {
   const { headerBgColor, headerBgColorGradient } = useTheme();
   return (
     <HeaderBar
-      height={look.height}
+      height={height}
       backgroundColor={headerBgColor}
-      gradient={look.gradient ?? headerBgColorGradient}
+      gradient={headerBgColorGradient}
       centerInset={220}
       left={
         <View style={styles.logo}>
@@ -35,18 +28,17 @@ export function PanelBar({ look }: { look: PanelBarLook }) {
   );
 }
 
-const width = Screen.width(280);
-const height = Screen.width(70);
+const picture = { width: Screen.width(280), height: Screen.width(70) };
 
 function HeaderPicture() {
   const { cdn, project_name } = useConfig("site_config");
-  const picture = useConfig("app_config").template?.headerBgImg;
-  if (!picture) return <Balls />;
+  const path = useConfig("app_config").template?.headerBgImg;
+  if (!path) return <Balls />;
   return (
     <PlaceholderImage
-      source={{ uri: `${cdn}/project/${project_name}/${picture}` }}
+      source={{ uri: `${cdn}/project/${project_name}/${path}` }}
       resizeMode="contain"
-      style={{ width, height }}
+      style={picture}
     />
   );
 }
@@ -56,7 +48,7 @@ const colours = ["#e5534b", "#f0a23c", "#3fae6a", "#4a83e0"];
 
 /** Balls of a draw. */
 const Balls = () => (
-  <Svg width={width} height={height} viewBox="0 0 280 70">
+  <Svg {...picture} viewBox="0 0 280 70">
     {colours.map((colour, place) => (
       <Circle key={colour} cx={50 + place * 60} cy={35} r={24} {...rim} fill={colour} />
     ))}

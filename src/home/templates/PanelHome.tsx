@@ -27,7 +27,7 @@ function PanelHome({ look }: { look: PanelHomeLook }) {
     <HomeFrame
       waits
       header={hasUsual ? usualHeader : undefined}
-      bar={hasOwn ? <PanelBar look={look.bar} /> : null}
+      bar={hasOwn ? <PanelBar height={look.barHeight} /> : null}
       furtherLoads={[memberLevelsLoad]}
       floating={<FloatingEntries />}
     >

@@ -25,11 +25,7 @@ export const RoloduHome = () => (
       furtherLoads={[memberLevelsLoad]}
       floating={<FloatingEntries />}
     >
-      <AccountBar
-        ground={roloduSkin.headerBgColor}
-        guest={<LoginPill />}
-        member={<BalancePill />}
-      />
+      <AccountBar guest={<LoginPill />} member={<BalancePill />} />
       <HomeGames
         look={roloduGames}
         headerComp={

@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Balance } from "@/domain/member/Figures";
@@ -15,11 +15,10 @@ import { NoticeMarqueeBar } from "../sections/NoticeMarqueeBar";
 
 /** What the member has at the top, and every game in small lists. */
 export function SisakeHome() {
-  const { headerBgColor, headerColor, text333 } = useTheme();
+  const { bg1, headerColor, text333 } = useTheme();
   return (
     <HomeFrame waits floating={<FloatingEntries />}>
       <AccountBar
-        ground={headerBgColor}
         guest={<GuestButtons />}
         member={
           <>
@@ -34,12 +33,14 @@ export function SisakeHome() {
         headerComp={
           <>
             <OnlineBanners />
-            <NoticeMarqueeBar
-              leftIcon={<Icon name="laba" size={Screen.width(36)} color="#fbb0bd" />}
-              rightIcon={<Icon name="jiantou-right" size={Screen.width(30)} color={text333} />}
-              textStyle={styles.notice}
-              MarqueeWidth={Screen.width(590)}
-            />
+            <View style={{ backgroundColor: bg1 }}>
+              <NoticeMarqueeBar
+                leftIcon={<Icon name="laba" size={Screen.width(36)} color="#fbb0bd" />}
+                rightIcon={<Icon name="jiantou-right" size={Screen.width(30)} color={text333} />}
+                textStyle={styles.notice}
+                MarqueeWidth={Screen.width(590)}
+              />
+            </View>
             <HomeQuickEntryBar
               linkContainer={styles.entries}
               linkItem={styles.entry}

@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   side: { minWidth: Screen.width(100), justifyContent: "center", alignItems: "flex-start" },
-  right: { alignItems: "flex-end" },
+  right: { flexShrink: 1, alignItems: "flex-end" },
 });
