@@ -79,6 +79,14 @@ const operator: Record<string, unknown> = {
         link("消息中心", "MessageCenter", "message"),
       ],
     },
+    recommendMain: {
+      value: [
+        { ...lottery("FFSSC"), subLabel: "一分钟一期" },
+        { ...lottery("FFK3"), subLabel: "一分钟一期" },
+        { ...link("购彩大厅", "LotteryHall", "kind"), subLabel: "所有彩种" },
+        { ...link("优惠活动", "Activities", "discounts"), subLabel: "每日更新" },
+      ],
+    },
   },
   pay_type: payTypes,
   common_config: {

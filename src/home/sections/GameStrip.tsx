@@ -8,11 +8,12 @@ import { useTheme } from "@/store/config/theme";
 
 const perPage = 8;
 
-/** The operator's main games as wide tiles, on pages or all at once. */
+/** The operator's main games as wide tiles, on pages or all at once; nothing without any. */
 export function GameStrip() {
   const { recommendMain, recommendMainShowAll } = useConfig("app_config");
   const { bg1, bg2, themeColor, text333, text757575 } = useTheme();
   const items = recommendMain.value ?? [];
+  if (items.length === 0) return null;
   const turns = !recommendMainShowAll && items.length > perPage;
   return (
     <View testID="game-strip" style={{ backgroundColor: bg1 }}>

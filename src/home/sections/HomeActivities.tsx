@@ -21,31 +21,38 @@ const most = 5;
 export function HomeActivities() {
   const isCentre = same(useConfig("app_config").home_activity_hall, 1);
   const { isShow } = useConfig("memberactivity_config");
+  if (!isCentre) return <Offers />;
+  return same(isShow, 0) ? null : <Activities />;
+}
+
+interface CardsProps {
+  title: string;
+  /** Has all of them. */
+  route: "ActivitiesHome" | "Activities";
+  children: readonly ReactNode[];
+}
+
+/** One under the other on glass; without any there is nothing. */
+function Cards({ title, route, children }: CardsProps) {
   const { text333, text757575 } = useTheme();
-  if (isCentre && same(isShow, 0)) return null;
+  if (children.length === 0) return null;
   return (
     <View testID="home-activities">
       <View style={styles.head}>
         <Icon name="gift" size={Screen.width(40)} color="#e5534b" />
-        <Text style={[styles.title, { color: text333 }]}>{isCentre ? "活动中心" : "优惠活动"}</Text>
+        <Text style={[styles.title, { color: text333 }]}>{title}</Text>
         <Pressable
           testID="more-activities"
           hitSlop={10}
-          onPress={() =>
-            NavigationUtil.goPage(isCentre ? "ActivitiesHome" : "Activities", { back: true })
-          }
+          onPress={() => NavigationUtil.goPage(route, { back: true })}
         >
           <Text style={[styles.more, { color: text757575 }]}>{"查看更多>>"}</Text>
         </Pressable>
       </View>
-      {isCentre ? <Activities /> : <Offers />}
+      <View style={styles.cards}>{children}</View>
     </View>
   );
 }
-
-/** One under the other on glass; without any there is nothing. */
-const Cards = ({ children }: { children: readonly ReactNode[] }) =>
-  children.length > 0 ? <View style={styles.cards}>{children}</View> : null;
 
 function Activities() {
   // What a member may still apply for is told with the list.
@@ -59,7 +66,7 @@ function Activities() {
     },
   });
   return (
-    <Cards>
+    <Cards title="活动中心" route="ActivitiesHome">
       {data.map((activity) => (
         <ActivityCard key={activity.activityId} activity={activity} />
       ))}
@@ -76,7 +83,7 @@ function Offers() {
     },
   });
   return (
-    <Cards>
+    <Cards title="优惠活动" route="Activities">
       {data.map((offer) => (
         <OfferCard key={offer.activityId} offer={offer} />
       ))}

@@ -1,5 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PopView } from "@/common/overlay/PopView";
@@ -87,11 +87,9 @@ function Menu({ showsBalance, close }: { showsBalance: boolean; close: () => voi
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const under = top + Screen.height(88);
-  const row = (key: string, label: string, press: () => void, picture?: string) => (
+  const row = (key: string, label: string, press: () => void, mark?: ReactNode) => (
     <TouchableOpacity key={key} testID={key} accessible={false} style={styles.row} onPress={press}>
-      {showsBalance && picture ? (
-        <PlaceholderImage source={{ uri: picture }} style={styles.picture} />
-      ) : null}
+      {showsBalance ? mark : null}
       <Text numberOfLines={1} style={styles.label}>
         {label}
       </Text>
@@ -125,7 +123,10 @@ function Menu({ showsBalance, close }: { showsBalance: boolean; close: () => voi
           () => {
             if (open(entry)) close();
           },
-          hostedPicture(cdn, entry.img),
+          <PlaceholderImage
+            source={{ uri: hostedPicture(cdn, entry.img) }}
+            style={styles.picture}
+          />,
         ),
       )}
       {isLoggedIn
@@ -133,6 +134,7 @@ function Menu({ showsBalance, close }: { showsBalance: boolean; close: () => voi
             "log-out",
             "安全退出",
             leave(() => logOut("退出中···")),
+            <Icon name="log-out-outline" size={Screen.width(40)} color="#666" />,
           )
         : null}
     </ScrollView>

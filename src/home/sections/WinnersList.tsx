@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { isOn } from "@/common/logic/isOn";
+import { EmptyText } from "@/common/ui/EmptyText";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -54,7 +55,9 @@ export function WinnersList({ amountColor = "#ffa800", isTable = false }: Winner
           slidesPerView={isTable ? 6 : 8}
           renderItem={({ item }) => <Row winner={item} color={color} isTable={isTable} />}
         />
-      ) : null}
+      ) : (
+        <EmptyText />
+      )}
     </View>
   );
 }
