@@ -13,6 +13,7 @@ import { NavigationUtil } from "@/shell/navigation";
 import { getCommonConfig } from "@/store/config/read";
 import type { SkinLook } from "../look";
 import { BalanceBar } from "./BalanceBar";
+import { PickLine } from "./PickLine";
 import { shownContent } from "./texts";
 
 interface OrderBarProps {
@@ -96,12 +97,14 @@ function Totals({ picker }: Pick<OrderBarProps, "picker">) {
   }
   return (
     <>
-      <Text numberOfLines={1} style={styles.onRed} testID="totals">
+      <Text style={styles.onRed} testID="totals">
         共{bets}注，{stakeOf(bets, stakes(state))}元
       </Text>
-      <Text numberOfLines={1} style={styles.picks} testID="pick-text">
-        {creditSelectArr.map((one) => shownContent(betTextOf(one, lotteryTypeCode))).join(",")}
-      </Text>
+      <PickLine
+        text={creditSelectArr.map((one) => shownContent(betTextOf(one, lotteryTypeCode))).join(",")}
+        room={32}
+        style={styles.picks}
+      />
     </>
   );
 }

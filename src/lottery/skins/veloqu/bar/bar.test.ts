@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { bestCredit, bestOfficial } from "./bestOdds";
-import { pickText, shownContent } from "./texts";
+import { creditContents, pickText, shownContent } from "./texts";
 
 test.each([
   ["1 2||5", "1 2,-,5"],
@@ -15,6 +15,20 @@ test("picks stand on the bar play by play, and dice as often as they count", () 
   expect(pickText([{ betContent: [["1", "2"]] }], dice)).toBe("1 1 1,2 2 2");
   expect(pickText([{ betContent: [["3", "4"]] }, { betContent: [["大"]] }], {})).toBe("3 4,大");
   expect(pickText([{ betContent: [["1"], []] }], {})).toBe("1,-");
+});
+
+test("the card names what is ordered: no picks that are too few for a bet", () => {
+  const pick = (playwayCode: string, playwayName: string, betContent: string) => ({
+    playwayCode,
+    playwayName,
+    betContent,
+  });
+  const picks = [
+    pick("ZHONG", "二肖中", "鼠"),
+    pick("BUZHONG", "二肖不中", "牛"),
+    pick("ZHONG", "二肖中", "虎"),
+  ];
+  expect(creditContents(picks, [{ playwayCode: "ZHONG" }])).toEqual(["[二肖中]鼠,虎"]);
 });
 
 const record = (maxMemOdds: number) => ({ rewardCode: "", maxMemOdds, unit: 1, maxMemRpRate: 0 });

@@ -1,36 +1,30 @@
 import { type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
-import { accMul } from "@/common/logic/decimal";
 import { PopView } from "@/common/overlay/PopView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import type { MemRewardSeekBarVo } from "@/net/catalogue";
-import { lotteryOddsCut } from "@/store/money";
 import type { SkinLook } from "../look";
 
 interface HelpProps {
   text: string;
   look: SkinLook;
-  /** Odds that belong to no single option. */
-  records: readonly MemRewardSeekBarVo[];
-  /** Between the odds that the server tells and those that are shown. */
-  factor: number;
+  /** What is paid where that doesn't stand on the options: for guessing what, and how much. */
+  prizes?: readonly Prize[];
 }
+
+type Prize = [name: string, odds: string];
 
 /** About so many characters fill two lines. */
 const twoLines = 46;
 
 /** How a play is won, and what it pays where that doesn't stand on its options. */
-export function Help({ text, look, records, factor }: HelpProps) {
+export function Help({ text, look, prizes = [] }: HelpProps) {
   const [isWhole, setWhole] = useState(false);
   const [showsPrizes, setShowsPrizes] = useState(false);
   const isLong = text.length > twoLines;
   const folded = `${text.replaceAll("\n", " ").slice(0, twoLines - 6)}…`;
   const shown = isLong && !isWhole ? folded : text;
-  const [first, ...others] = records;
-  const prize = (record: MemRewardSeekBarVo) =>
-    String(lotteryOddsCut(accMul(record.maxMemOdds, factor)));
-  if (!text && !first) return null;
+  if (!text && prizes.length === 0) return null;
   return (
     <Text style={[styles.text, { color: look.quiet }]} testID="play-help">
       {shown}
@@ -39,25 +33,21 @@ export function Help({ text, look, records, factor }: HelpProps) {
           {isWhole ? " 收起" : " 详细"}
         </Link>
       )}
-      {first && others.length === 0 && (
+      {prizes.length === 1 && (
         <>
           {"  奖金  "}
           <Text style={{ color: look.figure }} testID="odds-line">
-            {prize(first)}
+            {prizes[0]?.[1]}
           </Text>
           元
         </>
       )}
-      {others.length > 0 && (
+      {prizes.length > 1 && (
         <Link testID="prizes" look={look} press={() => setShowsPrizes(true)}>
           {"  奖金详情"}
         </Link>
       )}
-      <Prizes
-        visible={showsPrizes}
-        close={() => setShowsPrizes(false)}
-        rows={records.map((record) => [record.rewardName ?? "", prize(record)])}
-      />
+      <Prizes visible={showsPrizes} close={() => setShowsPrizes(false)} rows={prizes} />
     </Text>
   );
 }
@@ -81,7 +71,7 @@ const Link = ({
 interface PrizesProps {
   visible: boolean;
   close: () => void;
-  rows: [string, string][];
+  rows: readonly Prize[];
 }
 
 const Prizes = ({ visible, close, rows }: PrizesProps) => (

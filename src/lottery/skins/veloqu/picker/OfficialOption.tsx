@@ -1,7 +1,6 @@
 import { Screen } from "@/common/ui/Screen";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { optionValue } from "@/domain/plays/official/selection";
-import { useOddsText } from "@/lottery/official/picker/OddsText";
 import {
   OptionCell,
   optionLabel,
@@ -9,6 +8,7 @@ import {
   useIsPicked,
 } from "@/lottery/official/picker/OptionCell";
 import { isDice, skinLook } from "../look";
+import { oddsText } from "./odds";
 import {
   BallTile,
   ClothTile,
@@ -51,7 +51,7 @@ function Tile(props: PickOptionProps) {
   const tile = {
     isPicked: useIsPicked(props),
     label: optionLabel(option),
-    odds: useOddsText(picker, record),
+    odds: record ? oddsText(lotteryTypeCode, record) : "",
     look: skinLook(lotteryTypeCode),
   };
   if (isDice(lotteryTypeCode)) {

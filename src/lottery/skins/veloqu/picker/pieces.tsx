@@ -11,12 +11,11 @@ import type { CreditPieces, PickerHeadProps } from "@/lottery/credit/picker/piec
 import { optionsOf, shownPickers } from "@/lottery/credit/slip/picks";
 import type { PickerPieces } from "@/lottery/official/picker/LotteryNumbPicker";
 import type { NumberPicker } from "@/lottery/official/picker/numberPicker";
-import { oddsFactor } from "@/lottery/official/picker/odds";
 import { PickRows } from "@/lottery/official/picker/PickRows";
-import { getCommonConfig } from "@/store/config/read";
 import { isDice, skinLook } from "../look";
 import { Help } from "./Help";
 import { OfficialOption } from "./OfficialOption";
+import { oddsText } from "./odds";
 import { RowHead } from "./RowHead";
 import { BallTile, ClothTile, clothColumns, WordTile, waveOf } from "./tiles";
 
@@ -29,8 +28,11 @@ function PlayHelp({ picker }: { picker: NumberPicker }) {
     <Help
       text={help}
       look={skinLook(lotteryTypeCode)}
-      records={stands ? [] : records}
-      factor={oddsFactor(lotteryTypeCode, getCommonConfig("lotteryPurchaseOddsAmount"))}
+      prizes={
+        stands
+          ? []
+          : records.map((record) => [record.rewardName ?? "", oddsText(lotteryTypeCode, record)])
+      }
     />
   );
 }
@@ -60,7 +62,7 @@ function CreditHead({ slip, picker, hasTitle }: PickerHeadProps) {
   return (
     <View style={styles.head}>
       {hasTitle && <Text style={[styles.title, { color: look.onBand }]}>{picker.title}</Text>}
-      <Help text={isNew ? rule : ""} look={look} records={[]} factor={1} />
+      <Help text={isNew ? rule : ""} look={look} />
     </View>
   );
 }

@@ -6,7 +6,7 @@ import { clearPicks, playsOf } from "@/lottery/official/picker/picks";
 import type { PlaywayNode } from "@/net/catalogue";
 import { hasSizes, isCredit, isSameGroup, sizesGroup } from "./groups";
 
-interface DeskParts {
+export interface DeskParts {
   picker: NumberPicker;
   /** Big, small, odd and even, which K3 offers together with the sums. */
   sizes: NumberPicker;
