@@ -68,11 +68,9 @@ describe("texts and limits of tiles", () => {
   });
 
   it.each([
-    ["hot", true, undefined, 10],
-    ["hot", true, "6", 6],
-    ["hot", true, "0", 0],
-    ["hot", false, "6", 10],
-    ["hotlotterydf", false, "6", Number.POSITIVE_INFINITY],
+    ["hot", true, 6, 6],
+    ["hot", false, 6, 10],
+    ["hotlotterydf", false, 6, Number.POSITIVE_INFINITY],
   ] as const)("%s with tabs %s and setting %s shows %s", (style, tabs, setting, limit) => {
     expect(tileLimit(style, tabs, setting)).toBe(limit);
   });

@@ -38,11 +38,9 @@ export function periodsText(
 export type FlatStyle = "hot" | "hotlotterydf" | "hotlotterydfall" | "allLottery";
 
 /** How many lotteries a flat grid shows. Where the tabs are hidden, the operator's limit is too. */
-export function tileLimit(style: FlatStyle, tabsShown: boolean, configured: unknown): number {
-  if (!tabsShown) return style.startsWith("hotlotterydf") ? Number.POSITIVE_INFINITY : 10;
-  return configured === undefined || configured === null || configured === ""
-    ? 10
-    : Number(configured);
+export function tileLimit(style: FlatStyle, tabsShown: boolean, configured: number): number {
+  if (tabsShown) return configured;
+  return style.startsWith("hotlotterydf") ? Number.POSITIVE_INFINITY : 10;
 }
 
 /** The lotteries of a flat grid, in list order; in most looks the hot ones alone. */

@@ -60,6 +60,8 @@ it.each([
   ["app_my_config", { wallet: null, withdrawal: "提款" }, {}],
   ["app_my_config", "", {}],
   ["app_config", null, {}],
+  ["app_config", { homeTabLotteryNum: 0 }, {}],
+  ["app_config", { homeTabLotteryNum: "0" }, { homeTabLotteryNum: 0 }],
   ["app_config", { sideMenu: "", myPageRouteConfig: "", template: [] }, {}],
   ["lotteryHall", { lotteryPeriodsListCount: "many", lotteryGroupMode: [1] }, {}],
   ["lottery_betsetting_button_config", {}, {}],

@@ -299,6 +299,13 @@ const sideMenu = new Shape((value) => {
   return menuGroups.fit(isGrouped ? value : [value]);
 }, undefined);
 
+const lotteryCount = whole(0, 1000);
+/** Platforms send the number 0 where nobody has set one; the text "0" is meant. */
+const homeLotteryCount = new Shape(
+  (value) => (value === 0 ? undefined : lotteryCount.fit(value)),
+  10,
+);
+
 /** Stands for the app's own list. */
 const none = new Shape(
   (value) => (isOff(value) ? (value as "" | 0 | false) : undefined),
@@ -348,7 +355,7 @@ export const app = record({
   // The home pages
   isShowForumTab: loose.or("0"),
   isShowgameTabBtn: loose.or("1"),
-  homeTabLotteryNum: whole(0, 1000).or(10),
+  homeTabLotteryNum: homeLotteryCount,
   isShowQuickBetBox: loose.or("1"),
   isShowHeroList: loose.or("1"),
   isHiddenSignImg: loose.or("0"),
