@@ -185,7 +185,13 @@ export const gasatu2 = (theme: Theme): PanelHomeLook => {
         welcome: strong,
       },
       guest: { ground: bg4, link: themeColor },
-      entries: { defTabs: usualPanelEntries, fillsEmpty: true, iconUri: "" },
+      entries: {
+        defTabs: usualPanelEntries,
+        fillsEmpty: true,
+        iconUri: "",
+        linkItem: styles.entry,
+        linkItemImage: styles.icon,
+      },
     },
     games: {
       ...common,
@@ -213,6 +219,8 @@ export const gasatu2 = (theme: Theme): PanelHomeLook => {
 };
 
 const styles = StyleSheet.create({
+  entry: { height: Screen.width(132) },
+  icon: { width: Screen.width(90), height: Screen.width(86), borderRadius: Screen.width(22) },
   frame: {
     marginHorizontal: Screen.width(12),
     borderWidth: 1,
