@@ -72,21 +72,30 @@ const kinds: Record<string, string> = {
   fish: "捕鱼游戏",
 };
 
-/** A wide tile for a game platform, or for one of its games. */
+/** Homes whose tiles have a shape of their own. */
+const tileSizes: Record<string, [width: number, height: number] | undefined> = {
+  posaga: [339, 280],
+  rolodu: [218, 260],
+};
+
+/** A tile for a game platform, or for one of its games. */
 const gameTile: Draw = (name, folder) => {
-  const kind = folder.split("/").at(-1) ?? "";
+  const [home = "", kind = ""] = folder.split("/").slice(-2);
   const title = writesNames(folder) ? "" : platformNamed(name);
+  const [width, height] = tileSizes[home] ?? [330, 230];
   return stretched(
-    330,
-    230,
-    `${gradient(coloursOf(name + kind))}<rect width="330" height="230" rx="18" fill="url(#g)"/>
-<circle cx="270" cy="170" r="92" fill="#fff" fill-opacity=".1"/>${symbol(symbolFor(kind) ?? "game", 214, 114, 104, "#ffffff99")}
-<g transform="translate(28 0)"><text y="82" font-size="${fitted(title, 270, 46)}" font-weight="700" fill="#fff">${escapeHtml(title)}</text>
+    width,
+    height,
+    `${gradient(coloursOf(name + kind))}<rect width="${width}" height="${height}" rx="18" fill="url(#g)"/>
+<circle cx="${width - 60}" cy="${height - 60}" r="92" fill="#fff" fill-opacity=".1"/>${symbol(symbolFor(kind) ?? "game", width - 116, height - 116, 104, "#ffffff99")}
+<g transform="translate(28 0)"><text y="82" font-size="${fitted(title, width - 60, 46)}" font-weight="700" fill="#fff">${escapeHtml(title)}</text>
 <text y="122" font-size="23" fill="#fff" fill-opacity=".85">${kinds[kind] ?? "游戏"}</text></g>`,
   );
 };
 
 const isKind = (folder: string) => Object.hasOwn(kinds, folder.split("/").at(-1) ?? "");
+/** Homes that show platforms by small pictures over their names. */
+const hasLogos = (folder: string) => /\/(balove|sisake75\/dsf_game)\/\w+$/.test(folder);
 
 /** Fills a row of platforms. */
 const comingSoon: Draw = () =>
@@ -212,7 +221,7 @@ const rules: [(name: string, folder: string) => boolean, Draw][] = [
   [(name) => name.startsWith("zodiac_"), zodiacIcon],
   [(_, folder) => folder.endsWith("/bottom"), tabIcon],
   [(name, folder) => folder.endsWith("/pay_icon/ww") && /^\d+$/.test(name), accountKind],
-  [(_, folder) => folder.endsWith("/dsf_game/logo"), platformLogo],
+  [(_, folder) => folder.endsWith("/dsf_game/logo") || hasLogos(folder), platformLogo],
   [(_, folder) => folder.includes("/dsf_game/games"), gameIcon],
   [(_, folder) => folder.includes("/dsf_game"), gameTile],
   [(name) => name === "jackPotBg", jackpotFrame],

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
+import { PlaceholderImage, type ResizeMode } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { templatePictures } from "@/shell/siteImages";
@@ -17,6 +17,8 @@ export interface PlatformLook {
   height?: number;
   /** A template's folder with pictures of its own, one folder for each kind; otherwise the usual ones. */
   pictures?: string;
+  /** Those fill their place whatever their shape, where a template doesn't say otherwise. */
+  resizeMode?: ResizeMode;
   /** Where the usual ones lie that the app doesn't bring itself. */
   folder?: string;
   /** Where the platform's name stands, if the picture doesn't hold it. */
@@ -80,7 +82,11 @@ export function PlatformTile({ kind, platform, look }: PlatformTileProps) {
       onPress={() => dsfStartGame({ platform, dsfType: kind })}
     >
       {pictures ? (
-        <TemplatePicture path={`${pictures}/${kind}/${platform.platformCode}`} style={picture} />
+        <TemplatePicture
+          path={`${pictures}/${kind}/${platform.platformCode}`}
+          resizeMode={look.resizeMode}
+          style={picture}
+        />
       ) : (
         <PlatformPicture
           kind={kind}
@@ -106,14 +112,18 @@ export function PlatformTile({ kind, platform, look }: PlatformTileProps) {
   );
 }
 
-type PictureStyle = Parameters<typeof PlaceholderImage>[0]["style"];
+interface TemplatePictureProps {
+  path: string;
+  resizeMode?: ResizeMode;
+  style: Parameters<typeof PlaceholderImage>[0]["style"];
+}
 
-function TemplatePicture({ path, style }: { path: string; style: PictureStyle }) {
+function TemplatePicture({ path, resizeMode = "stretch", style }: TemplatePictureProps) {
   const { cdn } = useConfig("site_config");
   return (
     <PlaceholderImage
       source={{ uri: `${templatePictures(cdn)}/${path}.png` }}
-      resizeMode="stretch"
+      resizeMode={resizeMode}
       placeholderColor="#cfd8dc"
       style={style}
     />

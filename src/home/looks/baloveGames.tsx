@@ -35,14 +35,14 @@ export const baloveGames: GamesLook = {
   platforms: {
     pictures: "balove",
     columns: 3,
-    height: 216,
+    height: 204,
     icon: { size: 110 },
     caption: "under",
     tile: styles.tile,
   },
   shortcuts: {
     columns: 3,
-    rowHeight: 216,
+    rowHeight: 212,
     picture: 110,
     label: "#222",
     note: red,

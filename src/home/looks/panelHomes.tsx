@@ -81,7 +81,7 @@ export const vesaqu = (): PanelHomeLook => ({
     TabRow: VesaquTabs,
     ground: vesaquSkin.bg1,
     keepsGround: true,
-    platforms: { pictures: "vesaqu", height: 234 },
+    platforms: { pictures: "vesaqu", height: 210 },
     lotteries: { flame: { color: gold } },
   },
   jackpot: { ground: card, title: gold, amount: "#ffd98a", text: "#c9cad6" },
@@ -138,7 +138,7 @@ export const nisasi = (theme: Theme): PanelHomeLook => {
     games: {
       ...common,
       TabRow: NisasiTabs,
-      platforms: { pictures: "tusami01", height: 234, fillsRow: true },
+      platforms: { pictures: "tusami01", height: 210, fillsRow: true },
       lotteries: { flame: { size: 32, color: themeColor } },
     },
     jackpot: { ground: pale, title: strong, amount: "#e5342f", text: text333 },
@@ -197,7 +197,7 @@ export const gasatu2 = (theme: Theme): PanelHomeLook => {
       ...common,
       TabRow: Gasatu2Tabs,
       content: { backgroundColor: bgeee },
-      platforms: { pictures: "gasatu2", height: 234, fillsRow: true },
+      platforms: { pictures: "gasatu2", height: 210, fillsRow: true },
       lotteries: {
         flame: { color: themeColor },
         barColor: themeColor,

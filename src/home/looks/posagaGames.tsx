@@ -28,5 +28,5 @@ export const posagaGames: GamesLook = {
   keepsEmpty: true,
   alwaysTabs: true,
   tabs: [...titledTabs("lottery", "credit", "hotLottery"), ...outsideTabs, ...titledTabs("fish")],
-  platforms: { pictures: "posaga", height: 304 },
+  platforms: { pictures: "posaga", height: 280 },
 };

@@ -77,13 +77,15 @@ const styles = StyleSheet.create({
   chosenTitle: { color: gold, fontWeight: "bold" },
 });
 
-const whole = { fillsRow: false };
 export const roloduGames: GamesLook = {
   TabRow: Tabs,
   alwaysTabs: true,
   ground: roloduSkin.bg1,
   keepsGround: true,
   tabs: [...titledTabs("lottery", "credit", "hotLottery"), ...outsideTabs, ...titledTabs("fish")],
-  platforms: { pictures: "rolodu", columns: 3, height: 276, fillsRow: true },
-  platformsOf: { realman: whole, fish: whole },
+  platforms: { pictures: "rolodu", columns: 3, height: 260, fillsRow: true },
+  platformsOf: {
+    realman: { fillsRow: false, resizeMode: "contain" },
+    fish: { fillsRow: false },
+  },
 };
