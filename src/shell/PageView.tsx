@@ -1,13 +1,6 @@
 import { colord } from "colord";
 import type { ReactNode } from "react";
-import {
-  ScrollView,
-  type StatusBarStyle,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-} from "react-native";
+import { ScrollView, type StatusBarStyle, StyleSheet, View } from "react-native";
 import { LoadingView } from "@/common/ui/LoadingView";
 import type { PageState } from "@/common/ui/pagedList";
 import { RetryView } from "@/shell/ui/RetryView";
@@ -32,7 +25,8 @@ export type PageViewProps = PageHeaderProps & {
   tryTips?: string;
   tips?: string;
   subTips?: string;
-  tipsStyle?: StyleProp<TextStyle>;
+  /** Of the retry view, where a dark ground lies behind a see-through one. */
+  retryColor?: string;
 };
 
 /** A see-through ground says nothing about what lies behind it. */
@@ -56,7 +50,7 @@ export const PageView = ({
   tryTips,
   tips,
   subTips,
-  tipsStyle,
+  retryColor,
   ...header
 }: PageViewProps) => {
   const theme = useTheme();
@@ -78,8 +72,7 @@ export const PageView = ({
             tryTips={tryTips}
             tips={tips}
             subTips={subTips}
-            tipsStyle={tipsStyle}
-            textColor={isDark(ground) ? "#fff" : undefined}
+            textColor={retryColor ?? (isDark(ground) ? "#fff" : undefined)}
           />
         ) : null}
         {pageLoadingState === 2 && content === "scrollView" ? (

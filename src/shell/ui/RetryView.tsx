@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from "react-native";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -9,7 +9,6 @@ interface RetryViewProps {
   tryTips?: string;
   tips?: string;
   subTips?: string;
-  tipsStyle?: StyleProp<TextStyle>;
   /** Of icon and lines, for dark grounds. */
   textColor?: string;
   onPress?: () => void;
@@ -20,7 +19,6 @@ export function RetryView({
   tryTips = "请点击重试",
   tips = "加载失败，点击重试",
   subTips = "",
-  tipsStyle,
   textColor,
   onPress,
 }: RetryViewProps) {
@@ -41,7 +39,7 @@ export function RetryView({
           {tryTips !== "" && <Text style={[styles.text, colored]}>{tryTips}</Text>}
         </View>
         <VerticalSpacer />
-        {line !== "" && <Text style={[styles.text, colored, tipsStyle]}>{line}</Text>}
+        {line !== "" && <Text style={[styles.text, colored]}>{line}</Text>}
         {lastLine !== "" && <Text style={[styles.text, colored]}>{lastLine}</Text>}
       </TouchableOpacity>
     </View>

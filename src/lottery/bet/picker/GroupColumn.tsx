@@ -56,7 +56,9 @@ export function GroupButton({ group, look, isOpen, hasBets, open }: GroupButtonP
       onPress={open}
     >
       {isOpen && isMarked && <View style={[styles.edge, { backgroundColor: look.accent }]} />}
-      {hasBets && isDotted && <View style={[styles.dot, { backgroundColor: look.figure }]} />}
+      {hasBets && isDotted && (
+        <View style={[styles.dot, { backgroundColor: isOpen ? look.onAccent : look.figure }]} />
+      )}
       <Text style={[styles.name, isOpen && { color: name }]}>{group.playwayTypeName}</Text>
     </Pressable>
   );
@@ -78,10 +80,10 @@ const styles = StyleSheet.create({
   edge: { position: "absolute", left: 0, top: 0, bottom: 0, width: Screen.width(6) },
   dot: {
     position: "absolute",
-    left: Screen.width(8),
-    width: Screen.width(12),
-    height: Screen.width(12),
-    borderRadius: Screen.width(6),
+    left: Screen.width(5),
+    width: Screen.width(10),
+    height: Screen.width(10),
+    borderRadius: Screen.width(5),
   },
   name: { color: "#333", fontSize: Screen.size(28), textAlign: "center" },
 });

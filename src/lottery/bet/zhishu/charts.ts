@@ -75,6 +75,9 @@ export function klineOption(rows: readonly Candle[]): EChartsOption {
     grid: { left: 50, top: 40, right: 20, bottom: 80 },
     legend: {
       top: 8,
+      // All five stand in one line on the narrowest phones.
+      itemWidth: 16,
+      itemGap: 6,
       data: [candles, ...averages.map(([n]) => `MA${n}`)],
       inactiveColor: "#777",
     },

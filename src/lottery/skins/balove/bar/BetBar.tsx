@@ -5,6 +5,7 @@ import { RT } from "@/common/overlay/RT";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { betRecords, countBets } from "@/domain/betting/playSelection";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
+import { unitOptions } from "@/lottery/bet/stake/units";
 import { addRandomBets } from "@/lottery/official/basket/openBasket";
 import { ChaseSheet } from "@/lottery/official/chase/ChaseSheet";
 import type { NumberPicker } from "@/lottery/official/picker/numberPicker";
@@ -12,7 +13,7 @@ import { clearPicks } from "@/lottery/official/picker/picks";
 import { LotteryBetSetting } from "@/lottery/official/settings/LotteryBetSetting";
 import { openSettings } from "@/lottery/official/settings/openSettings";
 import { emptyField } from "@/lottery/official/settings/options";
-import { getCommonConfig } from "@/store/config/read";
+import { getCommonConfig, useTranslateText } from "@/store/config/read";
 import type { BetRecord } from "@/store/lottery/types";
 import { Foot, FootButton } from "./Foot";
 
@@ -30,11 +31,14 @@ export function BetBar({ core, picker }: BetBarProps) {
     picker,
     (state) => countBets(state.creditSelectArr) > 0 && !emptyField(state),
   );
+  const texts = useTranslateText();
+  const mode = useLiveState(picker, (state) => state.mode);
+  const unit = unitOptions(1, texts.amountUnit.name).find((option) => option.mode === mode)?.label;
   const order = () => {
     Keyboard.dismiss();
     const { creditSelectArr, unitAmount } = picker.get();
     if (countBets(creditSelectArr) === 0) RT.toast("请选择玩法");
-    else if (!Number(unitAmount)) RT.toast("请输入金额");
+    else if (!Number(unitAmount)) RT.toast(`请输入${texts.amount.name}`);
     else openSettings(picker);
   };
   const chase = () => {
@@ -57,7 +61,7 @@ export function BetBar({ core, picker }: BetBarProps) {
           </>
         }
         bets={<Bets picker={picker} />}
-        stake={{ live: picker, chips }}
+        stake={{ live: picker, chips, unit }}
         order={order}
         reset={() => picker.change((state) => ({ ...clearPicks(state), unitAmount: 0 }))}
       />

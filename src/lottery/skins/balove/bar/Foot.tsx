@@ -1,8 +1,8 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, type Ref, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import type { LiveState } from "@/common/logic/liveState";
 import { Screen } from "@/common/ui/Screen";
-import { Text } from "@/common/ui/Text";
+import { Text, type TextInputHandle } from "@/common/ui/Text";
 import type { BetAmounts } from "@/domain/betting/playSelection";
 import { AmountField } from "@/lottery/bet/stake/AmountField";
 import { useTranslateText } from "@/store/config/read";
@@ -15,7 +15,13 @@ interface FootProps {
   /** How many bets the picks make. */
   bets: ReactNode;
   /** One amount for all bets; nothing where each option has its own. */
-  stake?: { live: LiveState<Pick<BetAmounts, "unitAmount">>; chips: readonly number[] };
+  stake?: {
+    live: LiveState<Pick<BetAmounts, "unitAmount">>;
+    chips: readonly number[];
+    /** What the amount and the chips are counted in. */
+    unit: string | undefined;
+    field?: Ref<TextInputHandle>;
+  };
   order: () => void;
   reset: () => void;
 }
@@ -50,13 +56,18 @@ export function Foot({ left, bets, stake, order, reset }: FootProps) {
             )}
           </View>
           {stake && (
-            <AmountField
-              live={stake.live}
-              style={styles.field}
-              placeholder={`输入${texts.amount.name}`}
-              placeholderTextColor="#999"
-              selectTextOnFocus
-            />
+            <View style={styles.box}>
+              <AmountField
+                live={stake.live}
+                ref={stake.field}
+                style={styles.field}
+                placeholder={`输入${texts.amount.name}`}
+                selectTextOnFocus
+              />
+              <Text style={styles.unit} testID="amount-unit">
+                {stake.unit}
+              </Text>
+            </View>
           )}
         </View>
         <FootButton testID="confirm-bets" label="下注" isMain onPress={order} />
@@ -109,15 +120,24 @@ const styles = StyleSheet.create({
   },
   open: { backgroundColor: onCloth.gold },
   openText: { color: "#5a3d00" },
-  field: {
+  box: {
+    flexDirection: "row",
+    alignItems: "center",
     height: Screen.width(60),
-    paddingVertical: 0,
-    paddingHorizontal: Screen.width(16),
+    paddingRight: Screen.width(16),
     borderRadius: Screen.width(8),
     backgroundColor: "#fff",
+  },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: "100%",
+    paddingVertical: 0,
+    paddingHorizontal: Screen.width(16),
     color: "#222",
     fontSize: Screen.size(28),
   },
+  unit: { color: "#666", fontSize: Screen.size(26) },
   button: {
     width: Screen.width(96),
     height: Screen.width(108),

@@ -62,6 +62,7 @@ export function BaloveFrame({ core, betType, openBasket, children, bottom }: Bal
         content="normal"
         pageLoadingState={pageState}
         reloadHandle={retry}
+        retryColor={onCloth.soft}
       >
         <KeyboardAwareBox keyboardVerticalOffset={getStatusBarHeight()}>
           <TopBar core={core} popups={popups} />
