@@ -14,7 +14,7 @@ import { useHeaderDraw } from "./useHeaderDraw";
 export function LotteryDrawBoxes({ lottery }: { lottery: LotteryParams }) {
   const { lotteryCode, lotteryTypeCode = "LHC", lotteryName } = lottery;
   const draw = useHeaderDraw(lotteryCode);
-  if (!draw) return <ActivityIndicator color="#999" style={styles.panel} />;
+  if (!draw) return <ActivityIndicator color="#999" style={styles.waiting} />;
   const { record, latest, countdown } = draw;
   return (
     <View style={styles.panel} testID="draw-countdown">
@@ -85,6 +85,7 @@ function Boxes({ date }: CountdownTemplateProps) {
 }
 
 const styles = StyleSheet.create({
+  waiting: { height: Screen.width(240) },
   panel: { padding: Screen.width(20), rowGap: Screen.width(16) },
   line: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(16) },
   icon: { width: Screen.width(84), height: Screen.width(84) },

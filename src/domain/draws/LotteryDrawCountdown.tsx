@@ -31,7 +31,9 @@ export function LotteryDrawCountdown({
 }: LotteryDrawCountdownProps) {
   const { lotteryCode, lotteryTypeCode = "LHC", lotteryName } = lottery;
   const draw = useHeaderDraw(lotteryCode);
-  if (!draw) return <ActivityIndicator color="#999" style={[styles.panel, { backgroundColor }]} />;
+  if (!draw) {
+    return <ActivityIndicator color="#999" style={[styles.waiting, { backgroundColor }]} />;
+  }
 
   const { latest, countdown } = draw;
   const text = [styles.text, { color: textColor }];
@@ -84,6 +86,8 @@ function periodLine({ periodsNumber, theoryDrawingDate, autoCloseDate }: PeriodR
 }
 
 const styles = StyleSheet.create({
+  // As high as with a draw, so that the page below stays where it is.
+  waiting: { height: Screen.width(256) },
   panel: { padding: Screen.width(20), rowGap: Screen.width(16) },
   line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   text: { fontSize: Screen.size(24), lineHeight: Screen.size(34) },

@@ -75,6 +75,7 @@ export const underlinedLotteries: LotteriesLook = {
   perScreen: 3,
   tabs: (colour) => ({
     ...base,
+    height: 96,
     card: { color: grey, selectedColor: "#fff", edge: grey, selectedEdge: "#fff" },
     mark: { color: colour, height: 8, width: 60, bottom: 10 },
   }),
