@@ -127,3 +127,19 @@ test("posts of followed authors are there for the member alone", async ({ page, 
   await expect(hall.getByTestId("forum-post")).toHaveCount(0);
   await expect(part(page, "follows")).toContainText("请登录后查看");
 });
+
+test("what belongs to a member nobody could tell of is there on coming back", async ({
+  page,
+  server,
+}) => {
+  const paths = { "memberuser/getInfo": { code: 50001, msg: "会员资料暂时无法加载" } };
+  await server.control({ ...profile, paths });
+  await openLoggedIn(page);
+  const follows = part(page, "follows");
+  await expect(part(page, "hall").getByTestId("forum-post").first()).toBeVisible();
+  await expect(follows).not.toContainText("人");
+  await server.control({ paths: { "memberuser/getInfo": null } });
+  await page.getByTestId("tab-LotteryHall").click();
+  await page.getByTestId("tab-IndexPage").click();
+  await expect(follows).toContainText(/\d+人/);
+});

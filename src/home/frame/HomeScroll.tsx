@@ -19,6 +19,7 @@ export function HomeScroll({ ref, ground, contentStyle, onScroll, children }: Ho
     <ScrollView
       ref={ref}
       scrollEventThrottle={16}
+      overScrollMode="never"
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
       style={{ backgroundColor: ground ?? bg1 }}
       contentContainerStyle={[styles.page, contentStyle]}

@@ -60,8 +60,8 @@ export function useMaterialPeriods(lotteryCode: string) {
   });
 
   useScreenReturn(async () => {
-    const news = [dispatch(getAllLotteryList()), drawn.refreshQuietly()];
-    await Promise.allSettled(news);
+    const refresh = drawn.pageState === 3 ? drawn.retry : drawn.refreshQuietly;
+    await Promise.allSettled([dispatch(getAllLotteryList()), refresh()]);
     setChoices((all) =>
       Object.fromEntries(Object.entries(all).filter(([, choice]) => !choice?.isNewest)),
     );
