@@ -52,7 +52,7 @@ export function GopayCourse() {
   const { cdn } = useConfig("site_config");
   const at = (name: string) => `${cdn}/app/help/gopay/${name}`;
   return (
-    <PageView showHeader={false} headerBgColor={pink} appBackgroundColor="#fff">
+    <PageView showHeader={false} headerBgColor={pink} noShowColor appBackgroundColor="#fff">
       <ClearHeader />
       <Backdrop uri={at("bj.ad1b03fa.png")} style={styles.banner}>
         <Text style={styles.name}>GOPay钱包</Text>

@@ -14,6 +14,7 @@ import { usdtLessons } from "./usdtLessons";
 
 /** Of the page between its pictures. */
 const ground = "#0f6f66";
+const green = "#26a17b";
 
 const films = ["火币充值", "imToken充值", "USDT提款"];
 
@@ -45,7 +46,7 @@ export function UsdtRechargeCourse() {
   const { cdn } = useConfig("site_config");
   const at = (name: string) => `${cdn}/app/help/usdt/${name}`;
   return (
-    <PageView showHeader={false} appBackgroundColor={ground}>
+    <PageView showHeader={false} headerBgColor={green} noShowColor appBackgroundColor={ground}>
       <ClearHeader />
       <Picture uri={at("bg.bee87f5c.jpg")} size={[750, 834]} fit="stretch" color="#16806c" />
       <Picture uri={at("section2.1f5ea0b2.png")} size={[690, 178]} style={styles.overlap} />
@@ -138,7 +139,7 @@ const styles = StyleSheet.create({
   },
   filmBar: {
     flexDirection: "row",
-    backgroundColor: "#26a17b",
+    backgroundColor: green,
     borderTopLeftRadius: Screen.width(20),
     borderTopRightRadius: Screen.width(20),
     overflow: "hidden",

@@ -29,13 +29,14 @@ export function CheckRegister() {
   const signIn = useSignIn();
   const { pageState, retry } = signIn.page;
   const [isScrolled, setIsScrolled] = useState(false);
+  const isClear = pageState === 2 && !isScrolled;
   return (
     <PageView
       showHeader={false}
       content="normal"
       appBackgroundColor={pageState === 2 ? look.ground : undefined}
-      headerBgColor={look.header?.background}
-      noShowColor={look.header !== undefined}
+      headerBgColor={look.header?.background ?? (isClear ? look.picture.colours[0] : undefined)}
+      noShowColor={isClear || look.header !== undefined}
       barStyle={look.header && "light-content"}
     >
       {pageState === 1 ? <LoadingView /> : null}
@@ -43,7 +44,7 @@ export function CheckRegister() {
       {pageState === 2 ? (
         <Page look={look} signIn={signIn} isScrolled={isScrolled} onScrolled={setIsScrolled} />
       ) : null}
-      <Header look={look} isClear={pageState === 2 && !isScrolled} />
+      <Header look={look} isClear={isClear} />
     </PageView>
   );
 }
