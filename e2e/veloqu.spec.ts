@@ -166,6 +166,26 @@ test("K3 has its plays on cards with odds, and sums beside big and small", async
   ]);
 });
 
+test("a bet screen that opens above another one has a basket of its own", async ({
+  page,
+  server,
+}) => {
+  const cars = { lotteryCode: "BJPK10", lotteryTypeCode: "PK10", lotteryName: "北京赛车" };
+  await openRoute(page, server, "LotteryCredit", cars, "veloqu");
+  await press(page, "option-0-01", "add-to-basket", "open-basket", "order-basket", "bet-order");
+  await expect(booked(page)).toContainText("投注成功");
+
+  await openRoute(page, server, "LotteryCredit", lotteries.WFSSC, "veloqu");
+  await press(page, "bet-title", "group-DWD", "option-0-3", "add-to-basket");
+  await expect(page.getByTestId("basket-count")).toHaveText("1");
+  await press(page, "lottery-header");
+  // The lottery's usual play opens under the other route, and so above the first screen.
+  await page.getByText("再来一单").click();
+  await expect(page.getByTestId("bet-title").last()).toContainText("北京赛车");
+  await page.getByTestId("open-basket").last().click();
+  await expect(page.getByTestId("pay-amount")).toContainText("方案0注");
+});
+
 test("a ready bet that the screen is opened with is picked", async ({ page, server }) => {
   const play = { playwayTypeCode: "WX", playwayTypeName: "五星" };
   const direct = { playwayCode: "WXZXFS", playwayName: "直选复式" };

@@ -42,10 +42,13 @@ export function useOfficialPicker(
     picker.open(group, play);
   }, [plays]);
 
-  // The basket belongs to the lottery that it was filled for.
+  // The basket belongs to the lottery that it was filled for; that of another screen may lie below.
   const { lotteryCode } = lottery;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it goes with its lottery
-  useEffect(() => () => setBasket([]), [lotteryCode]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it comes and goes with its lottery
+  useEffect(() => {
+    setBasket([]);
+    return () => setBasket([]);
+  }, [lotteryCode]);
 
   return picker;
 }
