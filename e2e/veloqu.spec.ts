@@ -186,6 +186,23 @@ test("a bet screen that opens above another one has a basket of its own", async 
   await expect(page.getByTestId("pay-amount")).toContainText("方案0注");
 });
 
+test("opened again, the screen keeps its bets, or shows the other lottery asked for", async ({
+  page,
+  server,
+}) => {
+  await open(page, server, "WFSSC");
+  await press(page, "bet-title", "group-DWD", "option-0-3", "add-to-basket", "option-0-4");
+  await press(page, "bet-help", "help-drawrecords", "bet");
+  await expect(page.getByTestId("picked")).toHaveCount(1);
+  await press(page, "open-basket", "order-basket", "bet-order");
+  await page.getByText("确定", { exact: true }).click();
+
+  await press(page, "bet-title", "lottery-FFSSC", "lottery-header");
+  await page.getByText("再来一单").click();
+  await expect(page.getByTestId("bet-title")).toContainText("五分时时彩");
+  await expect(page.getByTestId("play-content")).toBeVisible();
+});
+
 test("a ready bet that the screen is opened with is picked", async ({ page, server }) => {
   const play = { playwayTypeCode: "WX", playwayTypeName: "五星" };
   const direct = { playwayCode: "WXZXFS", playwayName: "直选复式" };

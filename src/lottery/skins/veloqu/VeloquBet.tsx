@@ -5,7 +5,7 @@ import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { recordOf } from "@/domain/betting/order";
-import { lotteryOf, useBetCore } from "@/lottery/bet/core/useBetCore";
+import { type Lottery, lotteryOf, useBetCore } from "@/lottery/bet/core/useBetCore";
 import { BetScreenPopups } from "@/lottery/bet/frame/BetScreenPopups";
 import { useBetPopups } from "@/lottery/bet/frame/useBetPopups";
 import { CreditOptions } from "@/lottery/credit/picker/CreditPickerGroup";
@@ -28,17 +28,36 @@ import { PlayPanel } from "./plays/PlayPanel";
 import { useDesk } from "./plays/useDesk";
 import { usePeriodNotice } from "./sheets/periodNotice";
 
-/** One bet screen for official and credit play. Opened again, it starts anew with what is asked for. */
-export function VeloquBet({ route }: { route: { params?: BetScreenParams } }) {
-  const [opening, setOpening] = useState({ params: route.params, count: 0 });
-  if (opening.params !== route.params) {
-    setOpening({ params: route.params, count: opening.count + 1 });
+/**
+ * One bet screen for official and credit play. Opened again, it starts anew, unless it already shows
+ * the lottery that is asked for, and no play is named.
+ */
+export function VeloquBet({ route: { params } }: { route: { params?: BetScreenParams } }) {
+  const [opening, setOpening] = useState({ params, lottery: lotteryOf(params), count: 0 });
+  const { lottery, count } = opening;
+  if (opening.params !== params) {
+    const isShown = params?.lotteryCode === lottery.lotteryCode && !params.playwayGroupCurr;
+    setOpening(
+      isShown ? { ...opening, params } : { params, lottery: lotteryOf(params), count: count + 1 },
+    );
   }
-  return <BetScreen key={opening.count} asked={opening.params} />;
+  return (
+    <BetScreen
+      key={count}
+      asked={opening.params}
+      lottery={lottery}
+      setLottery={(other) => setOpening({ ...opening, lottery: other })}
+    />
+  );
 }
 
-function BetScreen({ asked }: { asked: BetScreenParams | undefined }) {
-  const [lottery, setLottery] = useState(() => lotteryOf(asked));
+interface BetScreenProps {
+  asked: BetScreenParams | undefined;
+  lottery: Lottery;
+  setLottery: (lottery: Lottery) => void;
+}
+
+function BetScreen({ asked, lottery, setLottery }: BetScreenProps) {
   const [choosing, setChoosing] = useState(false);
   const { lotteryCode, lotteryTypeCode, lotteryName } = lottery;
   const look = skinLook(lotteryTypeCode);
