@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
@@ -11,7 +10,6 @@ import { useBetPopups } from "@/lottery/bet/frame/useBetPopups";
 import { LotteryDrawer } from "@/lottery/bet/lotteries/LotteryDrawer";
 import type { LotteryPanelProps } from "@/lottery/bet/lotteries/LotteryListLeftPop";
 import { ZhishuPanel } from "@/lottery/bet/zhishu/ZhishuPanel";
-import { getStatusBarHeight } from "@/platform/statusBar";
 import { BackButton } from "@/shell/header/BackButton";
 import { PageView } from "@/shell/PageView";
 import { RetryView } from "@/shell/ui/RetryView";
@@ -64,26 +62,24 @@ export function BaloveFrame({ core, betType, openBasket, children, bottom }: Bal
         reloadHandle={retry}
         retryColor={onCloth.soft}
       >
-        <KeyboardAwareBox keyboardVerticalOffset={getStatusBarHeight()}>
-          <TopBar core={core} popups={popups} />
-          <KindTabs core={core} betType={betType} />
-          {lottery.lotteryTypeCode === "ZHISHU" ? (
-            <ZhishuPanel core={core} tone={indexTone}>
-              {openBasket && (
-                <View style={styles.basket}>
-                  <BasketButton open={openBasket} />
-                </View>
-              )}
-              {below}
-            </ZhishuPanel>
-          ) : (
-            <>
-              <Draws core={core} />
-              <PeriodBar core={core} openBasket={openBasket} />
-              {below}
-            </>
-          )}
-        </KeyboardAwareBox>
+        <TopBar core={core} popups={popups} />
+        <KindTabs core={core} betType={betType} />
+        {lottery.lotteryTypeCode === "ZHISHU" ? (
+          <ZhishuPanel core={core} tone={indexTone}>
+            {openBasket && (
+              <View style={styles.basket}>
+                <BasketButton open={openBasket} />
+              </View>
+            )}
+            {below}
+          </ZhishuPanel>
+        ) : (
+          <>
+            <Draws core={core} />
+            <PeriodBar core={core} openBasket={openBasket} />
+            {below}
+          </>
+        )}
         <BetScreenPopups core={core} betType={betType} popups={popups} Lotteries={Lotteries} />
       </PageView>
     </View>

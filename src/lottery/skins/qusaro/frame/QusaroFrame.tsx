@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { Screen } from "@/common/ui/Screen";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { useOffSale } from "@/lottery/bet/core/useOffSale";
@@ -12,7 +11,6 @@ import { LotteryDrawer } from "@/lottery/bet/lotteries/LotteryDrawer";
 import type { LotteryPanelProps } from "@/lottery/bet/lotteries/LotteryListLeftPop";
 import { IndexBox } from "@/lottery/bet/zhishu/IndexBox";
 import { useIndexBox } from "@/lottery/bet/zhishu/useIndexBox";
-import { getStatusBarHeight } from "@/platform/statusBar";
 import { PageView } from "@/shell/PageView";
 import { RetryView } from "@/shell/ui/RetryView";
 import type { SkinLook } from "../look";
@@ -52,13 +50,11 @@ export function QusaroFrame({ core, look, betType, children, bottom }: QusaroFra
       topInset={!isLoaded}
       bottomColor="#fff"
     >
-      <KeyboardAwareBox keyboardVerticalOffset={getStatusBarHeight()}>
-        <Layout core={core} look={look} popups={popups}>
-          <KindTabs core={core} look={look} betType={betType} popups={popups} />
-          {core.plays.length > 0 ? children : <RetryView tips="暂无开启的玩法" onPress={retry} />}
-          {bottom}
-        </Layout>
-      </KeyboardAwareBox>
+      <Layout core={core} look={look} popups={popups}>
+        <KindTabs core={core} look={look} betType={betType} popups={popups} />
+        {core.plays.length > 0 ? children : <RetryView tips="暂无开启的玩法" onPress={retry} />}
+        {bottom}
+      </Layout>
       <BetScreenPopups core={core} betType={betType} popups={popups} Lotteries={Lotteries} />
     </PageView>
   );
