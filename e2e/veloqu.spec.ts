@@ -197,7 +197,10 @@ test("opened again, the screen keeps its bets, or shows the other lottery asked 
   await press(page, "open-basket", "order-basket", "bet-order");
   await page.getByText("确定", { exact: true }).click();
 
-  await press(page, "bet-title", "lottery-FFSSC", "lottery-header");
+  await press(page, "bet-title");
+  await page.getByTestId("lotteries").getByTestId("lottery-FFSSC").click();
+  await expect(page.getByTestId("bet-title")).toContainText("一分时时彩");
+  await press(page, "lottery-header");
   await page.getByText("再来一单").click();
   await expect(page.getByTestId("bet-title")).toContainText("五分时时彩");
   await expect(page.getByTestId("play-content")).toBeVisible();
