@@ -10,7 +10,7 @@ import { openedPost } from "./openPost";
 interface PostListOptions {
   ask?: typeof ApiForumList;
   query: Pick<ForumQuery, "type" | "areaId" | "memberId" | "lotteryCode">;
-  /** How many posts the first page asks for; then the server decides. */
+  /** How many posts the first page asks for; the server decides about those that follow. */
   pageSize?: number;
   /** The member whose own list it is: nothing loads while nobody is known. */
   owner?: { memberAccount?: string };
@@ -35,7 +35,8 @@ export function usePostList({
   const list = usePagedList<ForumPost, object>({
     filter: { ...query, name, owner: owner?.memberAccount },
     load: async (page) => {
-      const asked = () => ask({ ...query, limit: size.current, page });
+      const limit = isPart ? pageSize : size.current;
+      const asked = () => ask({ ...query, limit, page });
       const answer = dataOf(await (owner ? ofThisLogin(asked) : asked()));
       size.current = Number(answer?.pageSize) || size.current;
       return answer;
