@@ -179,6 +179,7 @@ export const gasatu2 = (theme: Theme): PanelHomeLook => {
     panel: {
       notice: themeColor,
       member: {
+        nameSize: 30,
         badge: { ...strong, isSecondary: true },
         envelope: themeColor,
         messagesIcon: "vesaqu-notify",

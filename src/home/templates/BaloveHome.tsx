@@ -30,9 +30,12 @@ const skin = lightSkin({
 /** Everything on glass over one picture, with activities and winners below the games. */
 export const BaloveHome = () => (
   <ThemeScope value={skin}>
-    <HomeFrame waits floating={<FloatingEntries />}>
+    <HomeFrame
+      waits
+      bar={<AccountBar guest={<GuestButtons />} member={<AccountLinks />} />}
+      floating={<FloatingEntries />}
+    >
       <LinearGradient colors={sky} locations={[0, 0.3, 1]} style={styles.page}>
-        <AccountBar guest={<GuestButtons />} member={<AccountLinks />} />
         <HomeGames
           look={baloveGames}
           headerComp={

@@ -21,11 +21,11 @@ export const RoloduHome = () => (
   <ThemeScope value={roloduSkin}>
     <HomeFrame
       waits
+      bar={<AccountBar guest={<LoginPill />} member={<BalancePill />} />}
       failure="reasons"
       furtherLoads={[memberLevelsLoad]}
       floating={<FloatingEntries />}
     >
-      <AccountBar guest={<LoginPill />} member={<BalancePill />} />
       <HomeGames
         look={roloduGames}
         headerComp={

@@ -17,17 +17,22 @@ import { NoticeMarqueeBar } from "../sections/NoticeMarqueeBar";
 export function SisakeHome() {
   const { bg1, headerColor, text333 } = useTheme();
   return (
-    <HomeFrame waits floating={<FloatingEntries />}>
-      <AccountBar
-        guest={<GuestButtons />}
-        member={
-          <>
-            <Icon name="wallet" size={Screen.width(36)} color={headerColor} />
-            <Balance style={[styles.balance, { color: headerColor }]} />
-            <KefuButton />
-          </>
-        }
-      />
+    <HomeFrame
+      waits
+      bar={
+        <AccountBar
+          guest={<GuestButtons />}
+          member={
+            <>
+              <Icon name="wallet" size={Screen.width(36)} color={headerColor} />
+              <Balance style={[styles.balance, { color: headerColor }]} />
+              <KefuButton />
+            </>
+          }
+        />
+      }
+      floating={<FloatingEntries />}
+    >
       <HomeGames
         look={sisakeGames}
         headerComp={
