@@ -53,7 +53,7 @@ export const InsetFrame = ({
   const colours = topInset && top > 0 ? gradientColours(topInsetGradient) : null;
   return (
     // The keyboard may cover the strip for the system's bar.
-    <KeyboardAwareBox keyboardVerticalOffset={isKept ? 0 : -bottom}>
+    <KeyboardAwareBox overlap={isKept ? 0 : bottom}>
       {colours ? (
         <LinearGradient colors={colours} {...leftToRight} style={[styles.top, { height: top }]} />
       ) : (

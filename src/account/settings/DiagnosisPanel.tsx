@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PanelHeader } from "@/common/overlay/PanelHeader";
 import { PullPanel } from "@/common/overlay/PullPanel";
 import { Screen } from "@/common/ui/Screen";
@@ -6,7 +7,6 @@ import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { getFasterWebsite } from "@/net/fasterWebsite";
 import { appVersion, deviceName, readInstallationTime, readUserAgent } from "@/platform/deviceInfo";
-import { getStatusBarHeight } from "@/platform/statusBar";
 import { updates } from "@/platform/updates";
 import { copy } from "@/shell/links";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
@@ -16,12 +16,15 @@ import { getUploadCdnByUrl } from "@/store/config/hosts";
 import { packageName } from "./packageName";
 
 /** What the support wants to know about this phone and its connection. */
-export const DiagnosisPanel = ({ visible, close }: { visible: boolean; close: () => void }) => (
-  <PullPanel visible={visible} onTouchOutside={close} containerStyle={styles.panel}>
-    <PanelHeader title="调试信息" onClose={close} />
-    <Diagnosis />
-  </PullPanel>
-);
+export function DiagnosisPanel({ visible, close }: { visible: boolean; close: () => void }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <PullPanel visible={visible} onTouchOutside={close} containerStyle={{ top }}>
+      <PanelHeader title="调试信息" onClose={close} />
+      <Diagnosis />
+    </PullPanel>
+  );
+}
 
 const readVersion = async () => {
   const installed = await updates.getCurrentPackage();
@@ -75,7 +78,6 @@ function Diagnosis() {
 }
 
 const styles = StyleSheet.create({
-  panel: { top: getStatusBarHeight() },
   lines: { padding: Screen.width(30) },
   line: {
     paddingVertical: Screen.width(16),

@@ -91,7 +91,7 @@ function PopLayer({
         onPress={close}
       />
       <KeyboardAwareBox
-        keyboardVerticalOffset={isSheet ? -bottom : 0}
+        overlap={isSheet ? bottom : 0}
         style={[styles.place, isSheet && styles.lowerEdge, KeyboardViewStyles]}
       >
         <View>{children}</View>

@@ -95,10 +95,7 @@ export function SlidingPanel({
         />
       </Animated.View>
       {/* The keyboard covers the panel's strip for the system's bar. */}
-      <KeyboardAwareBox
-        keyboardVerticalOffset={side === "top" ? 0 : -insets.bottom}
-        style={styles.room}
-      >
+      <KeyboardAwareBox overlap={side === "top" ? 0 : insets.bottom} style={styles.room}>
         <View style={[styles.fill, styles.room]}>
           <Animated.View
             style={[
