@@ -23,8 +23,6 @@ export interface ChaseOrder {
   price: number;
   amount: number;
   paying: boolean;
-  /** Whether the press is still under way: its popup or screen then stays. */
-  isBusy: () => boolean;
   pay: (onBooked: () => void) => Promise<BetOutcome>;
 }
 
@@ -41,7 +39,6 @@ export function useChaseOrder(chase: Chase): ChaseOrder {
     price,
     amount: toFixed2(accMul(multiples, price)),
     paying,
-    isBusy: submission.isBusy,
     async pay(onBooked) {
       if (submission.isBusy()) return { result: "ignored" };
       setPaying(true);
