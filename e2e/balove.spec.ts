@@ -59,16 +59,21 @@ test("picks with an amount are chased; a reset leaves neither", async ({ page, s
 
   await page.getByTestId("option-1-4").click();
   await amount(page).fill("2");
+  // The money unit that the settings leave holds for the chase, too.
+  await page.getByTestId("confirm-bets").click();
+  await page.getByTestId("unit-10").click();
+  await page.getByTestId("bet-cancel").click();
+  await expect(page.getByTestId("amount-unit")).toHaveText("角");
   await page.getByTestId("open-chase").click();
   const sheet = page.getByTestId("chase-sheet");
   await sheet.getByTestId("chase-5").click();
-  await expect(sheet.getByTestId("pay-amount")).toContainText("共5期 , 共10元");
+  await expect(sheet.getByTestId("pay-amount")).toContainText("共5期 , 共1元");
   await expectClearOfBar(page);
   await sheet.getByTestId("confirm-chase").click();
   await expect(toast(page)).toContainText("追号成功");
   const [order] = await sentTo(server, "chaseBet");
   expect(order?.chasePeriodsFormList).toHaveLength(5);
-  expect(order?.orderDetailFormList).toMatchObject([{ betContent: "|4|||", unitAmount: 2 }]);
+  expect(order?.orderDetailFormList).toMatchObject([{ betContent: "|4|||", unitAmount: 0.2 }]);
   await expect(page.getByTestId("totals")).toHaveText("已选中 0注");
 });
 

@@ -6,9 +6,9 @@ import type { ScreenProps } from "@/shell/routes";
 import { CreditBar } from "./bar/CreditBar";
 import { BaloveFrame } from "./frame/BaloveFrame";
 import { look } from "./look";
-import { BaloveCreditOption } from "./picker/BaloveCreditOption";
+import { BaloveCreditOption, BaloveNumbers } from "./picker/BaloveCreditOption";
 
-const pieces = { Option: BaloveCreditOption };
+const pieces = { Option: BaloveCreditOption, Numbers: BaloveNumbers };
 
 /** Credit play on one lottery. */
 export function BaloveCredit({ route }: ScreenProps<"LotteryCredit">) {

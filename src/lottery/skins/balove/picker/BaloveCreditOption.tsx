@@ -1,12 +1,19 @@
 import { StyleSheet } from "react-native";
+import { Screen } from "@/common/ui/Screen";
 import { Ball } from "@/domain/draws/Ball";
 import { WaveBall } from "@/domain/draws/WaveBall";
 import { numbersOf } from "@/domain/draws/zodiac";
 import type { CreditPicker } from "@/domain/plays/credit/types";
 import { useSaleSigns } from "@/lottery/bet/picker/ZodiacStrip";
 import { CreditOdds } from "@/lottery/credit/picker/CreditOdds";
-import { OptionCell, type OptionProps, useIsPicked } from "@/lottery/credit/picker/OptionCell";
+import {
+  OptionCell,
+  type OptionProps,
+  type PricedOption,
+  useIsPicked,
+} from "@/lottery/credit/picker/OptionCell";
 import { OptionFace } from "@/lottery/credit/picker/OptionFace";
+import { ThreeNumbers } from "@/lottery/credit/picker/ThreeNumbers";
 import { greyBall } from "../look";
 import { Tile } from "./Tile";
 
@@ -76,4 +83,18 @@ function Face({ picker, option, wordColor }: OptionProps & { wordColor: string |
   }
 }
 
-const styles = StyleSheet.create({ odds: { flexShrink: 1 } });
+/** Three numbers to one option, in a box of their own. */
+export const BaloveNumbers = (props: PricedOption) => (
+  <ThreeNumbers {...props} style={[styles.numbers, { borderColor: props.slip.look.frame }]} />
+);
+
+const styles = StyleSheet.create({
+  odds: { flexShrink: 1 },
+  numbers: {
+    flex: 1,
+    width: "auto",
+    margin: Screen.width(5),
+    borderWidth: 1,
+    borderRadius: Screen.width(12),
+  },
+});
