@@ -74,11 +74,7 @@ function WriteButton({ isColourful }: { isColourful?: boolean }) {
     <TouchableOpacity
       testID="write-post"
       accessible={false}
-      style={[
-        styles.button,
-        { bottom: Screen.width(isColourful ? 240 : 180) },
-        { borderColor: colour, backgroundColor: ground },
-      ]}
+      style={[styles.button, { borderColor: colour, backgroundColor: ground }]}
       onPress={() => writePost(lotteryCode)}
     >
       <Icon
@@ -112,9 +108,11 @@ const styles = StyleSheet.create({
     right: 0,
     boxShadow: "0 2px 6px rgba(0,0,0,0.12)",
   },
+  // Between the signs for the chat room and for the daily check-in.
   button: {
     position: "absolute",
     right: Screen.width(20),
+    bottom: Screen.width(220),
     width: Screen.width(70),
     height: Screen.width(70),
     borderWidth: 1,
@@ -123,6 +121,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     boxShadow: "0 2px 6px rgba(0,0,0,0.15)",
   },
-  // Between the button above and the sign for the daily check-in.
-  top: { bottom: Screen.width(164), borderColor: "#ddd", backgroundColor: "#fafafa" },
+  top: { right: Screen.width(106), borderColor: "#ddd", backgroundColor: "#fafafa" },
 });
