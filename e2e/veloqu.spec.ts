@@ -182,7 +182,9 @@ test("a bet screen that opens above another one has a basket of its own", async 
   // The lottery's usual play opens under the other route, and so above the first screen.
   await page.getByText("再来一单").click();
   await expect(page.getByTestId("bet-title").last()).toContainText("北京赛车");
-  await page.getByTestId("open-basket").last().click();
+  const baskets = page.getByTestId("open-basket");
+  await expect(baskets).toHaveCount(2);
+  await baskets.last().click();
   await expect(page.getByTestId("pay-amount")).toContainText("方案0注");
 });
 

@@ -18,6 +18,8 @@ export interface BetLook {
   faint: string;
   /** Figures that the member should see: bets, amounts, odds. */
   figure: string;
+  /** What stands in place of a picker, on a ground that is too dark for the usual grey. */
+  onGround?: string;
   /** The picker's ground, and that of the column of play groups. */
   ground: string;
   column: string;

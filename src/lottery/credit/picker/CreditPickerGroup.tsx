@@ -54,9 +54,10 @@ export function CreditOptions({ slip, pieces }: CreditOptionsProps) {
   const loading = useLiveState(slip, (state) => state.seekLoading);
   if (!group) return null;
   // The server offers a group that this version doesn't know: the others can still be chosen.
-  if (!pickConfig) return <RetryView tryTips="" tips="暂无开启的玩法" />;
+  const { onGround } = slip.look;
+  if (!pickConfig) return <RetryView textColor={onGround} tryTips="" tips="暂无开启的玩法" />;
   if (loading === 1) return <LoadingView />;
-  if (loading === 3) return <RetryView onPress={slip.loadOdds} />;
+  if (loading === 3) return <RetryView textColor={onGround} onPress={slip.loadOdds} />;
   const options = {
     slip,
     pickConfig,

@@ -129,9 +129,10 @@ export function PlayContent({
   const loading = useLiveState(picker, (state) => state.seekLoading);
   if (!play) return null;
   // The server offers a play that this version doesn't know: the others can still be chosen.
-  if (!pickConfig) return <RetryView tryTips="" tips="暂无开启的玩法" />;
+  const { onGround } = picker.look;
+  if (!pickConfig) return <RetryView textColor={onGround} tryTips="" tips="暂无开启的玩法" />;
   if (loading === 1) return <LoadingView />;
-  if (loading === 3) return <RetryView onPress={picker.loadOdds} />;
+  if (loading === 3) return <RetryView textColor={onGround} onPress={picker.loadOdds} />;
   return (
     <ScrollView
       key={play.playwayCode}

@@ -1,11 +1,10 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
-import { KeyboardAwareBox } from "@/common/ui/KeyboardAwareBox";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { recordOf } from "@/domain/betting/order";
-import { type Lottery, lotteryOf, useBetCore } from "@/lottery/bet/core/useBetCore";
+import { type BetCore, type Lottery, lotteryOf, useBetCore } from "@/lottery/bet/core/useBetCore";
 import { BetScreenPopups } from "@/lottery/bet/frame/BetScreenPopups";
 import { useBetPopups } from "@/lottery/bet/frame/useBetPopups";
 import { CreditOptions } from "@/lottery/credit/picker/CreditPickerGroup";
@@ -19,8 +18,9 @@ import { CreditQuickBar, OfficialQuickBar } from "./bar/QuickBar";
 import { DrawBand } from "./frame/DrawBand";
 import { IndexBand } from "./frame/IndexBand";
 import { Title } from "./frame/Title";
-import { isDice, isMarkSix, skinLook } from "./look";
+import { isDice, isMarkSix, type SkinLook, skinLook } from "./look";
 import { creditPieces, officialPieces, Sizes } from "./picker/pieces";
+import type { Desk } from "./plays/desk";
 import { isCredit, offeredGroups } from "./plays/groups";
 import { PlayCards } from "./plays/PlayCards";
 import { PlayChips } from "./plays/PlayChips";
@@ -72,7 +72,7 @@ function BetScreen({ asked, lottery, setLottery }: BetScreenProps) {
   const popups = useBetPopups();
   usePeriodNotice(core.record, core.isFocused);
 
-  const { desk, group } = plays;
+  const { group } = plays;
   const { pageState, retry } = core;
   const credit = isCredit(group);
   const Band = lotteryTypeCode === "ZHISHU" ? IndexBand : DrawBand;
@@ -88,6 +88,7 @@ function BetScreen({ asked, lottery, setLottery }: BetScreenProps) {
         <Title
           lotteryName={lotteryName}
           plays={plays}
+          isLoaded={pageState === 2}
           isOpen={choosing}
           toggle={() => setChoosing(!choosing)}
         />
@@ -103,55 +104,77 @@ function BetScreen({ asked, lottery, setLottery }: BetScreenProps) {
         </Pressable>
       }
     >
-      <KeyboardAwareBox>
-        <View style={[styles.fill, { backgroundColor: look.ground }]}>
-          {pageState === 1 && <LoadingView />}
-          {pageState === 3 && <RetryView onPress={retry} />}
-          {pageState === 2 && (
-            <Band key={lotteryCode} core={core} look={look}>
-              <View style={styles.fill}>
-                {!group ? (
-                  <RetryView
-                    tryTips=""
-                    tips="暂无开启的玩法"
-                    subTips="请点击重试或联系管理员"
-                    onPress={retry}
-                  />
-                ) : credit ? (
-                  <CreditOptions slip={desk.slip} pieces={creditPieces} />
-                ) : (
-                  <PlayContent picker={desk.picker} pieces={officialPieces}>
-                    <Sizes sizes={desk.sizes} />
-                  </PlayContent>
-                )}
-              </View>
-              {!group ? null : credit ? (
-                <CreditQuickBar core={core} desk={desk} look={look} />
-              ) : isDice(lotteryTypeCode) || isMarkSix(lotteryTypeCode) ? (
-                <OfficialQuickBar core={core} desk={desk} look={look} />
-              ) : (
-                <OrderBar picker={desk.picker} look={look} />
-              )}
-            </Band>
-          )}
-          {choosing && (
-            <PlayPanel
-              lottery={lottery}
-              look={look}
-              close={closePanel}
-              switchLottery={(item) => setLottery(lotteryOf(item))}
-            >
-              {isDice(lotteryTypeCode) ? (
-                <PlayCards lottery={lottery} plays={plays} look={look} close={closePanel} />
-              ) : (
-                <PlayChips plays={plays} look={look} close={closePanel} />
-              )}
-            </PlayPanel>
-          )}
-        </View>
-      </KeyboardAwareBox>
+      <View style={[styles.fill, { backgroundColor: look.ground }]}>
+        {pageState === 1 && <LoadingView />}
+        {pageState === 3 && <RetryView textColor={look.onGround} tryTips="" onPress={retry} />}
+        {pageState === 2 && (
+          <Band key={lotteryCode} core={core} look={look}>
+            {group && <Play core={core} desk={plays.desk} look={look} isCredit={credit} />}
+            {plays.groups.length === 0 && (
+              <RetryView
+                textColor={look.onGround}
+                tryTips=""
+                tips="暂无开启的玩法"
+                subTips="请点击重试或联系管理员"
+                onPress={retry}
+              />
+            )}
+          </Band>
+        )}
+        {choosing && (
+          <PlayPanel
+            lottery={lottery}
+            look={look}
+            close={closePanel}
+            switchLottery={(item) => setLottery(lotteryOf(item))}
+          >
+            {isDice(lotteryTypeCode) ? (
+              <PlayCards lottery={lottery} plays={plays} look={look} close={closePanel} />
+            ) : (
+              <PlayChips plays={plays} look={look} close={closePanel} />
+            )}
+          </PlayPanel>
+        )}
+      </View>
       <BetScreenPopups core={core} betType={credit ? "credit" : "official"} popups={popups} />
     </PageView>
+  );
+}
+
+interface PlayProps {
+  core: BetCore;
+  desk: Desk;
+  look: SkinLook;
+  isCredit: boolean;
+}
+
+/** The options of the play in view, and the bar that bets on them or gathers them. */
+function Play({ core, desk, look, isCredit }: PlayProps) {
+  const { lotteryTypeCode } = core.lottery;
+  const isBetAtOnce = isDice(lotteryTypeCode) || isMarkSix(lotteryTypeCode);
+  if (isCredit) {
+    return (
+      <>
+        <View style={styles.fill}>
+          <CreditOptions slip={desk.slip} pieces={creditPieces} />
+        </View>
+        <CreditQuickBar core={core} desk={desk} look={look} />
+      </>
+    );
+  }
+  return (
+    <>
+      <View style={styles.fill}>
+        <PlayContent picker={desk.picker} pieces={officialPieces}>
+          <Sizes sizes={desk.sizes} />
+        </PlayContent>
+      </View>
+      {isBetAtOnce ? (
+        <OfficialQuickBar core={core} desk={desk} look={look} />
+      ) : (
+        <OrderBar picker={desk.picker} look={look} />
+      )}
+    </>
   );
 }
 

@@ -41,6 +41,7 @@ const cloth: SkinLook = {
   faint: "#3d8266",
   figure: "#ffdf9e",
   ground: "#317455",
+  onGround: "#caebda",
   column: "#2b6147",
   rowHeads: "above",
   signs: "#317455",

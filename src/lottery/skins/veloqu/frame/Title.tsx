@@ -9,13 +9,14 @@ import type { PlayChoice } from "../plays/useDesk";
 interface TitleProps {
   lotteryName: string;
   plays: PlayChoice;
+  isLoaded: boolean;
   /** The panel with plays and lotteries is open. */
   isOpen: boolean;
   toggle: () => void;
 }
 
 /** In the header: the lottery and the play in view, and the way to others. */
-export function Title({ lotteryName, plays, isOpen, toggle }: TitleProps) {
+export function Title({ lotteryName, plays, isLoaded, isOpen, toggle }: TitleProps) {
   const { group, desk } = plays;
   const official = useLiveState(desk.picker, (state) => state.playwayCurr?.playwayName);
   const play = isCredit(group) ? group?.playwayTypeName : group && official;
@@ -26,7 +27,7 @@ export function Title({ lotteryName, plays, isOpen, toggle }: TitleProps) {
           {lotteryName || "请选择彩种"}
         </Text>
         <Text numberOfLines={1} style={styles.play} testID="play-name">
-          {play || "暂无玩法"}
+          {play || (isLoaded ? "暂无玩法" : "\u00a0")}
         </Text>
       </View>
       <Icon name={isOpen ? "caret-up" : "caret-down"} size={Screen.width(24)} color="#fff" />
