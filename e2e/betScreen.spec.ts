@@ -120,7 +120,14 @@ test("the index of an index lottery drops down over its picks", async ({ page, s
   await page.getByTestId("kline-5").click();
   await expect(page.getByTestId("chart").locator("canvas")).toBeVisible();
 
-  await page.getByTestId("index-tab-2").click();
+  // The back key closes it, but not from another screen.
+  await page.getByTestId("bet-help").click();
+  await page.getByText("开奖历史").click();
+  await page.getByTestId("records").waitFor();
+  await page.keyboard.press("Escape");
+  await page.getByTestId("back").filter({ visible: true }).click();
+  await expect(page.getByTestId("index-box")).toBeVisible();
+  await page.keyboard.press("Escape");
   await expect(page.getByTestId("index-box")).toHaveCount(0);
 });
 

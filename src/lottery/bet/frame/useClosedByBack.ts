@@ -1,14 +1,18 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { onBackKey } from "@/platform/backKey";
 
-/** What drops down over a bet screen, and is no overlay, closes with the back key, too. */
+/**
+ * What drops down over a bet screen, and is no overlay, closes with the back key, too. Behind another
+ * screen it stays: the key belongs to that one.
+ */
 export function useClosedByBack(close: () => void): void {
-  useEffect(
-    () =>
-      onBackKey(() => {
-        close();
-        return true;
-      }),
-    [close],
-  );
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    return onBackKey(() => {
+      close();
+      return true;
+    });
+  }, [close, isFocused]);
 }

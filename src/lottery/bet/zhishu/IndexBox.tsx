@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import type { BetCore } from "../core/useBetCore";
+import { useClosedByBack } from "../frame/useClosedByBack";
 import { IndexResults } from "./IndexResults";
 import { IndexTrend } from "./IndexTrend";
 import { Kline } from "./Kline";
@@ -18,11 +19,14 @@ interface IndexBoxProps {
 
 const klineTab = 2;
 
-/** The open box. It lies over everything in the view that it stands in. */
-export function IndexBox({ core, box, chartColour, children }: IndexBoxProps) {
+/** It lies over everything in the view that it stands in. */
+export const IndexBox = (props: IndexBoxProps) =>
+  props.box.isOpen ? <OpenBox {...props} /> : null;
+
+function OpenBox({ core, box, chartColour, children }: IndexBoxProps) {
   const { lottery, record, draws } = core;
-  const { isOpen, shown, overview, close } = box;
-  if (!isOpen) return null;
+  const { shown, overview, close } = box;
+  useClosedByBack(close);
   return (
     <View style={styles.over} testID="index-box">
       <Pressable testID="close-index-box" accessible={false} style={styles.veil} onPress={close} />
