@@ -40,7 +40,10 @@ test("official bets are gathered in the basket, which holds one play, and chased
 }) => {
   await open(page, server, "WFSSC");
   await press(page, "bet-title", "group-DWD");
-  await press(page, "option-0-3", "option-1-4", "multiple+");
+  await press(page, "option-0-3", "option-1-4", "multiple");
+  await page.keyboard.press("Backspace");
+  await expect(page.getByTestId("totals")).toHaveText("共2注，4元");
+  await page.keyboard.type("2");
   await expect(page.getByTestId("totals")).toHaveText("共2注，8元");
   await press(page, "add-to-basket");
   await expect(page.getByTestId("picked")).toHaveCount(0);
@@ -58,7 +61,9 @@ test("official bets are gathered in the basket, which holds one play, and chased
   await page.getByTestId("chase-multiple").fill("99999");
   await expect(page.getByTestId("chase-multiple")).toHaveValue("10000");
   await page.getByTestId("chase-multiple").fill("2");
-  await page.getByTestId("chase-periods").fill("3");
+  await press(page, "chase-periods");
+  await page.keyboard.press("Backspace");
+  await page.keyboard.type("3");
   // 12 yuan for each period, twice.
   await expect(page.getByTestId("pay-amount")).toHaveText("方案3注,72元");
   await expectClearOfBar(page);

@@ -21,10 +21,11 @@ interface OrderBarProps {
   look: SkinLook;
 }
 
-/** Every bet costs what the operator sets, in the member's unit and multiple. */
-const stakes = (state: PickerState) => ({
+/** Every bet costs what the operator sets, in the member's unit; once, while no multiple is typed. */
+export const stakes = (state: PickerState) => ({
   ...state,
   unitAmount: getCommonConfig("lotteryPurchaseOddsAmount"),
+  betMultiple: state.betMultiple || 1,
 });
 
 /** Official play: the picks go into the number basket, where they are bet or chased. */
@@ -70,8 +71,8 @@ function Stake({ picker, look }: OrderBarProps) {
       <Stepper
         testID="multiple"
         value={betMultiple}
-        // An empty field would leave bets that cost nothing.
-        change={(multiple) => picker.set({ betMultiple: multiple || "1" })}
+        refill="1"
+        change={(multiple) => picker.set({ betMultiple: multiple })}
       />
       <Text style={styles.text}>倍</Text>
       <View style={styles.fill} />

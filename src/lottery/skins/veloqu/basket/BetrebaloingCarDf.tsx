@@ -18,9 +18,9 @@ import type { ScreenProps } from "@/shell/routes";
 import { TickBox } from "@/shell/ui/TickBox";
 import { useCloseScreen } from "@/shell/useCloseScreen";
 import { useAppSelector } from "@/store";
-import { getCommonConfig } from "@/store/config/read";
 import type { BetRecord } from "@/store/lottery/types";
 import { BalanceBar } from "../bar/BalanceBar";
+import { stakes } from "../bar/OrderBar";
 import { shownContent } from "../bar/texts";
 import { skinLook } from "../look";
 import { type AskedBet, BetCard } from "../sheets/BetCard";
@@ -121,7 +121,7 @@ export function BetrebaloingCarDf({ route }: ScreenProps<"BetrebaloingCarDf">) {
               方案{totals.bets}注,{amount}元
             </Text>
             <Text style={styles.small}>
-              {chase.isOn ? `投${chase.multiple}倍，追${chase.rows.length}期` : "普通投注"}
+              {chase.isOn ? `投${chase.multiple || 1}倍，追${chase.rows.length}期` : "普通投注"}
             </Text>
           </View>
           <TouchableOpacity
@@ -147,11 +147,8 @@ export function BetrebaloingCarDf({ route }: ScreenProps<"BetrebaloingCarDf">) {
 
 /** Random bets of the play in view, at the stake that is set on its screen. */
 function randomRecords(state: PickerState, n: number): BetRecord[] {
-  const stake = {
-    unitAmount: String(getCommonConfig("lotteryPurchaseOddsAmount")),
-    mode: state.mode,
-    betMultiple: String(state.betMultiple),
-  };
+  const { unitAmount, mode, betMultiple } = stakes(state);
+  const stake = { unitAmount: String(unitAmount), mode, betMultiple: String(betMultiple) };
   return randomBets(state, n).map((record) => withStake(record, stake));
 }
 

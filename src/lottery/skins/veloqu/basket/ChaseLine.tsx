@@ -52,7 +52,8 @@ const Field = ({ testID, value, most, change }: FieldProps) => (
     keyboardType="number-pad"
     selectTextOnFocus
     value={value}
-    onChangeText={(text) => change(checkNumber(text, "1", most))}
+    onChangeText={(text) => change(checkNumber(text, "", most))}
+    onBlur={() => change(value || "1")}
   />
 );
 

@@ -12,7 +12,7 @@ import type { LatelyPeriods } from "@/store/lottery/types";
 export interface Chase {
   isOn: boolean;
   toggle: () => void;
-  /** Of every period, and how many of them: as typed, never empty. */
+  /** Of every period, and how many of them: as typed. An empty one counts as 1. */
   multiple: string;
   periods: string;
   stopAfterWin: boolean;
@@ -48,10 +48,14 @@ export function useChase(
     if (isOn && offered.data) void reload();
   }, [onSale]);
 
-  const ahead = periodsAhead({ periods: data, start: onSale }).slice(0, Number(fields.periods));
+  const multiple = fields.multiple || "1";
+  const ahead = periodsAhead({ periods: data, start: onSale }).slice(
+    0,
+    Number(fields.periods) || 1,
+  );
   const rows = planChase(
     ahead.map((period) => ({ ...period, checked: true, chaseMultiplier: 1 })),
-    { periods: ahead.length, start: fields.multiple },
+    { periods: ahead.length, start: multiple },
   );
   return {
     isOn,
@@ -59,7 +63,7 @@ export function useChase(
     ...fields,
     change: (changed) => setFields({ ...fields, ...changed }),
     rows,
-    amount: toFixed2(accMul(accMul(price, fields.multiple), rows.length)),
+    amount: toFixed2(accMul(accMul(price, multiple), rows.length)),
     most,
   };
 }
