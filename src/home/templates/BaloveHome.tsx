@@ -17,12 +17,11 @@ import { HomeGames } from "../sections/HomeGames";
 import { NoticeMarqueeBar } from "../sections/NoticeMarqueeBar";
 import { WinnersList } from "../sections/WinnersList";
 
-/** Strong behind the logo, pale behind the games. */
-const sky = ["#c9504c", "#f1d5d0", "#dfe6f3"] as const;
+const sky = ["#f1d5d0", "#dfe6f3"] as const;
 const skin = lightSkin({
   themeColor: "#df0013",
-  headerBgColor: sky[0],
-  appBackgroundColor: sky[1],
+  headerBgColor: "#c9504c",
+  appBackgroundColor: sky[0],
   bg1: "rgba(255,255,255,0.5)",
   bg2: "rgba(255,255,255,0.2)",
 });
@@ -35,7 +34,7 @@ export const BaloveHome = () => (
       bar={<AccountBar guest={<GuestButtons />} member={<AccountLinks />} />}
       floating={<FloatingEntries />}
     >
-      <LinearGradient colors={sky} locations={[0, 0.3, 1]} style={styles.page}>
+      <LinearGradient colors={sky} style={styles.page}>
         <HomeGames
           look={baloveGames}
           headerComp={
