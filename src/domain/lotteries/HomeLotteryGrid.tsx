@@ -16,7 +16,7 @@ const tabLooks: Record<"default2" | "default3", SideTabLook> = {
     chosen: { text: "#d19881", fill: ["#4d3d38", "#2f2727"], border: "#d19881" },
   },
   default3: {
-    rest: { text: "#b6b6be", fill: ["#ffffff", "#f3f3f7"], border: "#e6e6ec" },
+    rest: { text: "#b6b6be", fill: ["#50515f", "#3c3d48"], border: "#5c5d6b" },
     chosen: { text: "#774117", fill: ["#fbe3bd", "#ecbd7e"], border: "#ecbd7e" },
   },
 };
