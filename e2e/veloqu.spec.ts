@@ -85,6 +85,19 @@ test("official bets are gathered in the basket, which holds one play, and chased
   await expect(page.getByTestId("basket-count")).toHaveCount(0);
 });
 
+test("hundreds of typed numbers leave the card's buttons on the screen", async ({
+  page,
+  server,
+}) => {
+  await open(page, server, "WFSSC");
+  await press(page, "bet-title", "play-WXZXDS");
+  const numbers = Array.from({ length: 300 }, (_, place) => 10_000 + place);
+  await page.getByTestId("entries").fill(numbers.join(","));
+  await press(page, "add-to-basket", "open-basket", "order-basket");
+  await expect(page.getByTestId("total-amount")).toHaveText("投注金额：600元");
+  await expect(page.getByTestId("bet-order")).toBeInViewport();
+});
+
 test("credit bets go through the card, and what lacks is said", async ({ page, server }) => {
   await open(page, server, "WFLHC");
   await press(page, "confirm-bets");

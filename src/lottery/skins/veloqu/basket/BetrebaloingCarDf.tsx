@@ -163,7 +163,10 @@ const Separator = () => <DashLine len={60} width="100%" backgroundColor="#cfccc4
 const BasketRow = ({ record }: { record: BetRecord }) => (
   <View style={styles.row} testID="basket-row">
     <View style={styles.fill}>
-      <Text style={styles.content}>{shownContent(record.betContent)}</Text>
+      {/* Hundreds of numbers may be typed for one; the card shows them all. */}
+      <Text numberOfLines={4} style={styles.content}>
+        {shownContent(record.betContent)}
+      </Text>
       <Text style={styles.detail}>{record.playwayCurrent}</Text>
       <Text style={styles.detail}>
         {record.countTicket}注×{record.unitAmount}元×{record.betMultiplier}倍 = {record.countAmount}

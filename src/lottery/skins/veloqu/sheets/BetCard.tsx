@@ -76,7 +76,7 @@ export function BetCard({
             </Text>
             <Text style={styles.text}>投注内容：</Text>
             <FlatList
-              style={contents.length > 4 ? styles.scrolled : styles.list}
+              style={styles.list}
               data={contents}
               keyExtractor={(_, place) => String(place)}
               renderItem={({ item }) => (
@@ -126,8 +126,7 @@ const styles = StyleSheet.create({
   body: { paddingHorizontal: Screen.width(44), paddingBottom: Screen.width(32) },
   text: { color: "#333", fontSize: Screen.size(28), lineHeight: Screen.size(46) },
   strong: { color: "#dc3b40" },
-  list: { flexGrow: 0 },
-  scrolled: { flexGrow: 0, height: Screen.width(300) },
+  list: { flexGrow: 0, maxHeight: Screen.width(300) },
   content: { color: "#666", fontSize: Screen.size(26), lineHeight: Screen.size(42) },
   buttons: { flexDirection: "row", borderTopWidth: 1, borderTopColor: line },
   button: {
