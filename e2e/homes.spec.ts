@@ -212,6 +212,22 @@ test("the jackpot keeps its total when a question fails, and rests behind anothe
   expect(asked).toBe(last);
 });
 
+test("whoever chooses a category on vesaqu sees its games from the top", async ({
+  page,
+  server,
+}) => {
+  await server.control(profile("vesaqu"));
+  await openHome(page);
+  const tab = page.getByTestId("game-tab-elegame");
+  const top = async () => (await tab.boundingBox())?.y ?? 0;
+  const before = await top();
+  await tab.click();
+  await expect(page.getByTestId("platform-elegame-BG")).toBeVisible();
+  // The header alone stays above.
+  await expect.poll(top).toBeLessThan(120);
+  expect(before).toBeGreaterThan(300);
+});
+
 test("a failed start of rolodu names every load that failed", async ({ page, server }) => {
   const refusal = (msg: string) => ({ code: 50001, msg, times: 1 });
   const paths = {

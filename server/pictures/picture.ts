@@ -77,12 +77,13 @@ const tileSizes: Record<string, [width: number, height: number] | undefined> = {
   posaga: [339, 280],
   rolodu: [218, 260],
 };
+const tileSize = (folder: string) => tileSizes[folder.split("/").at(-2) ?? ""] ?? [330, 230];
 
 /** A tile for a game platform, or for one of its games. */
 const gameTile: Draw = (name, folder) => {
-  const [home = "", kind = ""] = folder.split("/").slice(-2);
+  const kind = folder.split("/").at(-1) ?? "";
   const title = writesNames(folder) ? "" : platformNamed(name);
-  const [width, height] = tileSizes[home] ?? [330, 230];
+  const [width, height] = tileSize(folder);
   return stretched(
     width,
     height,
@@ -98,12 +99,14 @@ const isKind = (folder: string) => Object.hasOwn(kinds, folder.split("/").at(-1)
 const hasLogos = (folder: string) => /\/(balove|sisake75\/dsf_game)\/\w+$/.test(folder);
 
 /** Fills a row of platforms. */
-const comingSoon: Draw = () =>
-  svg(
-    330,
-    230,
-    `<rect width="330" height="230" rx="18" fill="#dfe3ea"/>${label("敬请期待", 165, 115, 44, 'fill="#8b93a3" font-weight="700"')}`,
+const comingSoon: Draw = (_name, folder) => {
+  const [width, height] = tileSize(folder);
+  return stretched(
+    width,
+    height,
+    `<rect width="${width}" height="${height}" rx="18" fill="#dfe3ea"/>${label("敬请期待", width / 2, height / 2, 44, 'fill="#8b93a3" font-weight="700"')}`,
   );
+};
 
 /** Lies behind a jackpot's digits. */
 const jackpotFrame: Draw = () =>

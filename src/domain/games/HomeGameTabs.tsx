@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useState } from "react";
+import { type ComponentType, type ReactNode, useEffect, useRef, useState } from "react";
 import {
   ActivityIndicator,
   Pressable,
@@ -43,6 +43,8 @@ export interface GamesLook {
   keepsEmpty?: boolean;
   /** Members choose a category even where the operator hides the tabs of other homes. */
   alwaysTabs?: boolean;
+  /** Whoever chooses one sees its games from the top of the page. */
+  scrollsToTabs?: boolean;
   /** The games stand off from the edges of the page, with round corners. */
   isCard?: boolean;
   /** Behind everything. */
@@ -87,8 +89,15 @@ export function HomeGameTabs({
   const selected = tabs.find((tab) => nameOf(tab) === chosen) ?? tabs[0];
   const showsTabs = look.alwaysTabs || isOn(isShowgameTabBtn);
 
+  const page = useRef<ScrollView>(null);
+  const tabsTop = useRef(0);
+  useEffect(() => {
+    if (chosen && look.scrollsToTabs) page.current?.scrollTo({ y: tabsTop.current });
+  }, [chosen, look.scrollsToTabs]);
+
   return (
     <ScrollView
+      ref={page}
       style={{ backgroundColor: theme.isDark && !look.keepsGround ? theme.bg2 : ground }}
       contentContainerStyle={[styles.page, isCard && styles.inset]}
       showsVerticalScrollIndicator={false}
@@ -100,7 +109,12 @@ export function HomeGameTabs({
           <ActivityIndicator size="large" color={theme.themeColor} />
         </View>
       ) : (
-        <View style={isBeside && styles.sideBySide}>
+        <View
+          style={isBeside && styles.sideBySide}
+          onLayout={({ nativeEvent }) => {
+            tabsTop.current = nativeEvent.layout.y;
+          }}
+        >
           {showsTabs && selected ? (
             <TabRow tabs={tabs} selected={selected} onSelect={(tab) => setChosen(nameOf(tab))} />
           ) : null}

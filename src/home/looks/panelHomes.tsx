@@ -28,7 +28,7 @@ export interface PanelHomeLook {
 
 const tabs = [...titledTabs("lottery", "credit", "hotLottery"), ...outsideTabs];
 
-const common = { tabs, alwaysTabs: true } satisfies GamesLook;
+const common = { tabs, alwaysTabs: true, scrollsToTabs: true } satisfies GamesLook;
 
 const gold = "#e8b872";
 const card = "#262833";

@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
 export const roloduGames: GamesLook = {
   TabRow: Tabs,
   alwaysTabs: true,
+  scrollsToTabs: true,
   ground: roloduSkin.bg1,
   keepsGround: true,
   tabs: [...titledTabs("lottery", "credit", "hotLottery"), ...outsideTabs, ...titledTabs("fish")],
