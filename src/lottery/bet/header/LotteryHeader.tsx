@@ -23,8 +23,8 @@ interface LotteryHeaderProps {
 }
 
 /**
- * The bar of a bet screen: the time left for bets, and the balance or what a skin has there. The screen keeps the periods
- * moving (`useLivePeriods`).
+ * The bar of a bet screen: the time left for bets, and the balance or what a skin has there. The
+ * screen keeps the periods moving (`useLivePeriods`).
  */
 export function LotteryHeader({ lotteryCode, ...rest }: LotteryHeaderProps) {
   const record = useAppSelector((state) => recordOf(state.Lottery.lotteryLatelyLpVo, lotteryCode));

@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { FlatList, LayoutAnimation, Pressable, StyleSheet, View } from "react-native";
+import { FlatList, LayoutAnimation, Platform, Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -39,6 +39,8 @@ export function Draws({ core }: { core: BetCore }) {
         initialNumToRender={1}
         windowSize={3}
         showsVerticalScrollIndicator={false}
+        // Rests on a whole draw.
+        snapToInterval={Platform.OS === "web" ? undefined : height}
         keyExtractor={({ periodsNumber }) => periodsNumber}
         getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
         renderItem={({ item, index }) => (
