@@ -38,8 +38,8 @@ export function LotteryPeriodsList({ core }: { core: BetCore }) {
 }
 
 const styles = StyleSheet.create({
-  // The fold button stands half over what follows.
-  list: { zIndex: 1 },
+  // The fold button stands half over what follows. An open keyboard leaves little room for draws.
+  list: { zIndex: 1, flexShrink: 1 },
   fold: {
     position: "absolute",
     bottom: -Screen.width(18),

@@ -31,7 +31,7 @@ export function DiceFrame(props: BetFrameProps) {
       }
       draws={
         isOpen && (
-          <View testID="recent-draws">
+          <View testID="recent-draws" style={styles.draws}>
             <DrawTable lottery={lottery} rows={listedDraws(core)} count={3} columns={columns} />
           </View>
         )
@@ -91,6 +91,8 @@ function useDiceColumns(): DrawColumn[] {
 }
 
 const styles = StyleSheet.create({
+  // An open keyboard leaves little room for them.
+  draws: { flexShrink: 1 },
   newest: { flexShrink: 1, alignItems: "flex-end" },
   text: { color: "#666", fontSize: Screen.size(24) },
   result: {

@@ -31,7 +31,7 @@ export function Draws({ core }: { core: BetCore }) {
     setMore(!isMore);
   };
   return (
-    <View testID="recent-draws">
+    <View testID="recent-draws" style={styles.draws}>
       <FlatList
         ref={list}
         style={[styles.list, { height: height * (isMore ? 3 : 1) }]}
@@ -113,6 +113,8 @@ function SumBoxes({ lottery: { lotteryTypeCode, lotteryCode }, draw }: DrawProps
 }
 
 const styles = StyleSheet.create({
+  // An open keyboard leaves little room for them.
+  draws: { flexShrink: 1 },
   list: { flexGrow: 0, marginTop: Screen.width(10) },
   row: { flexDirection: "row", alignItems: "center", paddingRight: Screen.width(56) },
   period: {
