@@ -228,6 +228,21 @@ test("whoever chooses a category on vesaqu sees its games from the top", async (
   expect(before).toBeGreaterThan(300);
 });
 
+test("a member who couldn't be named has a name on coming back to the home", async ({
+  page,
+  server,
+}) => {
+  const paths = { "memberuser/getInfo": { code: 50001, msg: "会员暂时无法加载" } };
+  await server.control({ ...profile("balove"), paths });
+  await openLoggedIn(page);
+  await expect(page.getByTestId("leave")).toBeVisible();
+  await expect(page.getByTestId("account")).toHaveText(/^\W*$/);
+  await server.control({ paths: { "memberuser/getInfo": null } });
+  await page.getByTestId("tab-LotteryHall").click();
+  await page.getByTestId("tab-IndexPage").click();
+  await expect(page.getByTestId("account")).toContainText("demo88");
+});
+
 test("a failed start of rolodu names every load that failed", async ({ page, server }) => {
   const refusal = (msg: string) => ({ code: 50001, msg, times: 1 });
   const paths = {

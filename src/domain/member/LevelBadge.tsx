@@ -19,13 +19,15 @@ export interface BadgeLook {
 /** The member's level beside the name. A press explains the levels. */
 export function LevelBadge({ look, closedToTrial }: { look: BadgeLook; closedToTrial?: boolean }) {
   const levels = useAppSelector((state) => state.User.levelList);
-  const member = useMember();
+  const level = levelName(levels, useMember());
+  // Nobody has told who this is yet.
+  if (!level) return null;
   return (
     <LevelPress closedToTrial={closedToTrial} isSecondary={look.isSecondary} style={styles.press}>
       <LinearGradient colors={look.colours} {...leftToRight} style={styles.badge}>
         <Icon name="star" size={Screen.width(20)} color={look.text} />
         <Text numberOfLines={1} style={[styles.text, { color: look.text }]}>
-          Lv.{levelName(levels, member)}
+          Lv.{level}
         </Text>
       </LinearGradient>
     </LevelPress>

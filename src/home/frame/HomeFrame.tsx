@@ -23,7 +23,7 @@ interface HomeFrameProps {
    * each section stands as soon as it has its data.
    */
   waits?: boolean;
-  /** When the member is asked for again. */
+  /** When the member is asked for again; without it, only while they aren't known. */
   refreshesMember?: RefreshOccasion;
   /**
    * What a failed start shows in the place of the sections: another try, or that and the first
@@ -69,7 +69,7 @@ export function HomeFrame({
   };
   return (
     <View style={styles.page}>
-      {refreshesMember ? <MemberRefresh on={refreshesMember} /> : null}
+      <MemberRefresh on={refreshesMember} />
       <PageView
         {...header}
         showHeader={header !== undefined}

@@ -11,10 +11,10 @@ export type RefreshOccasion = "opening" | "login" | "return";
 const ignore = () => undefined;
 
 /** Asks who the member is and what they have. What fails leaves them as they are known. */
-export function MemberRefresh({ on }: { on: RefreshOccasion }) {
+export function MemberRefresh({ on }: { on?: RefreshOccasion }) {
   const token = useAppSelector((state) => state.User.token);
   const isFocused = useIsFocused();
-  const occasion = { opening: true, login: token, return: isFocused }[on];
+  const occasion = on && { opening: true, login: token, return: isFocused }[on];
   const refresh = () => {
     if (!token) return;
     dispatch(getUserInfo()).catch(ignore);
