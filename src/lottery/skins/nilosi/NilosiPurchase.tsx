@@ -64,7 +64,9 @@ function Tile(props: PickOptionProps) {
   );
 }
 
-const pieces = { Option: DiceOption, RowHead: () => null };
+const none = () => null;
+/** Odds that belong to no single word are told as a prize, in the bar below. */
+const pieces = { Option: DiceOption, RowHead: none, Head: none };
 
 const diceParts: OfficialParts = {
   playsOf: officialDicePlays,
