@@ -54,7 +54,7 @@ export function BetrebaloingCarDf({ route }: ScreenProps<"BetrebaloingCarDf">) {
     const bets = { lotteryCode, lotteryTypeCode, records };
     if (records.length === 0) RT.toast("请至少选择一注号码投注");
     else if (periodsNumber === undefined) RT.toast("该彩种暂停销售");
-    else if (chase.isOn && chase.rows.length === 0) RT.toast("暂无可追期号");
+    else if (chase.isOn && chase.rows.length === 0) RT.toast(chase.explainNone());
     else {
       setAsked({
         order: chase.isOn

@@ -19,6 +19,8 @@ export interface Chase {
   change: (fields: Partial<Pick<Chase, "multiple" | "periods" | "stopAfterWin">>) => void;
   /** What is sent: as many periods as the server offers. */
   rows: readonly ChaseRow[];
+  /** Why there are none, as the member is told; what has failed is asked for again. */
+  explainNone: () => string;
   /** What all of them cost, in yuan. */
   amount: number;
   /** The most periods that can be asked for. */
@@ -63,6 +65,12 @@ export function useChase(
     ...fields,
     change: (changed) => setFields({ ...fields, ...changed }),
     rows,
+    explainNone() {
+      if (offered.isFetching) return "期号加载中，请稍候";
+      if (offered.pageState !== 3) return "暂无可追期号";
+      void offered.retry();
+      return "期号加载失败，正在重试";
+    },
     amount: toFixed2(accMul(accMul(price, multiple), rows.length)),
     most,
   };
