@@ -19,13 +19,3 @@ export const getFasterOutsideSite = (
     const { status } = await getOutside(site + suffix, { read: "none" });
     return status === 200;
   });
-
-/** The first address that delivers a picture. Rejects when none does. */
-export const getFasterImgWebsite = (
-  addresses: readonly string[],
-  suffix = noCache(),
-): Promise<string> =>
-  firstHost(addresses, async (address) => {
-    const { headers } = await originalinstance.get(address + suffix, { read: "none" });
-    return headers.get("content-type")?.includes("image") ?? false;
-  });

@@ -80,11 +80,6 @@ export function isToday(value: unknown, now: Moment): boolean {
 /** 1 for Monday to 7 for Sunday, the last day of its week. */
 const weekday = (now: Moment): number => new Date(now).getDay() || 7;
 
-export const dateToday = (now: Moment): Date => getSomeDay(now);
-export const dateTodayLastTime = (now: Moment): Date => endOfDay(now);
-export const dateYestoday = (now: Moment): Date => getSomeDay(now, -1);
-export const dateYestodayLastTime = (now: Moment): Date => endOfDay(now, -1);
-
 export const dateCurrentWeekendFirstDay = (now: Moment): Date => getSomeDay(now, 1 - weekday(now));
 export const dateCurrentWeekendLastTime = (now: Moment): Date => endOfDay(now, 7 - weekday(now));
 export const datePrevWeekendFirstDay = (now: Moment): Date => getSomeDay(now, -6 - weekday(now));
@@ -96,7 +91,6 @@ const dayOfMonth = (now: Moment, months: number, day: number): Date => {
   return new Date(date.getFullYear(), date.getMonth() + months, day);
 };
 
-export const getCurrentMonthFirstDay = (now: Moment): Date => dayOfMonth(now, 0, 1);
 export const getCurrentMonthLastTime = (now: Moment): Date => endOfDay(dayOfMonth(now, 1, 0));
 export const prevMonthFirstDay = (now: Moment): Date => dayOfMonth(now, -1, 1);
 export const prevMonthLastTime = (now: Moment): Date => endOfDay(dayOfMonth(now, 0, 0));

@@ -30,11 +30,3 @@ export function getRandomArrayItems<Item>(list: readonly Item[], count: number):
   const places = new Set(shuffleArray([...list.keys()]).slice(0, Math.max(0, count)));
   return list.filter((_, place) => places.has(place));
 }
-
-/** What occurs exactly once in both lists together. */
-export function getArrDifference<Item>(a: readonly Item[], b: readonly Item[]): Item[] {
-  const all = [...a, ...b];
-  const times = new Map<Item, number>();
-  for (const item of all) times.set(item, (times.get(item) ?? 0) + 1);
-  return all.filter((item) => times.get(item) === 1);
-}

@@ -63,8 +63,6 @@ export const Confirmalert = {
   },
 };
 
-export const showConmfirmAlert = Confirmalert.show;
-
 /**
  * Asks the member and waits: true for the confirm button, false for the other one, nothing when
  * somebody else took the box away. Without a `cancelText` there is one button. With `mayLeave` a

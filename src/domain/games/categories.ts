@@ -4,8 +4,6 @@ import type { PlatformReply } from "@/net/catalogue";
 /** The kinds of game that outside platforms offer, in the order in which screens list them. */
 export const dsfTypes = ["realman", "elegame", "chess", "sports", "elegameSports", "fish"] as const;
 
-export type DsfType = (typeof dsfTypes)[number];
-
 interface KindFields {
   support: keyof PlatformReply;
   order: keyof PlatformReply;

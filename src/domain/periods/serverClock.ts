@@ -46,9 +46,3 @@ export function useRowCountdown(record: LatelyPeriods): PeriodCountdown | undefi
   const closing = useClock((now) => isOpen(opens, now));
   return period && countdownOf(period, closing);
 }
-
-/** The running clock itself. It draws the caller every second: prefer `useClock`. */
-export function useServiceTime(active = true): number {
-  useRunningClock(active);
-  return useClock((now) => now);
-}

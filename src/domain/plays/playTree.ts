@@ -63,11 +63,3 @@ const drawLengths: Record<string, number> = {
 /** How many numbers one draw of the lottery type shows. */
 export const getLotteryOpenNumbLen = (lotteryTypeCode: string): number =>
   drawLengths[lotteryTypeCode] ?? 5;
-
-export const getLotteryOpenNumbArr = <T = number>({
-  lotteryTypeCode,
-  value = 0 as T,
-}: {
-  lotteryTypeCode: string;
-  value?: T;
-}): T[] => new Array<T>(getLotteryOpenNumbLen(lotteryTypeCode)).fill(value);

@@ -3,11 +3,9 @@ import { RT } from "@/common/overlay/RT";
 import {
   APIgetLevelList,
   ApigetIntegralBalance,
-  ApigetPageconfigList,
   ApigetSumProxyRp,
   ApigetUserBalance,
   ApigetYebBalance,
-  ApigetYebRecordList,
   ApiMemberPermission2,
   ApiProxyRp,
   ApiUserInfo,
@@ -97,19 +95,6 @@ export const getlevelList = (): AppThunk<Promise<Answer<MemberLevel[]>>> => asyn
   if (isSuccess(answer)) dispatch(setLevelList(fromTheLowest(answer.data ?? [])));
   return answer;
 };
-
-/** Stores nothing: resolves with a success and rejects with any other answer. */
-const passThrough =
-  <Args extends unknown[], Data>(ask: Ask<Args, Data>): Operation<Args, Data> =>
-  (...args) =>
-  async () => {
-    const answer = await ask(...args);
-    if (!isSuccess(answer)) throw answer;
-    return answer;
-  };
-
-export const getPageconfig = passThrough(ApigetPageconfigList);
-export const getYebRecordList = passThrough(ApigetYebRecordList);
 
 const refreshBalance = throttle(10_000, () => {
   if (!store.getState().User.token) return;
