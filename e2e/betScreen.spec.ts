@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { type Lottery, lotteries } from "../server/world/lotteries";
-import { expect, expectClearOfBar, openLoggedIn, test } from "./app";
+import { expect, expectClearOfBar, openLoggedIn, sentTo, test } from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 /** One lottery of each type, with periods long enough to last for a test. */
@@ -139,6 +139,8 @@ test("what does not load can be loaded again", async ({ page, server }) => {
   for (const path of paths) await server.control({ paths: { [path]: { code: "1" } } });
   await openFromSideMenu(page, entry(lottery).label);
   for (const path of paths) {
+    // The button of the step before may still be there.
+    await expect.poll(() => sentTo(server, path)).not.toHaveLength(0);
     await page.getByTestId("retry").filter({ visible: true }).waitFor();
     await server.control({ paths: { [path]: null } });
     await page.getByTestId("retry").filter({ visible: true }).click();
