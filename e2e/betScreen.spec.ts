@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { type Lottery, lotteries } from "../server/world/lotteries";
-import { expect, expectClearOfBar, openLoggedIn, sentTo, test } from "./app";
+import { expect, expectClearOfBar, openLoggedIn, test } from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 /** One lottery of each type, with periods long enough to last for a test. */
@@ -133,18 +133,19 @@ test("the index of an index lottery drops down over its picks", async ({ page, s
 
 test("what does not load can be loaded again", async ({ page, server }) => {
   const lottery = lotteryOf("SSC");
-  const paths = ["playway/getTreeByLtc", "playwayreward/getMemRewardSeekBarVoList"];
+  const [plays, odds] = ["playway/getTreeByLtc", "playwayreward/getMemRewardSeekBarVoList"];
   await server.control({ config: sideMenu(entry(lottery)) });
   await openLoggedIn(page);
-  for (const path of paths) await server.control({ paths: { [path]: { code: "1" } } });
+  await server.control({ paths: { [plays]: { code: "1" }, [odds]: { code: "1" } } });
   await openFromSideMenu(page, entry(lottery).label);
-  for (const path of paths) {
-    // The button of the step before may still be there.
-    await expect.poll(() => sentTo(server, path)).not.toHaveLength(0);
-    await page.getByTestId("retry").filter({ visible: true }).waitFor();
-    await server.control({ paths: { [path]: null } });
-    await page.getByTestId("retry").filter({ visible: true }).click();
-  }
+  const retry = page.getByTestId("retry").filter({ visible: true });
+  await retry.waitFor();
+  await server.control({ paths: { [plays]: null } });
+  await retry.click();
+  await page.getByTestId("group-DWD").waitFor();
+  await retry.waitFor();
+  await server.control({ paths: { [odds]: null } });
+  await retry.click();
   await expect(page.getByTestId("pick-row").first()).toBeVisible();
 });
 
