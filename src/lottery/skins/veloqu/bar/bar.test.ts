@@ -45,6 +45,14 @@ test("official picks win at the best odds among them", () => {
   expect(bestOfficial({ ...odds, pickConfig, selectArr: [[5, 4]] })?.maxMemOdds).toBe(60);
   const shared = { MemRewardSeekArr: [], MemRewardSeek: record(48) };
   expect(bestOfficial({ ...shared, pickConfig, selectArr: [[5]] })?.maxMemOdds).toBe(48);
+  // Signs that win together win at the lowest of their odds.
+  const signs = {
+    playwayGroupCurr: { playwayTypeCode: "LX" },
+    playwayCurr: { playwayCode: "ELX" },
+    pickConfig,
+    selectArr: [[3, 4, 5]],
+  };
+  expect(bestOfficial({ ...odds, ...signs })?.maxMemOdds).toBe(60);
 });
 
 const pick = (playwayTypeCode: string, maxMemOdds: number, minSelect?: number) => ({
