@@ -58,6 +58,23 @@ function usualColumns(lottery: Lottery): readonly DrawColumn[] {
 export const listedDraws = ({ draws }: Pick<BetCore, "draws">): DrawnPeriod[] =>
   draws.filter(({ drawingNumber }) => drawingNumber !== undefined);
 
+/** The colours of a table; it is light on dark sites, too. */
+export interface DrawTone {
+  head: string;
+  /** Of every other row. */
+  rows: readonly [string, string];
+  /** Titles and period numbers; sums and words. */
+  label: string;
+  text: string;
+}
+
+const light: DrawTone = {
+  head: "#fff",
+  rows: ["#fafafa", "#f1f1f1"],
+  label: "#666",
+  text: "#333",
+};
+
 interface DrawTableProps {
   lottery: Lottery;
   /** Newest first. */
@@ -65,6 +82,7 @@ interface DrawTableProps {
   /** How many rows are in view at a time; the table fills its place without it. */
   count?: number;
   columns?: readonly DrawColumn[];
+  tone?: DrawTone;
 }
 
 /** Recent draws under the titles of their columns. */
@@ -73,20 +91,22 @@ export function DrawTable({
   rows,
   count,
   columns = usualColumns(lottery),
+  tone = light,
 }: DrawTableProps) {
   const texts = useTranslateText();
   const { height } = shapeOf(lottery);
+  const label = { color: tone.label };
   return (
     <>
-      <View style={styles.head}>
-        <Text numberOfLines={1} style={[styles.title, styles.rest]}>
+      <View style={[styles.head, { backgroundColor: tone.head }]}>
+        <Text numberOfLines={1} style={[styles.title, styles.rest, label]}>
           {texts.allotedName.name}次
         </Text>
         {columns.map(({ title, width }) => (
           <Text
             key={title}
             numberOfLines={1}
-            style={[styles.title, { width: Screen.width(width) }]}
+            style={[styles.title, label, { width: Screen.width(width) }]}
           >
             {title}
           </Text>
@@ -103,7 +123,7 @@ export function DrawTable({
           index,
         })}
         renderItem={({ item, index }) => (
-          <DrawLine lottery={lottery} draw={item} index={index} columns={columns} />
+          <DrawLine lottery={lottery} draw={item} index={index} columns={columns} tone={tone} />
         )}
       />
     </>
@@ -116,12 +136,19 @@ interface DrawLineProps {
   /** Its place in the table, from the newest on. */
   index: number;
   columns?: readonly DrawColumn[];
+  tone?: DrawTone;
 }
 
-/** One draw of the table. It is light on dark sites, too. */
-export function DrawLine({ lottery, draw, index, columns = usualColumns(lottery) }: DrawLineProps) {
+/** One draw of the table. */
+export function DrawLine({
+  lottery,
+  draw,
+  index,
+  columns = usualColumns(lottery),
+  tone = light,
+}: DrawLineProps) {
   const texts = useTranslateText();
-  const cell = { lottery, draw, size: symbolSize(lottery), textColor: "#333" };
+  const cell = { lottery, draw, size: symbolSize(lottery), textColor: tone.text };
   return (
     <View
       testID="draw-line"
@@ -129,11 +156,11 @@ export function DrawLine({ lottery, draw, index, columns = usualColumns(lottery)
         styles.line,
         {
           height: Screen.width(shapeOf(lottery).height),
-          backgroundColor: index % 2 ? "#f1f1f1" : "#fafafa",
+          backgroundColor: tone.rows[index % 2 ? 1 : 0],
         },
       ]}
     >
-      <Text style={[styles.period, styles.rest]} numberOfLines={1}>
+      <Text style={[styles.period, styles.rest, { color: tone.label }]} numberOfLines={1}>
         {draw.periodsNumber}
         {texts.allotedName.name}
       </Text>
@@ -149,16 +176,14 @@ export function DrawLine({ lottery, draw, index, columns = usualColumns(lottery)
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   rest: { flex: 1 },
-  head: { flexDirection: "row", height: Screen.width(56), backgroundColor: "#fff" },
+  head: { flexDirection: "row", height: Screen.width(56) },
   title: {
-    color: "#666",
     fontSize: Screen.size(26),
     lineHeight: Screen.width(56),
     textAlign: "center",
   },
   line: { flexDirection: "row", alignItems: "center" },
   period: {
-    color: "#666",
     fontSize: Screen.size(24),
     textAlign: "center",
   },

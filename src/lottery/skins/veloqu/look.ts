@@ -1,4 +1,5 @@
 import { type BetLook, usualLook } from "@/lottery/bet/core/look";
+import type { DrawTone } from "@/lottery/bet/draws/DrawTable";
 
 /** What a screen of this skin has beyond the colours of every bet screen. */
 export interface SkinLook extends BetLook {
@@ -8,6 +9,8 @@ export interface SkinLook extends BetLook {
   /** Less important text on `band` and `ground`. */
   quiet: string;
   link: string;
+  /** Of the table with recent draws; the usual ones without it. */
+  draws?: DrawTone;
 }
 
 const paper: SkinLook = {
@@ -49,6 +52,7 @@ const cloth: SkinLook = {
   onBand: "#fff",
   quiet: "#caebda",
   link: "#ffaf36",
+  draws: { head: "#24573f", rows: ["#317455", "#2b6147"], label: "#caebda", text: "#fff" },
 };
 
 export const isDice = (lotteryTypeCode: string): boolean => lotteryTypeCode === "K3";

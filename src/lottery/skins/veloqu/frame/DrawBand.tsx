@@ -80,8 +80,8 @@ function Drop({ core, look, close }: Omit<BandProps, "children"> & { close: () =
   useClosedByBack(close);
   return (
     <View style={styles.drop} testID="draws-drop">
-      <View style={styles.table}>
-        <DrawTable lottery={lottery} rows={listedDraws(core)} />
+      <View style={[styles.table, { backgroundColor: look.draws?.head ?? "#fff" }]}>
+        <DrawTable lottery={lottery} rows={listedDraws(core)} tone={look.draws} />
         {!isMarkSix(lotteryTypeCode) && (
           <TouchableOpacity
             testID="whole-trend"
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   text: { fontSize: Screen.size(24) },
   numbers: { flexDirection: "row", alignItems: "center" },
   drop: { ...StyleSheet.absoluteFill, zIndex: 10, backgroundColor: "rgba(0,0,0,0.5)" },
-  table: { flex: 5, backgroundColor: "#fff" },
+  table: { flex: 5 },
   trend: {
     flexDirection: "row",
     alignItems: "center",
