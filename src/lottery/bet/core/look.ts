@@ -32,6 +32,8 @@ export interface BetLook {
   plays: "underlined" | "buttons";
   /** The head of a row of options stands above them, or at their left. */
   rowHeads: "above" | "beside";
+  /** Room at both sides of credit options, in design units; they reach the edges without it. */
+  margin?: number;
   /** The button that leads on, from top to bottom. The operator's own colour without it. */
   button?: readonly [string, string];
   /** The ground of the zodiac signs. */

@@ -29,6 +29,7 @@ export function CreditPickerGroupBody({ slip, pieces, pickConfig, tabIndex }: Bo
   const { tabBar, tabBarPickerTitle, renderList, disableMode } = pickConfig;
   // A tab names the one picker below it.
   const hasTitles = !tabBar || tabBarPickerTitle !== undefined || renderList !== undefined;
+  const beside = { paddingHorizontal: Screen.width(slip.look.margin ?? 0) };
   const hasAmounts = creditMode === 1 && disableMode !== 1;
   return (
     <ScrollView
@@ -50,7 +51,7 @@ export function CreditPickerGroupBody({ slip, pieces, pickConfig, tabIndex }: Bo
               press={(sign) => slip.take((state) => pressSign(state, sign))}
             />
           )}
-          <View style={styles.options}>
+          <View style={[styles.options, beside]}>
             {optionsOf(picker).map((option) => {
               const props = { slip, picker, option, odds, taken };
               return option.pickerData ? (

@@ -26,6 +26,7 @@ const paper: SkinLook = {
   groups: "marked",
   plays: "buttons",
   rowHeads: "beside",
+  margin: 10,
   signs: "#fffdf6",
   band: "#fffdf6",
   onBand: "#333",

@@ -4,6 +4,7 @@ import { Ball } from "@/domain/draws/Ball";
 import { WaveBall } from "@/domain/draws/WaveBall";
 import { numbersOf } from "@/domain/draws/zodiac";
 import type { CreditPicker } from "@/domain/plays/credit/types";
+import { isOnSigns } from "@/domain/plays/signPlays";
 import { useSaleSigns } from "@/lottery/bet/picker/ZodiacStrip";
 import { CreditOdds } from "@/lottery/credit/picker/CreditOdds";
 import {
@@ -17,12 +18,9 @@ import { ThreeNumbers } from "@/lottery/credit/picker/ThreeNumbers";
 import { greyBall } from "../look";
 import { Tile } from "./Tile";
 
-/** Play groups on zodiac signs and last digits. In others a dragon is no sign. */
-const signGroups = ["TEXIAO@XY", "YIXIAO@XY", "HEXIAO@XY", "LIANXIAO@XY", "WEISHU@XY"];
-
 /** An option in a box, with its odds beside it. */
 export const BaloveCreditOption = (props: OptionProps) =>
-  signGroups.includes(props.slip.get().playwayGroupCurr?.playwayTypeCode ?? "") ? (
+  isOnSigns(props.slip.get().playwayGroupCurr?.playwayTypeCode) ? (
     <SignOption {...props} />
   ) : (
     <Option {...props} inARow={columnsOf(props.picker)} />

@@ -7,6 +7,7 @@ import { Die } from "@/domain/draws/Die";
 import { WaveBall } from "@/domain/draws/WaveBall";
 import { numbersOf } from "@/domain/draws/zodiac";
 import { optionValue } from "@/domain/plays/official/selection";
+import { isOnSigns } from "@/domain/plays/signPlays";
 import { optionsWidth } from "@/lottery/bet/picker/GroupColumn";
 import { useSaleSigns } from "@/lottery/bet/picker/ZodiacStrip";
 import { OddsText } from "@/lottery/official/picker/OddsText";
@@ -19,14 +20,11 @@ import {
 import { greyBall } from "../look";
 import { Tile } from "./Tile";
 
-/** Play groups on zodiac signs and last digits. In others a dragon is no sign. */
-const signGroups = ["TX", "YX", "HX", "LX", "WS"];
-
 /** An option in a box, with its odds beside it. */
 export function BaloveOption(props: PickOptionProps) {
   const group = props.picker.get().playwayGroupCurr?.playwayTypeCode ?? "";
   const { template } = props.pickConfig;
-  if (template === "text" && signGroups.includes(group)) return <SignOption {...props} />;
+  if (template === "text" && isOnSigns(group)) return <SignOption {...props} />;
   const isWholeRow = template === "text" && group === "TH";
   const isHalf = ["text", "ball", "dice", "pk10Ball"].includes(template);
   return <Option {...props} inARow={isWholeRow ? 1 : isHalf ? 2 : 3} />;

@@ -1,6 +1,7 @@
 import { Screen } from "@/common/ui/Screen";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { optionValue } from "@/domain/plays/official/selection";
+import { isOnSigns } from "@/domain/plays/signPlays";
 import {
   OptionCell,
   optionLabel,
@@ -17,34 +18,33 @@ import {
   WordTile,
   waveOf,
   wholeWidth,
+  wordColumns,
 } from "./tiles";
 
 /** An option of official play. */
 export function OfficialOption(props: PickOptionProps) {
-  const { picker, pickConfig } = props;
-  const { lotteryTypeCode, playwayCurr } = picker.get();
-  const onCloth = isDice(lotteryTypeCode);
-  const columns = onCloth
-    ? clothColumns(playwayCurr?.playwayCode ?? "")
-    : pickConfig.template === "text"
-      ? pickConfig.pickBallStyle === "pickBallStyle4"
-        ? 4
-        : 3
-      : pickConfig.template === "lhcBall"
-        ? 6
-        : 5;
-  const room = picker.look.rowHeads === "beside" ? wholeWidth - headWidth : wholeWidth;
+  const room = props.picker.look.rowHeads === "beside" ? wholeWidth - headWidth : wholeWidth;
+  const width = Screen.width(Math.floor(room / columnsOf(props)));
   return (
-    <OptionCell {...props} hasOdds={false} width={Screen.width(Math.floor(room / columns))}>
+    <OptionCell {...props} hasOdds={false} width={width}>
       <Tile {...props} />
     </OptionCell>
   );
 }
 
+function columnsOf({ picker, pickConfig, row }: PickOptionProps): number {
+  const { lotteryTypeCode, playwayCurr } = picker.get();
+  if (isDice(lotteryTypeCode)) return clothColumns(playwayCurr?.playwayCode ?? "");
+  if (pickConfig.template === "text") {
+    return wordColumns((row.ballList ?? pickConfig.ballList ?? []).length);
+  }
+  return pickConfig.template === "lhcBall" ? 6 : 5;
+}
+
 /** What a tap changes of an option. */
 function Tile(props: PickOptionProps) {
   const { picker, pickConfig, row, option, index, hasOdds } = props;
-  const { lotteryCode, lotteryTypeCode } = picker.get();
+  const { lotteryCode, lotteryTypeCode, playwayGroupCurr } = picker.get();
   const record = useLiveState(picker, ({ MemRewardSeekArr }) =>
     hasOdds ? MemRewardSeekArr[index] : undefined,
   );
@@ -58,8 +58,11 @@ function Tile(props: PickOptionProps) {
     return <ClothTile {...tile} label={String(tile.label).repeat(row.loop ?? 1)} />;
   }
   switch (pickConfig.template) {
-    case "text":
-      return <WordTile {...tile} lottery={{ lotteryCode, lotteryTypeCode }} />;
+    case "text": {
+      const hasNumbers = isOnSigns(playwayGroupCurr?.playwayTypeCode);
+      const lottery = { lotteryCode, lotteryTypeCode };
+      return <WordTile {...tile} lottery={hasNumbers ? lottery : undefined} />;
+    }
     case "lhcBall":
       return <BallTile {...tile} colour={waveOf(String(optionValue(option)))} />;
     case "ssqBall":

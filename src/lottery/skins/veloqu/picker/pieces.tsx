@@ -5,6 +5,7 @@ import { useLiveState } from "@/common/ui/useLiveState";
 import type { LotteryTypeCode } from "@/domain/lotteries/lotteryTypes";
 import { creditHelp, ruleOf } from "@/domain/plays/credit/help/creditHelp";
 import type { CreditPicker } from "@/domain/plays/credit/types";
+import { isOnSigns } from "@/domain/plays/signPlays";
 import { oddsTexts } from "@/lottery/credit/picker/CreditOdds";
 import { OptionCell, type OptionProps, useIsPicked } from "@/lottery/credit/picker/OptionCell";
 import type { CreditPieces, PickerHeadProps } from "@/lottery/credit/picker/pieces";
@@ -17,7 +18,7 @@ import { Help } from "./Help";
 import { OfficialOption } from "./OfficialOption";
 import { oddsText } from "./odds";
 import { RowHead } from "./RowHead";
-import { BallTile, ClothTile, clothColumns, WordTile, waveOf } from "./tiles";
+import { BallTile, ClothTile, clothColumns, WordTile, waveOf, wordColumns } from "./tiles";
 
 function PlayHelp({ picker }: { picker: NumberPicker }) {
   const { lotteryTypeCode } = picker.get();
@@ -69,8 +70,7 @@ function CreditHead({ slip, picker, hasTitle }: PickerHeadProps) {
 
 function columnsOf(props: OptionProps): number {
   if (isBall(props)) return isWave(props) ? 6 : 5;
-  // Big, small, odd and even stand in one row.
-  return optionsOf(props.picker).length === 4 ? 4 : 3;
+  return wordColumns(optionsOf(props.picker).length);
 }
 
 /** An option of credit play: a number on a ball, anything else on a tile. */
@@ -92,7 +92,7 @@ const isBall = ({ picker: { contentStyle = "text" }, option }: OptionProps): boo
 
 function Face(props: OptionProps) {
   const { slip, option } = props;
-  const { lotteryCode, lotteryTypeCode } = slip.get();
+  const { lotteryCode, lotteryTypeCode, playwayGroupCurr } = slip.get();
   const tile = {
     isPicked: useIsPicked(props),
     label: option.content,
@@ -100,7 +100,11 @@ function Face(props: OptionProps) {
     look: skinLook(lotteryTypeCode),
   };
   if (isDice(lotteryTypeCode)) return <ClothTile {...tile} />;
-  if (!isBall(props)) return <WordTile {...tile} lottery={{ lotteryCode, lotteryTypeCode }} />;
+  if (!isBall(props)) {
+    const hasNumbers = isOnSigns(playwayGroupCurr?.playwayTypeCode);
+    const lottery = { lotteryCode, lotteryTypeCode };
+    return <WordTile {...tile} lottery={hasNumbers ? lottery : undefined} />;
+  }
   return <BallTile {...tile} colour={isWave(props) ? waveOf(option.content) : undefined} />;
 }
 

@@ -6,7 +6,7 @@ import { waveFills } from "@/domain/draws/WaveBall";
 import { findNumbColor } from "@/domain/draws/waveColours";
 import { numbersOf } from "@/domain/draws/zodiac";
 import { useSaleSigns } from "@/lottery/bet/picker/ZodiacStrip";
-import { isMarkSix, type SkinLook } from "../look";
+import type { SkinLook } from "../look";
 
 /** How wide options stand, in design units: all of the screen, or what a head at the left leaves. */
 export const wholeWidth = 718;
@@ -52,14 +52,19 @@ export const BallTile = ({
 /** The colour of a mark-six number. */
 export const waveOf = (number: string): string => waveFills[findNumbColor(number) || "green"];
 
-/** A word with its odds, and with the numbers of a zodiac sign. */
+interface LotteryCodes {
+  lotteryCode: string;
+  lotteryTypeCode: string;
+}
+
+/** A word with its odds. `lottery` is that whose numbers it stands for, where it does. */
 export function WordTile({
   isPicked,
   label,
   odds,
   look,
   lottery,
-}: TileProps & { lottery: { lotteryCode: string; lotteryTypeCode: string } }) {
+}: TileProps & { lottery?: LotteryCodes }) {
   const colour = isPicked ? look.onAccent : look.accent;
   return (
     <View
@@ -78,9 +83,7 @@ export function WordTile({
           赔率:{odds}
         </Text>
       )}
-      {isMarkSix(lottery.lotteryTypeCode) && (
-        <Numbers {...lottery} option={String(label)} isPicked={isPicked} />
-      )}
+      {lottery && <Numbers {...lottery} option={String(label)} isPicked={isPicked} />}
     </View>
   );
 }
@@ -91,12 +94,7 @@ function Numbers({
   lotteryTypeCode,
   option,
   isPicked,
-}: {
-  lotteryCode: string;
-  lotteryTypeCode: string;
-  option: string;
-  isPicked: boolean;
-}) {
+}: LotteryCodes & { option: string; isPicked: boolean }) {
   const numbers = numbersOf(option, useSaleSigns(lotteryCode, lotteryTypeCode));
   return numbers.length > 0 ? (
     <Text testID="option-numbers" style={[styles.numbers, isPicked && styles.onPicked]}>
@@ -126,6 +124,12 @@ export const ClothTile = ({ isPicked, label, odds, look }: TileProps) => (
     )}
   </View>
 );
+
+/** So many words stand in a row that as few as can be stand alone. */
+export const wordColumns = (words: number): number => {
+  if (words === 2) return 2;
+  return words === 4 || words === 8 ? 4 : 3;
+};
 
 /** How many options of a K3 play stand in a row; four of any other. */
 const inARow: Record<string, number | undefined> = {
