@@ -118,6 +118,13 @@ test("credit bets go through the card, and what lacks is said", async ({ page, s
     { betContent: "12", unitAmount: "10" },
   ]);
   await expect(page.getByTestId("picked")).toHaveCount(0);
+
+  await page.getByText("确定", { exact: true }).click();
+  await press(page, "bet-title", "group-YIXIAO@XY");
+  await expect(page.getByTestId("option-numbers")).toHaveCount(12);
+  // A dragon that fights a tiger is no sign.
+  await press(page, "bet-title", "group-LHD@XY", "option-LHD1V2@XY-龙");
+  await expect(page.getByTestId("option-numbers")).toHaveCount(0);
 });
 
 test("another lottery takes its place while odds still load", async ({ page, server }) => {
