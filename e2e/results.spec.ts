@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, expectClearOfBar, openHome, openLoggedIn, test, toNoon } from "./app";
+import { periodsBegun } from "./betRoute";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 const tab = (screen: string, label: string) => ({ screen, label, isEnable: "1" });
@@ -25,8 +26,10 @@ test("results refresh while they are in view, and lead to the earlier draws", as
   page,
   server,
 }) => {
+  const begun = periodsBegun();
   await server.control({
     config: tabs,
+    clockShift: begun,
     paths: { "lottery/getNewestDrawedPeriods": { code: 500, msg: "系统繁忙", times: 1 } },
   });
   await openHome(page);
@@ -37,7 +40,7 @@ test("results refresh while they are in view, and lead to the earlier draws", as
   await expect(page.getByTestId("page-tab-K3")).toHaveText("快三");
 
   const before = await periodIn(page, "lottery-SFSSC");
-  await server.control({ clockShift: 30 * minute });
+  await server.control({ clockShift: begun + 30 * minute });
   await expect(row).not.toContainText(`第${before}期`);
   await row.click();
   await expect(page.getByTestId("record").nth(10)).toContainText(`第${before}期`);
