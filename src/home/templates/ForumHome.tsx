@@ -14,7 +14,7 @@ import { FirstActivity } from "../sections/FirstActivity";
 import { FloatingEntries } from "../sections/floating/FloatingEntries";
 import { ForumScroll } from "../sections/forum/ForumScroll";
 import { HeadlineTicker } from "../sections/forum/HeadlineTicker";
-import { tickerLoad } from "../sections/forum/headlineTicker";
+import { tickerLoad } from "../sections/forum/tickerLoad";
 import { HomeLotteries } from "../sections/HomeLotteries";
 import { menuHeaderSlots } from "../sections/HomeMenu";
 import { NoticeMarqueeBar } from "../sections/NoticeMarqueeBar";

@@ -20,7 +20,7 @@ import { getLotteryList } from "@/store/lottery/operations";
 import { trendPositions } from "./positions";
 import { TrendChart } from "./TrendChart";
 import { defaultOptions, TrendSettings } from "./TrendSettings";
-import { fullDraws } from "./trend";
+import { fullDraws } from "./trendFigures";
 
 const charted = (lotteries: readonly LotteryItem[]) =>
   lotteries.filter(({ lotteryTypeCode }) => trendPositions(lotteryTypeCode).length > 0);

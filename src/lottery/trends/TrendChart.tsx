@@ -6,7 +6,7 @@ import { useTheme } from "@/store/config/theme";
 import { ChartLine } from "./ChartLine";
 import { ChartCells, ChartRow, rowHeight, titleWidth } from "./ChartRow";
 import type { TrendOptions } from "./TrendSettings";
-import { type TrendRow, trendOf } from "./trend";
+import { type TrendRow, trendOf } from "./trendFigures";
 
 /** So many columns share the width of the screen; more of them scroll sideways. */
 const mostFitting = 11;

@@ -10,7 +10,7 @@ import { openPost } from "@/domain/forum/openPost";
 import { useTheme } from "@/store/config/theme";
 import { useHomeState } from "../../frame/homeState";
 import { useForumState } from "./forumState";
-import { refreshTicker } from "./headlineTicker";
+import { refreshTicker } from "./tickerLoad";
 
 const refreshEvery = 27_000;
 

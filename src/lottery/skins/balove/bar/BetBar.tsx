@@ -7,7 +7,7 @@ import { betRecords, countBets } from "@/domain/betting/playSelection";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { unitOptions } from "@/lottery/bet/stake/units";
 import { addRandomBets } from "@/lottery/official/basket/openBasket";
-import { ChaseSheet } from "@/lottery/official/chase/ChaseSheet";
+import { ChasePanel } from "@/lottery/official/chase/ChasePanel";
 import type { NumberPicker } from "@/lottery/official/picker/numberPicker";
 import { clearPicks } from "@/lottery/official/picker/picks";
 import { LotteryBetSetting } from "@/lottery/official/settings/LotteryBetSetting";
@@ -66,7 +66,7 @@ export function BetBar({ core, picker }: BetBarProps) {
         reset={() => picker.change((state) => ({ ...clearPicks(state), unitAmount: 0 }))}
       />
       <LotteryBetSetting draft={picker} />
-      <ChaseSheet
+      <ChasePanel
         core={core}
         records={chased}
         close={() => setChased(undefined)}

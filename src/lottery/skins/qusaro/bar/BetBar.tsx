@@ -8,7 +8,7 @@ import { betRecords, countBets } from "@/domain/betting/playSelection";
 import { saleNumber } from "@/domain/betting/useSubmission";
 import { periodOnSale } from "@/domain/periods/period";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
-import { ChaseSheet } from "@/lottery/official/chase/ChaseSheet";
+import { ChasePanel } from "@/lottery/official/chase/ChasePanel";
 import { BetConfirm, type ConfirmedOrder } from "@/lottery/official/confirm/BetConfirm";
 import type { NumberPicker } from "@/lottery/official/picker/numberPicker";
 import { clearPicks } from "@/lottery/official/picker/picks";
@@ -112,7 +112,7 @@ export function BetBar({ core, look, picker }: BetBarProps) {
         onBooked={onBasketBooked}
         openChase={(records) => setChase({ records, ofBasket: true })}
       />
-      <ChaseSheet
+      <ChasePanel
         core={core}
         records={chase?.records}
         close={() => setChase(undefined)}

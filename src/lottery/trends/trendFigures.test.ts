@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { fullDraws, trendOf } from "./trend";
+import { fullDraws, trendOf } from "./trendFigures";
 
 /** Periods from the newest to the oldest, numbered downwards. */
 const periods = (...draws: (string | undefined)[]) =>

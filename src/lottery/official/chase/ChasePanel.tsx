@@ -34,7 +34,7 @@ import { ChaseSettings } from "./ChaseSettings";
 import { createChaseSheet } from "./chaseSheet";
 import { type ChaseOrder, useChaseOrder } from "./useChaseOrder";
 
-interface ChaseSheetProps {
+interface ChasePanelProps {
   core: BetCore;
   /** The bets to chase; nothing while the sheet is closed. */
   records: readonly BetRecord[] | undefined;
@@ -44,7 +44,7 @@ interface ChaseSheetProps {
 }
 
 /** Bets on a run of coming periods, planned and ordered on a sheet over the bet screen. */
-export function ChaseSheet({ records, ...props }: ChaseSheetProps) {
+export function ChasePanel({ records, ...props }: ChasePanelProps) {
   // While it slides away, it still shows them.
   const [shown, setShown] = useState(records);
   if (records && records !== shown) setShown(records);
@@ -55,7 +55,7 @@ export function ChaseSheet({ records, ...props }: ChaseSheetProps) {
   );
 }
 
-interface ChasePlanProps extends ChaseSheetProps {
+interface ChasePlanProps extends ChasePanelProps {
   records: readonly BetRecord[];
 }
 
