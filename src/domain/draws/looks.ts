@@ -1,3 +1,5 @@
+import type { LotteryTypeCode } from "../lotteries/lotteryTypes";
+
 /** What stands for one drawn number. */
 export type SymbolKind = "ball" | "animalBall" | "die" | "car" | "waveBall";
 
@@ -45,7 +47,7 @@ const waves: DrawLook = {
   rowWidth: "90%",
 };
 
-const looks: Record<string, DrawLook | undefined> = {
+const looks: Partial<Record<string, DrawLook>> = {
   SSC: { symbol: "ball", summary: "sum", bigFrom: 23, rowWidth: "90%" },
   PCDD: threeDigits,
   PL3: threeDigits,
@@ -62,7 +64,7 @@ const looks: Record<string, DrawLook | undefined> = {
     rowWidth: "90%",
   },
   DLT: { ...plainLook, zones: { front: "blue", back: "yellow", backCount: 2 }, rowWidth: "90%" },
-};
+} satisfies Record<LotteryTypeCode, DrawLook>;
 
 /** Lotteries that look different from the others of their type. */
 const ownLooks: Record<string, DrawLook | undefined> = {

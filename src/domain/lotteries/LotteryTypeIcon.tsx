@@ -1,7 +1,8 @@
 import Svg, { Path } from "react-native-svg";
+import type { LotteryTypeCode } from "./lotteryTypes";
 
 /** Line drawings of the lottery types on a canvas of 24 units. */
-const drawings: Record<string, string | undefined> = {
+const drawings: Partial<Record<string, string>> = {
   SSC: "M12 3a9 9 0 1 0 0 18a9 9 0 0 0 0-18M12 7.5V12l3.2 2",
   K3: "M7 4h10a3 3 0 0 1 3 3v10a3 3 0 0 1-3 3H7a3 3 0 0 1-3-3V7a3 3 0 0 1 3-3M8.5 8.5h.01M12 12h.01M15.5 15.5h.01",
   PK10: "M6 21V4M6 5h12l-2.6 4L18 13H6M10 5v8M14 5v8M6 9h9.4",
@@ -14,7 +15,7 @@ const drawings: Record<string, string | undefined> = {
   SSQ: "M9 6a6 6 0 1 0 0 12a6 6 0 0 0 0-12M15 6a6 6 0 1 1 0 12a6 6 0 0 1 0-12",
   DLT: "M7 4h10v5a5 5 0 0 1-10 0zM7 6H4a3.5 3.5 0 0 0 3.5 4.5M17 6h3a3.5 3.5 0 0 1-3.5 4.5M12 14v4M8 20h8",
   ZHISHU: "M3 17l5.5-6l4 3.5L21 6M15.5 6H21v5.5",
-};
+} satisfies Record<LotteryTypeCode, string>;
 
 /** The mark of a lottery type; nothing for a type without one. */
 export function LotteryTypeIcon({

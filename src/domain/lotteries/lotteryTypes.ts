@@ -1,4 +1,7 @@
-/** The lottery types the app knows, in the order in which lists offer them. */
+/**
+ * The lottery types the app knows, in the order in which lists offer them. A new one begins with a
+ * line here: `npm test types` then names what else it needs, from its plays to the practice server.
+ */
 export const lotteryTypeRoutes = [
   { title: "全部彩种", key: "all" },
   { title: "时时彩", key: "SSC" },

@@ -1,16 +1,13 @@
 import { randomArray, randomNum, shuffleArray } from "@/common/logic/random";
+import { numbers, twoDigits } from "../plays/numberTexts";
+import type { LotteryTypeCode } from "./lotteryTypes";
 
-/** Number texts from `first` to `last`, with leading zeros up to `width` characters. */
-function numberTexts(first: number, last: number, width: number): string[] {
-  return Array.from({ length: last - first + 1 }, (_, i) => String(first + i).padStart(width, "0"));
-}
+const digits = numbers(0, 9).map(String);
+const dice = numbers(1, 6).map(String);
+const elevenPlain = numbers(1, 11).map(String);
+const upTo = (last: number) => twoDigits(1, last);
 
-const digits = numberTexts(0, 9, 1);
-const dice = numberTexts(1, 6, 1);
-const elevenPlain = numberTexts(1, 11, 1);
-const upTo = (last: number) => numberTexts(1, last, 2);
-
-const pools: Record<string, string[]> = {
+const pools: Partial<Record<string, string[]>> = {
   SSC: digits,
   PCDD: digits,
   PL3: digits,
@@ -20,7 +17,7 @@ const pools: Record<string, string[]> = {
   K3: dice,
   PK10: upTo(10),
   "11X5": upTo(11),
-};
+} satisfies Record<Exclude<LotteryTypeCode, TwoZoneType | "ZHISHU">, string[]>;
 
 const twoZonePools: Record<string, [front: string[], back: string[]]> = {
   SSQ: [upTo(33), upTo(16)],

@@ -1,4 +1,5 @@
 import { getLotteryNumbs } from "@/domain/lotteries/numberPools";
+import { numbers } from "@/domain/plays/numberTexts";
 import type { DrawnPeriod } from "@/net/catalogue";
 import { trendPositions } from "./positions";
 
@@ -44,22 +45,19 @@ const leastWindow = 10;
 
 const frontBalls = { SSQ: 6, DLT: 5 };
 
-const upTo = (first: number, last: number): number[] =>
-  Array.from({ length: last - first + 1 }, (_, i) => first + i);
-
 /** The columns of a position: every number of its type; of a large zone only the part in use. */
 function columnsOf(lotteryTypeCode: string, position: number, drawn: readonly number[]): number[] {
   if (lotteryTypeCode !== "SSQ" && lotteryTypeCode !== "DLT") {
     const pool = getLotteryNumbs(lotteryTypeCode) as string[] | undefined;
-    return pool?.map(Number) ?? upTo(0, 9);
+    return pool?.map(Number) ?? numbers(0, 9);
   }
   if (drawn.length === 0) return [];
   const [front, back] = getLotteryNumbs(lotteryTypeCode);
   const top = (position < frontBalls[lotteryTypeCode] ? front : back).length;
   const [lowest, highest] = [Math.min(...drawn), Math.max(...drawn)];
-  if (highest - lowest >= leastWindow) return upTo(lowest, highest);
+  if (highest - lowest >= leastWindow) return numbers(lowest, highest);
   const first = Math.min(lowest, top - leastWindow + 1);
-  return upTo(first, first + leastWindow - 1);
+  return numbers(first, first + leastWindow - 1);
 }
 
 /** The chart of one position over periods that all have a number there. */
@@ -86,7 +84,7 @@ export function trendOf(
 
 function statisticsOf(columnCount: number, rows: readonly TrendRow[]): TrendStatistic[] {
   if (rows.length === 0) return [];
-  const columns = upTo(0, columnCount - 1);
+  const columns = numbers(0, columnCount - 1);
   const times = columns.map((column) => rows.filter(({ drawn }) => drawn === column).length);
   const longestRun = (column: number) => {
     let [run, longest] = [0, 0];

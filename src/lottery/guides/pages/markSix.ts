@@ -1,18 +1,16 @@
 import { markSixHelp } from "@/domain/plays/credit/help/lhc";
+import { numbers } from "@/domain/plays/numberTexts";
 import { sevenBallHelp } from "@/domain/plays/official/help/lhc";
 import { type GuideEntry, type GuideSection, playEntry } from "../guide";
 
-const range = (first: number, last: number) =>
-  Array.from({ length: last - first + 1 }, (_, i) => first + i);
-
 /** The codes of plays that differ in a number. */
 const numbered = (code: string, first: number, last: number): string =>
-  range(first, last)
+  numbers(first, last)
     .map((n) => code.replace("#", String(n)))
     .join(" ");
 
 /** Every two of the seven places of a draw. */
-const duels = range(1, 6).flatMap((a) => range(a + 1, 7).map((b) => `LHD${a}V${b}`));
+const duels = numbers(1, 6).flatMap((a) => numbers(a + 1, 7).map((b) => `LHD${a}V${b}`));
 
 interface Row {
   section: string;
