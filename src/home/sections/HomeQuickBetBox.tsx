@@ -14,39 +14,29 @@ import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 
-interface HomeQuickBetBoxProps {
-  lotteryTypeCode?: string;
-  lotteryCode?: string;
-  lotteryName?: string;
-  playwayGroupCurr?: { playwayTypeName: string; playwayTypeCode: string };
-  playwayCurr?: { playwayName: string; playwayCode: string };
-}
+const lottery = { lotteryCode: "CQSSC", lotteryTypeCode: "SSC", lotteryName: "欢乐生肖" };
+const playwayGroupCurr = { playwayTypeName: "五星", playwayTypeCode: "WX" };
+const playwayCurr = { playwayName: "直选复式", playwayCode: "WXZXFS" };
 
-const fiveStars = { playwayTypeName: "五星", playwayTypeCode: "WX" };
-const directPick = { playwayName: "直选复式", playwayCode: "WXZXFS" };
-
-/** One random bet of the play that this box offers. */
+/** One random bet of this play. */
 function drawPick() {
-  const play = { lotteryTypeCode: "SSC", playwayTypeCode: "WX", playwayCode: "WXZXFS" };
-  const pickConfig = findPlay("SSC", play.playwayTypeCode, play.playwayCode)?.picker;
-  const picked = pickConfig && randOrderBallList({ pickConfig, ...play });
+  const { lotteryTypeCode } = lottery;
+  const { playwayTypeCode } = playwayGroupCurr;
+  const { playwayCode } = playwayCurr;
+  const pickConfig = findPlay(lotteryTypeCode, playwayTypeCode, playwayCode)?.picker;
+  const picked =
+    pickConfig && randOrderBallList({ pickConfig, lotteryTypeCode, playwayTypeCode, playwayCode });
   return picked ? { pickConfig, selectArr: picked.selectArr } : undefined;
 }
 
 /** Offers a random bet; the bet screen opens with it, and there the member decides. */
-export function HomeQuickBetBox({
-  lotteryTypeCode = "SSC",
-  lotteryCode = "CQSSC",
-  lotteryName = "欢乐生肖",
-  playwayGroupCurr = fiveStars,
-  playwayCurr = directPick,
-}: HomeQuickBetBoxProps) {
+export function HomeQuickBetBox() {
   const theme = useTheme();
   const { isShowQuickBetBox, homeQuickBetConfig } = useConfig("app_config");
   const { themeColor } = homeQuickBetConfig;
   const isOffered = useAppSelector((state) =>
     state.Lottery.lotteryList.some(
-      (one) => one.lotteryCode === lotteryCode && !same(one.supportPlayway, 2),
+      (one) => one.lotteryCode === lottery.lotteryCode && !same(one.supportPlayway, 2),
     ),
   );
   const [pick, setPick] = useState(drawPick);
@@ -64,9 +54,7 @@ export function HomeQuickBetBox({
       ...playwayCurr,
     };
     NavigationUtil.goPage("LotteryPurchase", {
-      lotteryCode,
-      lotteryTypeCode,
-      lotteryName,
+      ...lottery,
       selectArr,
       playwayGroupCurr,
       playwayCurr,
@@ -81,7 +69,7 @@ export function HomeQuickBetBox({
           <View style={[styles.badge, { backgroundColor: themeColor }]}>
             <HotLetters />
           </View>
-          <Text style={[styles.name, { color: theme.text333 }]}>{lotteryName}</Text>
+          <Text style={[styles.name, { color: theme.text333 }]}>{lottery.lotteryName}</Text>
         </View>
         <Pressable
           testID="other-numbers"
@@ -97,7 +85,7 @@ export function HomeQuickBetBox({
       <Text style={styles.small}>五星直选-复式</Text>
       <View style={styles.line}>
         <DrawBallsDefault
-          lotteryTypeCode={lotteryTypeCode}
+          lotteryTypeCode={lottery.lotteryTypeCode}
           list={pick.selectArr.flat().map(String)}
           renderPlus={false}
           isRand={false}
