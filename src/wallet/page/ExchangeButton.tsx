@@ -1,8 +1,8 @@
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import type { PayChannel } from "@/net/catalogue";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
-import { ButtonPlace } from "../forms/FormBody";
-import { openExchangePage } from "./exchange";
+import { ButtonPlace } from "../deposit/forms/FormBody";
+import { openExchangePage } from "./orderExchange";
 
 /** A channel whose own page asks for everything. */
 export function ExchangeButton({ channel }: { channel: PayChannel }) {

@@ -13,7 +13,7 @@ import {
 import { dataOf } from "@/net/reply";
 import { openURLasync } from "@/shell/links";
 import { NavigationUtil } from "@/shell/navigation";
-import { noChannels } from "../forms/parts";
+import { noChannels } from "../deposit/forms/parts";
 
 /** What the exchange between members grants this one; nothing for members who may not use it. */
 export const loadBuyerSettings = async () => dataOf(await ApimathWrgdRechargeConfig({}));

@@ -1,5 +1,5 @@
-import type { Draft } from "../draft";
-import type { FormTile, Offer } from "../tiles";
+import type { Draft } from "../deposit/draft";
+import type { FormTile, Offer } from "../deposit/tiles";
 import { ExchangeButton } from "./ExchangeButton";
 import { InlineBankForm } from "./InlineBankForm";
 import { InlineCoinForm } from "./InlineCoinForm";

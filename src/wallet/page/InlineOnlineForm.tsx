@@ -2,11 +2,11 @@ import type { PayType } from "@/domain/money/payTypes";
 import type { PayChannel } from "@/net/catalogue";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useTranslateText } from "@/store/config/read";
-import type { Draft } from "../draft";
-import { ButtonPlace } from "../forms/FormBody";
-import { OnlineFields } from "../forms/fields";
-import { OnlineAmount, useOnlineDeposit } from "../forms/online";
-import { usePresets } from "../usePresets";
+import type { Draft } from "../deposit/draft";
+import { ButtonPlace } from "../deposit/forms/FormBody";
+import { OnlineFields } from "../deposit/forms/fields";
+import { OnlineAmount, useOnlineDeposit } from "../deposit/forms/online";
+import { usePresets } from "../deposit/usePresets";
 
 /** An online payment: the next screen places the order. */
 export function InlineOnlineForm({

@@ -1,9 +1,9 @@
 import type { PayType } from "@/domain/money/payTypes";
 import type { DueVcAccount } from "@/net/catalogue";
 import { useTranslateText } from "@/store/config/read";
-import type { Draft } from "../draft";
-import { CoinAmount, CoinFields, useCoinDeposit } from "../forms/coins";
-import { usePresets } from "../usePresets";
+import type { Draft } from "../deposit/draft";
+import { CoinAmount, CoinFields, useCoinDeposit } from "../deposit/forms/coins";
+import { usePresets } from "../deposit/usePresets";
 
 /** A transfer of coins: the next screen tells where to. */
 export function InlineCoinForm({

@@ -16,7 +16,7 @@ import { ApimemberwithdrawalwalletList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { RetryView } from "@/shell/ui/RetryView";
 import { useConfig } from "@/store/config/read";
-import { loadSellerSettings, openSelling, sellerBonus } from "./exchange";
+import { loadSellerSettings, openSelling, sellerBonus } from "./orderExchange";
 import { NoRows, OpenMark, RowSpinner, WayRow } from "./WayRow";
 
 /** Every way to withdraw, but those that the page leaves out. */

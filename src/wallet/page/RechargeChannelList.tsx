@@ -21,7 +21,7 @@ import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { userBalanceCut } from "@/store/money";
 import { DepositList } from "./DepositList";
-import { loadBuyerSettings } from "./exchange";
+import { loadBuyerSettings } from "./orderExchange";
 import { type Direction, usePermissions } from "./usePermissions";
 import type { WalletPageProps } from "./Wallet";
 import { WithdrawalList } from "./WithdrawalList";

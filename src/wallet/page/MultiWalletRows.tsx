@@ -9,8 +9,8 @@ import { getWalletByRechargeChannel, walletByEntryType } from "@/domain/money/wa
 import type { OnlinePayType, PayChannel } from "@/net/catalogue";
 import { NavigationUtil } from "@/shell/navigation";
 import { useConfig } from "@/store/config/read";
-import { channelTitle } from "../channels";
-import { channelsOf } from "../loadChannels";
+import { channelTitle } from "../deposit/channels";
+import { channelsOf } from "../deposit/loadChannels";
 import { NoRows, OpenMark, RowSpinner, WayRow } from "./WayRow";
 
 /** The icon of the wallet that a channel leads to. */

@@ -9,9 +9,9 @@ import { walletByEntryType } from "@/domain/money/walletRules";
 import type { DueBankCard, OnlinePayType } from "@/net/catalogue";
 import { NavigationUtil } from "@/shell/navigation";
 import { useConfig } from "@/store/config/read";
-import { onlineGroups } from "../channels";
-import { openBuying, openExchangeOf } from "./exchange";
+import { onlineGroups } from "../deposit/channels";
 import { MultiWalletRows } from "./MultiWalletRows";
+import { openBuying, openExchangeOf } from "./orderExchange";
 import { OpenMark, RowSpinner, WayRow } from "./WayRow";
 
 /** What the platform takes deposits with at the moment. */

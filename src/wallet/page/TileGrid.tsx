@@ -5,7 +5,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import type { Tile } from "../tiles";
+import type { Tile } from "../deposit/tiles";
 
 /** The ways to deposit, four in a row. */
 export const TileGrid = ({
