@@ -1,10 +1,11 @@
-// Everything that must hold before a change goes in. Names of steps as arguments run only those.
+// Everything that must hold before a change goes in. Names of steps as arguments run only those, and
+// any others are parts of file names: only such tests run.
 import { spawnSync } from "node:child_process";
 import { mkdirSync, readFileSync, rmSync } from "node:fs";
 import { ensureBuild, ensureChromium, ensurePackages, root } from "./setup.mjs";
 
 ensurePackages();
-const wanted = process.argv.slice(2);
+const named = process.argv.slice(2);
 const results = `${root}test-results/`;
 rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
@@ -26,7 +27,7 @@ function count(file, read) {
 
 function playwright(name, args, env) {
   // What a busy machine spoils once is listed as flaky, and fails nothing.
-  const ok = run(["playwright", "test", "--retries=1", ...args], {
+  const ok = run(["playwright", "test", "--retries=1", ...args, ...files], {
     ...env,
     PLAYWRIGHT_JSON_OUTPUT_NAME: `${results}${name}.json`,
   });
@@ -39,7 +40,13 @@ const steps = {
   lint: () => run(["biome", "check", "."]),
   rules: () => {
     const reporters = ["--reporter=default", "--reporter=json"];
-    const ok = run(["vitest", "run", ...reporters, `--outputFile.json=${results}rules.json`]);
+    const ok = run([
+      "vitest",
+      "run",
+      ...files,
+      ...reporters,
+      `--outputFile.json=${results}rules.json`,
+    ]);
     count("rules.json", (r) => [r.numPassedTests, r.numFailedTests + r.numFailedTestSuites]);
     return ok;
   },
@@ -54,6 +61,13 @@ const steps = {
     return playwright("browser", [], { CHROMIUM_PATH: chromium });
   },
 };
+
+const wanted = named.filter((name) => name in steps);
+const files = named.filter((name) => !(name in steps));
+if (files.length && !wanted.length) {
+  console.error(`Name a step before ${files.join(" ")}: ${Object.keys(steps).join(", ")}`);
+  process.exit(1);
+}
 
 const failed = [];
 for (const [name, step] of Object.entries(steps)) {

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { RT } from "@/common/overlay/RT";
 import { setBasket } from "@/domain/betting/basket";
 import type { SelectArr } from "@/domain/plays/official/types";
-import { pickerPlace } from "@/lottery/bet/core/openPicker";
+import { pickerPlace } from "@/lottery/bet/core/pickerPlace";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { ApigetMemRewardSeekBarVo } from "@/net/catalogue";
 import type { BetScreenParams } from "@/shell/routes";

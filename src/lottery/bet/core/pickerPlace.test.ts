@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { pickerPlace } from "./openPicker";
+import { pickerPlace } from "./pickerPlace";
 
 it("finds the picker of the newest bet screen that is still open", () => {
   const place = pickerPlace<{ of: string }>();
