@@ -37,9 +37,15 @@ export interface BetAmounts {
 export const countBets = (selections: readonly Pick<PlaySelection, "betCount">[]): number =>
   selections.reduce((sum, { betCount }) => sum + betCount, 0);
 
+type Price = Pick<BetAmounts, "unitAmount" | "mode" | "betMultiple">;
+
+/** What one bet costs, in yuan. */
+export const priceOf = ({ unitAmount, mode, betMultiple }: Price): number =>
+  accMul(accDiv(unitAmount, mode), betMultiple);
+
 /** What so many bets cost, in yuan, cut after the second decimal. */
-export const stakeOf = (bets: number, { unitAmount, mode, betMultiple }: BetAmounts): number =>
-  toFixed2(accMul(accMul(accDiv(unitAmount, mode), betMultiple), bets));
+export const stakeOf = (bets: number, price: Price): number =>
+  toFixed2(accMul(priceOf(price), bets));
 
 export function betTextOf(selection: PlaySelection, lotteryTypeCode: string): string {
   const { betContent, position, useRawBetContent, pickConfig } = selection;

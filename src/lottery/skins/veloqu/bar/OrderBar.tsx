@@ -1,10 +1,11 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { accMul, toFixed2 } from "@/common/logic/decimal";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { basketRecords, setBasket, useBasket } from "@/domain/betting/basket";
-import { betRecords, betTextOf, countBets, stakeOf } from "@/domain/betting/playSelection";
+import { betRecords, countBets, priceOf } from "@/domain/betting/playSelection";
 import { Stepper } from "@/lottery/bet/stake/Stepper";
 import { UnitButtons } from "@/lottery/bet/stake/UnitButtons";
 import type { NumberPicker } from "@/lottery/official/picker/numberPicker";
@@ -14,7 +15,7 @@ import { getCommonConfig } from "@/store/config/read";
 import type { SkinLook } from "../look";
 import { BalanceBar } from "./BalanceBar";
 import { PickLine } from "./PickLine";
-import { shownContent } from "./texts";
+import { pickText } from "./texts";
 
 interface OrderBarProps {
   picker: NumberPicker;
@@ -22,10 +23,10 @@ interface OrderBarProps {
 }
 
 /** Every bet costs what the operator sets, in the member's unit; once, while no multiple is typed. */
-export const stakes = (state: PickerState) => ({
-  ...state,
+export const stakes = ({ mode, betMultiple }: Pick<PickerState, "mode" | "betMultiple">) => ({
   unitAmount: getCommonConfig("lotteryPurchaseOddsAmount"),
-  betMultiple: state.betMultiple || 1,
+  mode,
+  betMultiple: betMultiple || 1,
 });
 
 /** Official play: the picks go into the number basket, where they are bet or chased. */
@@ -34,7 +35,10 @@ export function OrderBar({ picker, look }: OrderBarProps) {
   const add = () => {
     const state = picker.get();
     const { creditSelectArr, lotteryTypeCode } = state;
-    setBasket([...basketRecords(), ...betRecords(creditSelectArr, stakes(state), lotteryTypeCode)]);
+    setBasket([
+      ...basketRecords(),
+      ...betRecords(creditSelectArr, { ...state, ...stakes(state) }, lotteryTypeCode),
+    ]);
     picker.change(clearPicks);
   };
   return (
@@ -86,9 +90,12 @@ function Stake({ picker, look }: OrderBarProps) {
 }
 
 function Totals({ picker }: Pick<OrderBarProps, "picker">) {
-  const state = useLiveState(picker);
-  const { creditSelectArr, lotteryTypeCode } = state;
-  const bets = countBets(creditSelectArr);
+  const picks = useLiveState(picker, (state) => state.creditSelectArr);
+  const mode = useLiveState(picker, (state) => state.mode);
+  const betMultiple = useLiveState(picker, (state) => state.betMultiple);
+  // A tap on an option leaves the price as it is.
+  const price = priceOf(stakes({ mode, betMultiple }));
+  const bets = countBets(picks);
   if (bets === 0) {
     return (
       <Text style={[styles.text, styles.none]} testID="totals">
@@ -99,13 +106,9 @@ function Totals({ picker }: Pick<OrderBarProps, "picker">) {
   return (
     <>
       <Text style={styles.onRed} testID="totals">
-        共{bets}注，{stakeOf(bets, stakes(state))}元
+        共{bets}注，{toFixed2(accMul(price, bets))}元
       </Text>
-      <PickLine
-        text={creditSelectArr.map((one) => shownContent(betTextOf(one, lotteryTypeCode))).join(",")}
-        room={32}
-        style={styles.picks}
-      />
+      <PickLine text={pickText(picks, undefined)} room={32} style={styles.picks} />
     </>
   );
 }
