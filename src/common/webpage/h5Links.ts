@@ -1,3 +1,4 @@
+import { queryPairs } from "@/common/logic/query";
 import type { RouteParameters } from "./connection";
 
 interface SplitLink {
@@ -71,23 +72,11 @@ const reserved = new Set([
   "initial",
 ]);
 
-const decode = (text: string): string => {
-  const spaced = text.replace(/\+/g, " ");
-  try {
-    return decodeURIComponent(spaced);
-  } catch {
-    return spaced;
-  }
-};
-
 /** A key that is given several times holds all its values. */
 const parseQuery = (query: string): Record<string, string | string[]> => {
   const params = new Map<string, string | string[]>();
-  for (const piece of query.split("&")) {
-    const [name = "", ...value] = piece.split("=");
-    const key = decode(name);
+  for (const [key, text] of queryPairs(query)) {
     if (reserved.has(key)) continue;
-    const text = decode(value.join("="));
     const before = params.get(key);
     params.set(key, before === undefined ? text : [before, text].flat());
   }

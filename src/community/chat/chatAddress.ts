@@ -1,3 +1,4 @@
+import { queryPairs } from "@/common/logic/query";
 export interface ChatLaunch {
   token: string;
   nav: "show" | "hidden";
@@ -8,24 +9,6 @@ export interface ChatLaunch {
   lineIndex: number;
   route: string;
 }
-
-const decode = (text: string): string => {
-  const spaced = text.replace(/\+/g, " ");
-  try {
-    return decodeURIComponent(spaced);
-  } catch {
-    return spaced;
-  }
-};
-
-const pairs = (query: string): [string, string][] =>
-  query
-    .split("&")
-    .filter(Boolean)
-    .map((pair) => {
-      const [name = "", ...value] = pair.split("=");
-      return [decode(name), decode(value.join("="))];
-    });
 
 /** The address that the chat page finds itself at: all it learns from the app stands in there. */
 export function chatAddress(line: string, launch: ChatLaunch): string {
@@ -45,7 +28,7 @@ export function chatAddress(line: string, launch: ChatLaunch): string {
   // The line's own parameters stay, but none may speak for the app.
   const taken = new Set(parameters.map(([name]) => name.toLowerCase()));
   const all = [
-    ...pairs(query.join("?")).filter(([name]) => !taken.has(name.toLowerCase())),
+    ...queryPairs(query.join("?")).filter(([name]) => !taken.has(name.toLowerCase())),
     ...parameters.filter(([name]) => name !== "imurlindex" || launch.lineIndex >= 0),
   ];
   const search = all.map((pair) => pair.map(encodeURIComponent).join("=")).join("&");

@@ -1,21 +1,10 @@
 import { accAdd } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
 import { serverText } from "@/domain/plays/official/serverText";
-import type { ChaseBetParams, NormalBetParams } from "@/net/catalogue";
+import type { BetLine, ChaseBetParams, NormalBetParams } from "@/net/catalogue";
 import type { BetRecord } from "@/store/lottery/types";
 import type { ChaseRow } from "./chasePlan";
 import { checkIsNeedperiodsNumber } from "./closedPeriod";
-
-/** What the server reads of an order line. Official bets have more, for the screens that show it. */
-export interface BetLine {
-  playwayCode: string;
-  betContent: string;
-  betMultiplier: number | string;
-  /** In yuan. */
-  unitAmount: number | string;
-  /** In percent. */
-  rpRate: number;
-}
 
 interface OrderBase {
   lotteryCode: string;

@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { delay } from "@/common/logic/timing";
 import { chanceOf } from "@/common/testing/chance";
+import type { BetLine } from "@/net/catalogue";
 import { createLedger } from "../money/ledger";
 import { connectPlays } from "../plays/host";
 import { createBetParam } from "../plays/official/betRecord";
-import { type BetLine, type BetOrder, type NormalOrder, normalBetBody } from "./order";
+import { type BetOrder, type NormalOrder, normalBetBody } from "./order";
 import { type BetOutcome, createSubmission, type SubmissionParts } from "./submission";
 
 beforeEach(() => {

@@ -173,23 +173,20 @@ const odds = record({
 });
 export type MemRewardSeekBarVo = Value<typeof odds>;
 
-export interface BetRecord {
+/** What the server reads of an order line. Official bets have more, for the screens that show it. */
+export interface BetLine {
   playwayCode: string;
   betContent: string;
   betMultiplier: Num;
+  /** In yuan. */
   unitAmount: Num;
   /** Rebate taken on the stake, in percent. */
   rpRate: Num;
-  playwayCurrent?: string;
-  playwayGroupCurrent?: string;
-  countTicket?: Num;
-  countAmount?: Num;
-  [field: string]: unknown;
 }
 
 export interface NormalBetParams {
   lotteryCode: string;
-  orderDetailFormList: readonly BetRecord[];
+  orderDetailFormList: readonly BetLine[];
   orderType: number;
   /** Left out when the bet may fall on whichever period is on sale. */
   periodsNumber?: string;
@@ -204,7 +201,7 @@ export interface ChaseBetParams {
   /** 1 ends the chase after a win. */
   isStop: number;
   chasePeriodsFormList: readonly (ChasePeriod & { chaseMultiplier: Num })[];
-  orderDetailFormList: readonly BetRecord[];
+  orderDetailFormList: readonly BetLine[];
 }
 
 export interface OrderDetailQuery extends PageQuery, DateQuery, LowerQuery {

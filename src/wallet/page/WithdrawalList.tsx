@@ -16,7 +16,7 @@ import { ApimemberwithdrawalwalletList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { RetryView } from "@/shell/ui/RetryView";
 import { useConfig } from "@/store/config/read";
-import { loadSellerSettings, openSelling, sellerBonus } from "./orderExchange";
+import { bonusNote, loadSellerSettings, openSelling } from "./orderExchange";
 import { NoRows, OpenMark, RowSpinner, WayRow } from "./WayRow";
 
 /** Every way to withdraw, but those that the page leaves out. */
@@ -57,7 +57,7 @@ function ExchangeMethod({ type: { code, name, subName, subNameColor } }: { type:
   return (
     <WayRow
       icon={walletIcon(cdn, code)}
-      name={name + sellerBonus(settings.data)}
+      name={name + bonusNote(settings.data)}
       note={subName}
       noteColor={subNameColor}
       onPress={() => openSelling(settings.data)}

@@ -35,7 +35,7 @@ export const openSelling = once(async (known: SellerConfig | undefined) => {
 });
 
 /** The bonus for sellers, as it stands behind the name. */
-export const sellerBonus = (settings: SellerConfig | undefined): string => {
+export const bonusNote = (settings: SellerConfig | undefined): string => {
   const scale = settings?.giveMoneyScale;
   return scale === undefined || same(scale, 0) ? "" : `(赠送${scale}%)`;
 };

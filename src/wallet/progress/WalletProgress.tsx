@@ -14,14 +14,14 @@ import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useCloseScreen } from "@/shell/useCloseScreen";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { type MoneyOrder, outcomeOf } from "./outcome";
+import { type OrderKind, outcomeOf } from "./outcome";
 
 const names = {
   recharge: { title: "充值进度", verb: "充值" },
   withdrawal: { title: "提现进度", verb: "提现" },
 };
 
-async function loadOrder(type: MoneyOrder, id: Num) {
+async function loadOrder(type: OrderKind, id: Num) {
   if (type === "withdrawal") {
     const record = dataOf(await ApiWithdrawalGetRecordById({ recordId: id }));
     return { ...record, amount: record?.withdrawalAmount };
@@ -33,7 +33,7 @@ async function loadOrder(type: MoneyOrder, id: Num) {
 /** Where every deposit and withdrawal ends: how far one order has come. */
 export function WalletProgress({ route }: ScreenProps<"WalletProgress">) {
   const { type, recordId, backToPage } = route.params ?? {};
-  const order: MoneyOrder = type === "withdrawal" ? "withdrawal" : "recharge";
+  const order: OrderKind = type === "withdrawal" ? "withdrawal" : "recharge";
   const { title, verb } = names[order];
   const { amount, amountUnit, withdrawalTips } = useTranslateText();
   const { themeColor } = useTheme();

@@ -4,14 +4,14 @@ import {
   getWithdrawalStatusLabelByValue,
 } from "@/domain/money/labels";
 
-export type MoneyOrder = "recharge" | "withdrawal";
+export type OrderKind = "recharge" | "withdrawal";
 
 const colours = { open: "#cfcfcf", done: "#3cab25", refused: "#db443c" };
 
-const refusals: Record<MoneyOrder, readonly number[]> = { recharge: [4, 5], withdrawal: [4] };
+const refusals: Record<OrderKind, readonly number[]> = { recharge: [4, 5], withdrawal: [4] };
 
 /** How an order has ended. Until somebody decides it, its last step stays grey and says so. */
-export function outcomeOf(type: MoneyOrder, status: unknown) {
+export function outcomeOf(type: OrderKind, status: unknown) {
   const label =
     type === "recharge" ? getRechargeStatusLabelByValue : getWithdrawalStatusLabelByValue;
   const isRefused = refusals[type].some((code) => same(code, status));

@@ -1,7 +1,7 @@
-import type { BetLine } from "@/domain/betting/order";
 import type { BetOutcome } from "@/domain/betting/submission";
 import { saleNumber, usePopupSubmission } from "@/domain/betting/useSubmission";
 import type { Lottery } from "@/lottery/bet/core/useBetCore";
+import type { BetLine } from "@/net/catalogue";
 import type { CreditRow } from "../slip/bets";
 
 /** The rows as the order names them. */
