@@ -24,6 +24,7 @@ async function openLink(href: string) {
   await openURLasync(href, { onOpenFailed: () => RT.toast("无法打开链接") });
 }
 
+/** The bar at the foot of the app. Tabs within a screen are those of `common/ui/TabBar`. */
 export function TabBar({ tabs, state, navigation }: Props) {
   const theme = useTheme();
   const { bottom } = useSafeAreaInsets();

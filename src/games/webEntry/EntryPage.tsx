@@ -25,6 +25,7 @@ import { type PageTrouble, reasonOf, troubleAtStart } from "./pageTrouble";
 const userAgent =
   "Mozilla/5.0 (Linux; Android 10; K) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/120.0.6099.144 Mobile Safari/537.36";
 
+/** A web page of the operator in a tab of the app, with its own way back and a choice of others. */
 export function EntryPage({
   entry,
   entries,

@@ -24,6 +24,7 @@ const useOutcome = <T,>(work: Promise<T>): Outcome<T> => {
   return outcome;
 };
 
+/** How the search for another server line goes. */
 export const LineSwitch = ({ work, close, again }: PanelProps<void>) => {
   const { state } = useOutcome(work);
   return (
@@ -56,6 +57,7 @@ export const LineSwitch = ({ work, close, again }: PanelProps<void>) => {
 
 type LineCheckProps = PanelProps<Line[]> & { pick: (address: string) => void };
 
+/** How the test of all server lines goes, and then the lines, of which the member may take one. */
 export const LineCheck = ({ work, close, again, pick }: LineCheckProps) => {
   const outcome = useOutcome(work);
   const ip = useAppSelector((state) => state.App.ip);

@@ -24,6 +24,7 @@ import { createQuickBet } from "./quickBet";
 
 const refreshWhileDrawing = 2000;
 
+/** The long dragons of all lotteries, or of one, each with a bet on its going on or ending. */
 export function Changlong({ route }: ScreenProps<"Changlong">) {
   const params = route.params ?? {};
   const playwayModel = [0, 1].find((model) => same(params.playwayModel, model));

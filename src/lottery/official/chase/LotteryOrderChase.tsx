@@ -27,6 +27,10 @@ import { useChaseOrder } from "./useChaseOrder";
 
 const tabs = ["同倍追号", "翻倍追号"] as const;
 
+/**
+ * Bets the basket on a run of coming periods, on a screen of its own. Skins that do this over the bet
+ * screen have `ChasePanel`.
+ */
 export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrderChase">) {
   const { lotteryCode = "", lotteryTypeCode = "", lotteryName } = route.params ?? {};
   const isFocused = useIsFocused();

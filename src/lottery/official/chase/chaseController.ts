@@ -52,6 +52,7 @@ export interface ChaseController {
   refresh: () => Promise<void>;
 }
 
+/** The state of the screen `LotteryOrderChase`; that of `ChasePanel` is in `chaseSheet.ts`. */
 export function createChaseController({ limits, load, toast }: ChaseParts): ChaseController {
   const state = liveState<ChaseState>({
     index: 0,
