@@ -58,7 +58,7 @@ export interface GamesLook {
   platforms?: PlatformLook;
   /** Where a kind's platforms look otherwise. */
   platformsOf?: Partial<Record<string, PlatformLook>>;
-  shortcuts?: RecommendGridLook;
+  recommended?: RecommendGridLook;
 }
 
 interface HomeGameTabsProps {
@@ -200,12 +200,12 @@ function TabContent({ tab: { key, list }, look, isShowgameTabBtn }: TabContentPr
   if (section) return <HomeLotteryGrid {...{ section, isShowgameTabBtn }} look={look.lotteries} />;
   if (kind)
     return <PlatformTiles kind={kind} look={{ ...look.platforms, ...look.platformsOf?.[kind] }} />;
-  const shortcuts: Partial<Record<string, readonly RecommendItem[]>> = {
+  const recommended: Partial<Record<string, readonly RecommendItem[]>> = {
     hotRecommend: list,
     hot: recommend.value,
     recommend: gameTabRecommend.value,
   };
-  return <RecommendGrid {...tableOfThree} {...look.shortcuts} items={shortcuts[key] ?? []} />;
+  return <RecommendGrid {...tableOfThree} {...look.recommended} items={recommended[key] ?? []} />;
 }
 
 const styles = StyleSheet.create({
@@ -228,7 +228,7 @@ const styles = StyleSheet.create({
   indicator: { position: "absolute", bottom: 0, height: Screen.width(4) },
   sideBySide: { flexDirection: "row" },
   rest: { flex: 1 },
-  shortcut: {
+  recommended: {
     height: "100%",
     paddingVertical: Screen.width(14),
     backgroundColor: "#fff",
@@ -239,6 +239,6 @@ const styles = StyleSheet.create({
 
 const tableOfThree: RecommendGridLook = {
   columns: 3,
-  cell: styles.shortcut,
+  cell: styles.recommended,
   gone: { lottery: "nothing", dsf: "nothing" },
 };

@@ -16,7 +16,7 @@ function open(shown: Recommendation): void {
   else if (shown.platform) dsfStartGame({ ...shown, platform: shown.platform });
 }
 
-/** How a shortcut looks. Sizes are design units. */
+/** How a recommendation looks. Sizes are design units. */
 export interface RecommendLook {
   /** Side of the picture. "fills": there is nothing but the picture. */
   picture?: number | "fills";
@@ -29,7 +29,7 @@ export interface RecommendLook {
   cell?: StyleProp<ViewStyle>;
 }
 
-/** One shortcut of the operator: its picture and its name. */
+/** One recommendation of the operator: its picture and its name. */
 export function RecommendCell({
   shown,
   look = {},

@@ -7,10 +7,10 @@ import type { RecommendItem } from "@/store/config/types";
 import { RecommendCell, type RecommendLook } from "./RecommendCell";
 import { type GoneRule, recommendPlaces } from "./recommend";
 
-/** Shortcuts side by side, or on pages that the member turns. Sizes are design units. */
+/** Recommendations side by side, or on pages that the member turns. Sizes are design units. */
 export interface RecommendGridLook extends RecommendLook {
   columns?: number;
-  /** Of a row; as high as its shortcuts without one. */
+  /** Of a row; as high as its recommendations without one. */
   rowHeight?: number;
   gone?: GoneRule;
   /** How many stand on a page. The row needs a height then. */
@@ -45,7 +45,7 @@ export function RecommendGrid({
     <View style={styles.grid}>
       {places.slice(from, to).map((place, at) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: a shortcut is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a recommendation is known by its place
           key={at}
           style={[
             styles.cell,

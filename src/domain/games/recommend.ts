@@ -15,7 +15,7 @@ export type Recommendation = { label: string; note?: string; picture?: string; i
   | { kind: "dsf"; platform?: Platform; dsfType?: string; gameCode?: string }
 );
 
-/** What a shortcut shows and opens; nothing when its lottery or platform is not on offer. */
+/** What a recommendation shows and opens; nothing when its lottery or platform is not on offer. */
 export function recommendation(
   item: RecommendItem,
   { lotteryList, platformList }: RecommendLists,
@@ -47,18 +47,18 @@ export function recommendation(
   }
 }
 
-/** A shortcut, or what stands in its place. */
+/** A recommendation, or what stands in its place. */
 export type RecommendPlace = Recommendation | "waiting" | "gap";
 
-/** What shortcuts leave whose game is gone. "dead": they stand, and do nothing. */
+/** What recommendations leave whose game is gone. "dead": they stand, and do nothing. */
 export interface GoneRule {
   lottery: "gap" | "nothing";
   dsf: "gap" | "nothing" | "dead";
 }
 
 /**
- * The shortcuts in their places. One stays free where nothing is left to open; "waiting": nobody knows
- * yet, because its list has not come.
+ * The recommendations in their places. One stays free where nothing is left to open; "waiting":
+ * nobody knows yet, because its list has not come.
  */
 export function recommendPlaces(
   items: readonly RecommendItem[],

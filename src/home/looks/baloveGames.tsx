@@ -9,7 +9,7 @@ const red = "#f00";
 const styles = StyleSheet.create({
   content: { backgroundColor: "transparent" },
   tile: { backgroundColor: glass, borderRadius: Screen.width(16) },
-  shortcut: {
+  recommended: {
     height: "100%",
     justifyContent: "center",
     backgroundColor: glass,
@@ -40,14 +40,14 @@ export const baloveGames: GamesLook = {
     caption: "under",
     tile: styles.tile,
   },
-  shortcuts: {
+  recommended: {
     columns: 3,
     rowHeight: 212,
     picture: 110,
     label: "#222",
     note: red,
     hidesHotMark: true,
-    cell: styles.shortcut,
+    cell: styles.recommended,
     gone: { lottery: "nothing", dsf: "nothing" },
   },
   lotteries: {

@@ -9,7 +9,7 @@ import { CategoryTabs } from "../sections/CategoryTabs";
 const styles = StyleSheet.create({
   tabs: { width: Screen.width(152) },
   card: { flexDirection: "row-reverse", height: Screen.width(158) },
-  shortcut: { height: "100%", borderRadius: Screen.width(16) },
+  recommended: { height: "100%", borderRadius: Screen.width(16) },
   cardWords: { marginLeft: 0 },
   cardName: { fontWeight: "bold" },
 });
@@ -64,11 +64,11 @@ export const tusamiGames: GamesLook = {
   }),
   platforms: { pictures: "tusami01", height: 170 },
   platformsOf: { sports: wide, elegameSports: wide, fish: wide },
-  shortcuts: {
+  recommended: {
     columns: 2,
     rowHeight: 170,
     picture: "fills",
-    cell: styles.shortcut,
+    cell: styles.recommended,
     hidesHotMark: true,
     gone: { lottery: "gap", dsf: "nothing" },
   },

@@ -4,11 +4,11 @@ import { RecommendGrid, type RecommendGridLook } from "@/domain/games/RecommendG
 import { useConfig } from "@/store/config/read";
 
 interface HomeRecommendGridProps extends RecommendGridLook {
-  /** Lotteries have their own icons, whatever picture the operator gives a shortcut. */
+  /** Lotteries have their own icons, whatever picture the operator gives a recommendation. */
   lotteryIcons?: boolean;
 }
 
-/** The operator's shortcuts, four to a row where the home doesn't say otherwise. */
+/** What the operator recommends, four to a row where the home doesn't say otherwise. */
 export function HomeRecommendGrid({
   cell = styles.box,
   lotteryIcons = false,

@@ -4,7 +4,7 @@ import { Text } from "@/common/ui/Text";
 import { useConfig } from "@/store/config/read";
 import { HomeRecommendGrid } from "./HomeRecommendGrid";
 
-/** The operator's shortcuts on pages of a card, under a title. */
+/** What the operator recommends on pages of a card, under a title. */
 export const RecommendCard = ({ style }: { style: StyleProp<ViewStyle> }) =>
   useConfig("app_config").recommend.value?.length ? (
     <>

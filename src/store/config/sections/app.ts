@@ -135,7 +135,7 @@ export const menuOption = record({
   isNeedToken: anything,
 });
 
-/** A shortcut that the operator puts on the home: to a screen, a lottery or an outside game. */
+/** What the operator recommends on the home: a screen, a lottery or an outside game. */
 export const recommendItem = record({
   type: text,
   label: text,
