@@ -5,7 +5,7 @@ import { Text, TextInput } from "@/common/ui/Text";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { isWb, type Limits, limitsText } from "./amount";
-import { amountSign, exchangeLines, type Piece } from "./exchangeLines";
+import { amountSign, conversionLines, type Piece } from "./conversionLines";
 import type { TypedAmount } from "./useDepositAmount";
 
 interface AmountAreaProps {
@@ -31,13 +31,13 @@ export function AmountArea({
 }: AmountAreaProps) {
   const { borderColor } = useTheme();
   const word = useTranslateText().amount.name;
-  const { value, exchange, set } = amount;
-  const lines = exchangeLines(exchange, value);
+  const { value, conversion, set } = amount;
+  const lines = conversionLines(conversion, value);
   return (
     <View style={styles.area}>
       <Text style={styles.title}>{`充值${word}`}</Text>
       <View style={[styles.row, { borderBottomColor: borderColor }]}>
-        <Text style={styles.sign}>{amountSign(exchange)}</Text>
+        <Text style={styles.sign}>{amountSign(conversion)}</Text>
         <TextInput
           testID="deposit-amount"
           keyboardType="decimal-pad"
@@ -48,7 +48,7 @@ export function AmountArea({
           placeholderTextColor="#bbb"
           style={[styles.field, !value.typed && styles.empty]}
         />
-        <Text style={styles.code}>{isWb(exchange) ? exchange.currency : "CNY"}</Text>
+        <Text style={styles.code}>{isWb(conversion) ? conversion.currency : "CNY"}</Text>
       </View>
       {range ? (
         <Text style={styles.note}>{`可充值区间${limitsText(range, " - ")}人民币CNY`}</Text>

@@ -1,12 +1,12 @@
 import { describe, expect, it } from "vitest";
-import { checkAmount, cny, convert, type Exchange, presetsOf, rechargeRate } from "./amount";
+import { type Conversion, checkAmount, cny, convert, presetsOf, rechargeRate } from "./amount";
 
-const foreign = (currency: string, rate: number, typedInCny = false): Exchange => ({
+const foreign = (currency: string, rate: number, typedInCny = false): Conversion => ({
   currency,
   rate,
   typedInCny,
 });
-const coin = (rate: number, typedInCny = false): Exchange => ({
+const coin = (rate: number, typedInCny = false): Conversion => ({
   ...foreign("USDT", rate, typedInCny),
   isCoin: true,
 });
@@ -33,8 +33,8 @@ describe("a deposit is converted", () => {
     ["100", foreign("TWD", 0), "", "100"],
     ["100", foreign("TWD", 0, true), "100", ""],
     ["100", coin(0, true), "100", ""],
-  ])("%j by %j", (typed, exchange, amount, wbAmount) => {
-    expect(convert(typed, exchange)).toEqual({ typed, amount, wbAmount });
+  ])("%j by %j", (typed, conversion, amount, wbAmount) => {
+    expect(convert(typed, conversion)).toEqual({ typed, amount, wbAmount });
   });
 
   it("at the operator's rate for deposits", () => {
@@ -77,8 +77,8 @@ describe("a deposit is refused", () => {
     ["0.03", foreign("USDT", 7.2, true), {}, "请输入有效金额"],
     ["0.03", coin(7.2, true), {}, "请输入有效金额"],
     ["99999999999999", cny, { min: 0, max: 99999999999999 }, undefined],
-  ])("%j by %j within %j: %j", (typed, exchange, limits, message) => {
-    expect(checkAmount(convert(typed, exchange), exchange, limits)).toBe(message);
+  ])("%j by %j within %j: %j", (typed, conversion, limits, message) => {
+    expect(checkAmount(convert(typed, conversion), conversion, limits)).toBe(message);
   });
 });
 

@@ -15,7 +15,7 @@ import {
 import { CurrencyTable } from "@/domain/money/currencies";
 
 /** What a deposit is paid in, and how that relates to CNY, in which it is booked. */
-export interface Exchange {
+export interface Conversion {
   /** Currency of the receiving account, or its coin. */
   currency: string;
   /** The member types CNY, though the account takes something else. */
@@ -26,15 +26,17 @@ export interface Exchange {
   isCoin?: boolean;
 }
 
-export const cny: Exchange = { currency: "CNY", typedInCny: true, rate: 1 };
+export const cny: Conversion = { currency: "CNY", typedInCny: true, rate: 1 };
 
-export const isForeign = ({ currency, isCoin }: Exchange): boolean => isCoin || currency !== "CNY";
+export const isForeign = ({ currency, isCoin }: Conversion): boolean =>
+  isCoin || currency !== "CNY";
 
 /** Whether the field holds the account's own currency. */
-export const isWb = (exchange: Exchange): boolean => isForeign(exchange) && !exchange.typedInCny;
+export const isWb = (conversion: Conversion): boolean =>
+  isForeign(conversion) && !conversion.typedInCny;
 
 /** Nothing foreign can be ordered without one. */
-export const hasRate = ({ rate }: Exchange): boolean => Number(rate) > 0;
+export const hasRate = ({ rate }: Conversion): boolean => Number(rate) > 0;
 
 /** A deposit as it is being typed. */
 export interface DepositAmount {
@@ -53,26 +55,26 @@ const isNumber = (text: string): boolean => /^(\d+\.?\d*|\.\d+)$/.test(text);
 export const coinsFor = (amount: Amount, rate: Amount): string =>
   roundDecimals(dividedBy(amount, rate), Number(rate) >= 100 ? 8 : 2);
 
-function fromCny(amount: string, { rate, currency, isCoin }: Exchange): string {
+function fromCny(amount: string, { rate, currency, isCoin }: Conversion): string {
   if (isCoin) return coinsFor(amount, rate);
   return roundDecimals(currency === "USDT" ? dividedBy(amount, rate) : times(amount, rate));
 }
 
-function toCny(wbAmount: string, { rate, currency, isCoin }: Exchange): string {
+function toCny(wbAmount: string, { rate, currency, isCoin }: Conversion): string {
   if (isCoin) return roundDecimals(times(wbAmount, rate));
   const exact = currency === "USDT" ? times(wbAmount, rate) : dividedBy(wbAmount, rate);
   return plainNumber(cutDecimals(exact, 8));
 }
 
 /** The amounts behind a typed text; what can't be read or converted is empty. */
-export function convert(typed: string, exchange: Exchange): DepositAmount {
+export function convert(typed: string, conversion: Conversion): DepositAmount {
   const text = typed.trim();
   const number = isNumber(text) ? plainNumber(text) : "";
-  if (!isForeign(exchange)) return { typed, amount: number, wbAmount: number };
-  const canConvert = number !== "" && hasRate(exchange);
-  return exchange.typedInCny
-    ? { typed, amount: number, wbAmount: canConvert ? fromCny(number, exchange) : "" }
-    : { typed, amount: canConvert ? toCny(number, exchange) : "", wbAmount: number };
+  if (!isForeign(conversion)) return { typed, amount: number, wbAmount: number };
+  const canConvert = number !== "" && hasRate(conversion);
+  return conversion.typedInCny
+    ? { typed, amount: number, wbAmount: canConvert ? fromCny(number, conversion) : "" }
+    : { typed, amount: canConvert ? toCny(number, conversion) : "", wbAmount: number };
 }
 
 /** Bounds of an account or channel, in CNY. */
@@ -93,7 +95,7 @@ export const limitsBeside = (currency: string | undefined, limits: Limits): stri
 /** What is wrong with a deposit, or nothing. `word` is what the operator calls an amount. */
 export function checkAmount(
   { typed, amount, wbAmount }: DepositAmount,
-  exchange: Exchange,
+  conversion: Conversion,
   { min, max }: Limits,
   word = "金额",
 ): string | undefined {
@@ -101,7 +103,7 @@ export function checkAmount(
   if (text === "" || (isNumber(text) && Number(text) === 0)) return `请输入${word}`;
   // Neither side may come to nothing: there may be no rate, or less to pay than the smallest part.
   if (!regMoney.test(amount) || !regMoney.test(wbAmount)) return regMoneyString;
-  if (!isWb(exchange) && !regMoneyDecimal.test(amount)) return regMoneyDecimalString;
+  if (!isWb(conversion) && !regMoneyDecimal.test(amount)) return regMoneyDecimalString;
   if (isGiven(min) && Number(amount) < Number(min)) return `金额不能小于${min}人民币CNY`;
   if (isGiven(max) && Number(amount) > Number(max)) return `金额不能大于${max}人民币CNY`;
   return undefined;

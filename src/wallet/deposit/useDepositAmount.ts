@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { RT } from "@/common/overlay/RT";
 import { useTranslateText } from "@/store/config/read";
-import { checkAmount, convert, type Exchange, hasRate, type Limits } from "./amount";
+import { type Conversion, checkAmount, convert, hasRate, type Limits } from "./amount";
 
 interface Receiver {
   /** Tells one account from another. */
@@ -14,25 +14,25 @@ interface Receiver {
  * The amount of a deposit while it is typed. When the accounts arrive, or another one is chosen, what
  * the field shows is converted anew; a rate that merely changes leaves a typed amount as it was told.
  */
-export function useDepositAmount(exchange: Exchange, { id, only }: Receiver = {}) {
+export function useDepositAmount(conversion: Conversion, { id, only }: Receiver = {}) {
   const word = useTranslateText().amount.name;
   const about = JSON.stringify([
     [id, only],
-    [exchange.currency, exchange.typedInCny, hasRate(exchange)],
+    [conversion.currency, conversion.typedInCny, hasRate(conversion)],
   ]);
-  const [held, setHeld] = useState({ about, value: convert("", exchange) });
+  const [held, setHeld] = useState({ about, value: convert("", conversion) });
   let { value } = held;
   if (held.about !== about) {
-    value = convert(!only || only.includes(value.typed) ? value.typed : "", exchange);
+    value = convert(!only || only.includes(value.typed) ? value.typed : "", conversion);
     setHeld({ about, value });
   }
   return {
     value,
-    exchange,
-    set: (typed: string) => setHeld({ about, value: convert(typed, exchange) }),
+    conversion,
+    set: (typed: string) => setHeld({ about, value: convert(typed, conversion) }),
     /** Whether the amount may go out; if not, the member is told why. */
     isValid: (limits: Limits): boolean => {
-      const problem = checkAmount(value, exchange, limits, word);
+      const problem = checkAmount(value, conversion, limits, word);
       if (problem) RT.toast(problem);
       return !problem;
     },

@@ -14,8 +14,8 @@ import { largeAmountTip } from "../deposit/forms/largeAmount";
 import { chooseReceiver, ReceiverGone } from "../deposit/forms/parts";
 import { orderBankTransfer } from "../deposit/orders";
 import type { BankCurrency } from "../deposit/tiles";
+import { useConversion } from "../deposit/useConversion";
 import { useDepositAmount } from "../deposit/useDepositAmount";
-import { useExchange } from "../deposit/useExchange";
 import { usePresets } from "../deposit/usePresets";
 import { useReceiver } from "../deposit/useReceiver";
 import { showProgress } from "../progress/showProgress";
@@ -47,7 +47,7 @@ export function InlineBankForm({
   useEffect(() => {
     if (card) keep(card);
   }, [card]);
-  const amount = useDepositAmount(useExchange(currency, payType));
+  const amount = useDepositAmount(useConversion(currency, payType));
   const presets = usePresets(payType);
   const { walletRechargeButton } = useTranslateText();
   const limits = { min: card?.minAmount, max: card?.maxAmount };

@@ -9,8 +9,8 @@ import { NavigationUtil } from "@/shell/navigation";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { AmountArea } from "../AmountArea";
 import type { DepositEntry } from "../Recharge";
+import { useConversion } from "../useConversion";
 import { useDepositAmount } from "../useDepositAmount";
-import { useExchange } from "../useExchange";
 import { useReceiver } from "../useReceiver";
 import { BankCardChoice } from "./BankCardChoice";
 import { ButtonPlace, FormBody } from "./FormBody";
@@ -29,7 +29,7 @@ export function BankDeposit({ params, payType, presets, tips }: DepositEntry) {
   });
   const cards = page.data ?? [];
   const { chosen: card, gone, choose } = useReceiver(cards, ({ dueBankcardId }) => dueBankcardId);
-  const amount = useDepositAmount(useExchange(currencyType, payType));
+  const amount = useDepositAmount(useConversion(currencyType, payType));
 
   const next = useOnce(async () => {
     if (!card) return RT.toast(chooseReceiver);
@@ -48,7 +48,7 @@ export function BankDeposit({ params, payType, presets, tips }: DepositEntry) {
     NavigationUtil.goPage("PayBank", {
       amount: inCny,
       wbAmount,
-      actTypeiSRmbAsRechargeBase: amount.exchange.typedInCny ? "1" : "0",
+      actTypeiSRmbAsRechargeBase: amount.conversion.typedInCny ? "1" : "0",
       card,
     });
   });

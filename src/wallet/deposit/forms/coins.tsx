@@ -11,8 +11,8 @@ import { useConfig } from "@/store/config/read";
 import { AmountArea, GuideLink } from "../AmountArea";
 import type { Draft } from "../draft";
 import { openUSDTguide } from "../guides";
+import { coinConversion } from "../useConversion";
 import { useDepositAmount } from "../useDepositAmount";
-import { coinExchange } from "../useExchange";
 import { useReceiver } from "../useReceiver";
 import { CoinAccountChoice } from "./CoinAccountChoice";
 import { ButtonPlace } from "./FormBody";
@@ -30,7 +30,7 @@ export function useCoinDeposit(
 ) {
   const receiver = useReceiver(accounts, ({ dueVcAccountId }) => dueVcAccountId);
   const { chosen: account, gone } = receiver;
-  const amount = useDepositAmount(coinExchange(account ?? gone, payType), {
+  const amount = useDepositAmount(coinConversion(account ?? gone, payType), {
     id: (account ?? gone)?.dueVcAccountId,
   });
   return {

@@ -8,8 +8,8 @@ import { AmountArea, GuideLink } from "../AmountArea";
 import { isFixed, presetsOf } from "../amount";
 import { type Draft, onlineOrderTexts, questionsOf } from "../draft";
 import { channelGuide } from "../guides";
+import { useConversion } from "../useConversion";
 import { useDepositAmount } from "../useDepositAmount";
-import { useExchange } from "../useExchange";
 
 /** An online payment while it is filled in. */
 export function useOnlineDeposit({
@@ -25,7 +25,7 @@ export function useOnlineDeposit({
   info: Partial<Pick<OnlinePayType, "payTypeCode" | "currencyType">>;
   form: Draft;
 }) {
-  const amount = useDepositAmount(useExchange(info.currencyType, payType), {
+  const amount = useDepositAmount(useConversion(info.currencyType, payType), {
     only: isFixed(channel) ? presetsOf(channel, []) : undefined,
   });
   const asks = questionsOf(channel, info);
@@ -47,7 +47,7 @@ export function useOnlineDeposit({
       NavigationUtil.goPage("PayOnlineWay", {
         amount: amount.value.amount,
         wbAmount: amount.value.wbAmount,
-        actTypeiSRmbAsRechargeBase: amount.exchange.typedInCny ? "1" : "0",
+        actTypeiSRmbAsRechargeBase: amount.conversion.typedInCny ? "1" : "0",
         payChannelId: channel.payChannelId,
         payChannel: channel,
         onlinePayInfo: { ...info, currencyType: info.currencyType || "CNY" },

@@ -2,7 +2,7 @@ import { same } from "@/common/logic/isOn";
 import type { PayType } from "@/domain/money/payTypes";
 import type { DueVcAccount } from "@/net/catalogue";
 import { useAppSelector } from "@/store";
-import { type Exchange, rechargeRate } from "./amount";
+import { type Conversion, rechargeRate } from "./amount";
 
 /** Members type the account's own currency unless the operator wants CNY. */
 const typedInCny = (payType: PayType | undefined): boolean => {
@@ -11,10 +11,10 @@ const typedInCny = (payType: PayType | undefined): boolean => {
 };
 
 /** How a deposit in this currency is converted, at the operator's rate of the moment. */
-export const useExchange = (
+export const useConversion = (
   currency: string | undefined,
   payType: PayType | undefined,
-): Exchange => {
+): Conversion => {
   const parameters = useAppSelector((state) => state.App.serviceConfig);
   const code = currency || "CNY";
   return {
@@ -24,10 +24,10 @@ export const useExchange = (
   };
 };
 
-export const coinExchange = (
+export const coinConversion = (
   account: DueVcAccount | undefined,
   payType: PayType | undefined,
-): Exchange => ({
+): Conversion => ({
   currency: account?.coinType ?? "",
   typedInCny: typedInCny(payType),
   rate: account?.exchangeRate ?? 0,
