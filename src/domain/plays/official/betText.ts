@@ -1,8 +1,8 @@
-import type { PickValue, PositionCode, SelectArr } from "./types";
+import type { PickConfig, PickValue, PositionCode, SelectArr } from "./types";
 
-/** Lottery types whose typed entries are lists of two-character numbers. */
-export const hasNumberPairs = (lotteryTypeCode: string): boolean =>
-  lotteryTypeCode === "PK10" || lotteryTypeCode === "11X5" || lotteryTypeCode === "LHC";
+/** Whether typed entries of the play are lists of two-character numbers, not texts of digits. */
+export const hasNumberPairs = ({ allowList }: Pick<PickConfig, "allowList">): boolean =>
+  allowList?.[0]?.length === 2;
 
 const positionPrefix = (position?: readonly PositionCode[] | null): string =>
   position ? `${position.join(" ")}:` : "";

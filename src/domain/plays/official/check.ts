@@ -65,12 +65,9 @@ function readRows(
   return clash ? undefined : selection;
 }
 
-function readEntries(
-  text: string,
-  inPairs: boolean,
-  allowList: readonly string[] = [],
-): (string | string[])[] | undefined {
-  const allowed = new Set(allowList);
+function readEntries(text: string, pickConfig: PickConfig): (string | string[])[] | undefined {
+  const allowed = new Set(pickConfig.allowList);
+  const inPairs = hasNumberPairs(pickConfig);
   const entries = text.split("|");
   if (new Set(entries).size < entries.length) return undefined;
   const selection: (string | string[])[] = [];
@@ -97,7 +94,7 @@ export function readBet(bet: BetToCheck): ReadBet | undefined {
     positions = ticked.length;
   }
   const selectArr = pickConfig.simplex
-    ? readEntries(text, hasNumberPairs(bet.lotteryTypeCode), pickConfig.allowList)
+    ? readEntries(text, pickConfig)
     : readRows(text, bet, pickConfig);
   return selectArr && { selectArr, positions };
 }

@@ -42,7 +42,7 @@ export function randOrderBallList(input: RandomPickInput): RandomPick | false | 
   const count: Count = (selectArr) => rule?.valid(selectArr, position?.length ?? 0) ?? 0;
 
   if (pickConfig.simplex) {
-    const picked = pickEntry(pickConfig, hasNumberPairs(lotteryTypeCode), count);
+    const picked = pickEntry(pickConfig, count);
     if (!picked) return undefined;
     const { selectArr } = picked;
     return { betContent: transSimplextoBet({ selectArr, position, lotteryTypeCode }), ...picked };
@@ -57,12 +57,9 @@ export function randOrderBallList(input: RandomPickInput): RandomPick | false | 
 const oneOf = <T>(list: readonly T[]): T | undefined => list[random(0, list.length - 1)];
 
 /** One entry that grows by numbers it doesn't hold yet until it is a bet. */
-function pickEntry(
-  { allowList = [] }: PickConfig,
-  inPairs: boolean,
-  count: Count,
-): Picked | undefined {
-  const parts = shuffleArray(allowList);
+function pickEntry(pickConfig: PickConfig, count: Count): Picked | undefined {
+  const inPairs = hasNumberPairs(pickConfig);
+  const parts = shuffleArray(pickConfig.allowList ?? []);
   for (let length = 1; length <= parts.length; length++) {
     const entry = parts.slice(0, length);
     const selectArr = [inPairs ? entry : entry.join("")];

@@ -47,7 +47,7 @@ export function onSimplexBetInput({
   if (!rule) return [];
   const { allowList = [] } = pickConfig;
   const characters = new Set(allowList);
-  const pairs = hasNumberPairs(lotteryTypeCode)
+  const pairs = hasNumberPairs(pickConfig)
     ? new Map(allowList.map((pair) => [pairKey(pair, 0), pair]))
     : undefined;
   const accepted: (string | string[])[] = [];
