@@ -3,6 +3,7 @@ import { same } from "@/common/logic/isOn";
 import type { PlaySelection } from "@/domain/betting/playSelection";
 import { periodTime } from "@/domain/periods/period";
 import type { LongQueueRecord } from "@/net/catalogue";
+import { oddsFactor } from "../picker/odds";
 
 export type Side = "left" | "right";
 
@@ -36,7 +37,7 @@ export interface OddsContext {
 
 const trimmed = (value: unknown): string => String(value ?? "").trim();
 
-/** Odds are held for a stake of 2; credit play and mark six show them as they are. */
+/** Official odds are told for the operator's stake; those of credit play as they are. */
 export function formatChanglongDisplayOdds(
   odds: unknown,
   lotteryTypeCode: string | undefined,
@@ -46,13 +47,8 @@ export function formatChanglongDisplayOdds(
   if (text === "") return "-";
   if (!Number.isFinite(Number(text))) return text;
   const stake = trimmed(lotteryPurchaseOddsAmount);
-  const asHeld =
-    same(playwayModel, 1) ||
-    lotteryTypeCode === "LHC" ||
-    lotteryTypeCode === "LSC" ||
-    stake === "" ||
-    !Number.isFinite(Number(stake));
-  return String(cut(accMul(text, asHeld ? 1 : Number(stake) / 2)));
+  const asHeld = same(playwayModel, 1) || stake === "" || !Number.isFinite(Number(stake));
+  return String(cut(accMul(text, asHeld ? 1 : oddsFactor(lotteryTypeCode ?? "", stake))));
 }
 
 export function mapLongqueueItem(record: LongQueueRecord, context: OddsContext): LongDragon {
