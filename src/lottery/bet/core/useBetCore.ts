@@ -102,7 +102,7 @@ export function useBetCore({
   const { plays = nothing, roadMaps = nothing, recent = noDraws } = page.data ?? {};
   const draws = useRecentDraws(recent, lotteryTypeCode, record, page.pageState === 2);
   useLivePeriods(isFocused);
-  useFreshBalance();
+  useBalancePoll();
 
   const { pageState, retry } = page;
   return { lottery, look, item, record, plays, roadMaps, draws, pageState, retry, isFocused };
@@ -111,7 +111,7 @@ export function useBetCore({
 const balanceEvery = 10_000;
 
 /** Also while other screens lie above: the basket and the chase show the balance too. */
-function useFreshBalance() {
+function useBalancePoll() {
   useEffect(() => {
     const refresh = () => dispatch(getUserBalanceThrottle());
     refresh();
