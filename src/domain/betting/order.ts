@@ -1,5 +1,4 @@
 import { accAdd } from "@/common/logic/decimal";
-import { same } from "@/common/logic/isOn";
 import { serverText } from "@/domain/plays/official/serverText";
 import type { BetLine, ChaseBetParams, NormalBetParams } from "@/net/catalogue";
 import type { BetRecord } from "@/store/lottery/types";
@@ -73,9 +72,3 @@ export const chaseBetBody = (order: ChaseOrder): ChaseBetParams => ({
   lotteryOrderType: 1,
   orderDetailFormList: linesOf(order),
 });
-
-/** The entry of one lottery in a list of lotteries or of their latest periods. */
-export const recordOf = <R extends { lotteryCode?: string }>(
-  list: readonly R[],
-  lotteryCode: string | undefined,
-): R | undefined => list.find((record) => same(record.lotteryCode, lotteryCode));

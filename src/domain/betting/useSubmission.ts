@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { delay } from "@/common/logic/timing";
 import { RT, showMaskLoading } from "@/common/overlay/RT";
+import { recordOf } from "@/domain/lotteries/recordOf";
 import { host } from "@/domain/plays/host";
 import { ApichaseBet, ApinormalBet } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
@@ -8,7 +9,7 @@ import { dispatch, store } from "@/store";
 import { getAllLotteryList } from "@/store/lottery/operations";
 import { askToSendAgain, ledger, refreshBalance } from "../money/sendMoney";
 import { periodOnSale } from "../periods/period";
-import { chaseBetBody, normalBetBody, recordOf } from "./order";
+import { chaseBetBody, normalBetBody } from "./order";
 import { createSubmission, type Submission, type SubmissionParts } from "./submission";
 
 /** The number of the lottery's period on sale, as the app knows it; nothing when it is off sale. */

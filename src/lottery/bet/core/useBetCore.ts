@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import type { PageState } from "@/common/ui/pagedList";
 import { usePage } from "@/common/ui/usePage";
-import { recordOf } from "@/domain/betting/order";
+import { recordOf } from "@/domain/lotteries/recordOf";
 import { useLivePeriods } from "@/domain/periods/livePeriods";
 import { filterPlaywayByLotteryCode } from "@/domain/plays/playTree";
 import {

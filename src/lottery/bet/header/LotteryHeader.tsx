@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { recordOf } from "@/domain/betting/order";
+import { recordOf } from "@/domain/lotteries/recordOf";
 import { type CountdownTemplateProps, CountdownText } from "@/domain/periods/CountdownText";
 import { splitDigits } from "@/domain/periods/countdown";
 import { useAppSelector } from "@/store";

@@ -1,8 +1,8 @@
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { recordOf } from "@/domain/betting/order";
 import { LotteryImage } from "@/domain/lotteries/LotteryImage";
+import { recordOf } from "@/domain/lotteries/recordOf";
 import { useAppSelector } from "@/store";
 import type { BetCore } from "../core/useBetCore";
 import type { BetType } from "../frame/playKinds";

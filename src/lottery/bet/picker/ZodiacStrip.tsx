@@ -7,9 +7,9 @@ import { loadPictureAhead, PlaceholderImage } from "@/common/ui/PlaceholderImage
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
-import { recordOf } from "@/domain/betting/order";
 import { getCurrYearAnimal } from "@/domain/draws/drawZodiac";
 import { findAnimalImgName, type ZodiacSign, zodiacSort } from "@/domain/draws/zodiac";
+import { recordOf } from "@/domain/lotteries/recordOf";
 import { periodOnSale } from "@/domain/periods/period";
 import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";

@@ -1,6 +1,6 @@
 import { liveState } from "@/common/logic/liveState";
 import { RT } from "@/common/overlay/RT";
-import { recordOf } from "@/domain/betting/order";
+import { recordOf } from "@/domain/lotteries/recordOf";
 import { store } from "@/store";
 import { getCommonConfig } from "@/store/config/read";
 import type { BetDraft, LiveDraft } from "../settings/types";

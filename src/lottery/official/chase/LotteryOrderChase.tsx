@@ -8,7 +8,7 @@ import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { takeFromBasket, useBasket } from "@/domain/betting/basket";
 import { chaseLimits } from "@/domain/betting/chasePlan";
-import { recordOf } from "@/domain/betting/order";
+import { recordOf } from "@/domain/lotteries/recordOf";
 import { useLivePeriods } from "@/domain/periods/livePeriods";
 import { usePeriodClosed } from "@/lottery/bet/header/usePeriodClosed";
 import { ApigetCanChasePeriods } from "@/net/catalogue";

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
-import { recordOf } from "@/domain/betting/order";
+import { recordOf } from "@/domain/lotteries/recordOf";
 import { type BetCore, type Lottery, lotteryOf, useBetCore } from "@/lottery/bet/core/useBetCore";
 import { BetScreenPopups } from "@/lottery/bet/frame/BetScreenPopups";
 import { useBetPopups } from "@/lottery/bet/frame/useBetPopups";
