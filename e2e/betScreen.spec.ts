@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { type Lottery, lotteries } from "../server/world/lotteries";
 import { expect, expectClearOfBar, openLoggedIn, test } from "./app";
+import { periodsBegun } from "./betRoute";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 /** One lottery of each type, with periods long enough to last for a test. */
@@ -103,7 +104,7 @@ test("another lottery opened from a screen above starts afresh", async ({ page, 
 
 test("the index of an index lottery drops down over its picks", async ({ page, server }) => {
   const lottery = lotteryOf("ZHISHU");
-  await server.control({ config: sideMenu(entry(lottery)) });
+  await server.control({ config: sideMenu(entry(lottery)), clockShift: periodsBegun() });
   await openLoggedIn(page);
   await openFromSideMenu(page, entry(lottery).label);
   await content(page).waitFor();
