@@ -42,20 +42,23 @@ function highest(records: readonly MemRewardSeekBarVo[]): MemRewardSeekBarVo | u
   return best;
 }
 
-/** The highest odds among the options picked in the first row; those of the play while none is. */
-export function highestPicked({
+type PickedPlay = PlayOdds & { pickConfig?: PickConfig; selectArr: SelectArr };
+
+/** The odds of the options picked in the first row, where they are told by option. */
+export function oddsOfPicked({
   pickConfig,
   selectArr,
   MemRewardSeekArr,
-  MemRewardSeek,
-}: PlayOdds & { pickConfig?: PickConfig; selectArr: SelectArr }): MemRewardSeekBarVo | undefined {
-  if (!pickConfig || MemRewardSeekArr.length === 0) return MemRewardSeek;
-  const picked = pickedRow(selectArr, 0);
+}: Pick<PickedPlay, "pickConfig" | "selectArr" | "MemRewardSeekArr">): MemRewardSeekBarVo[] {
+  if (!pickConfig) return [];
+  const picked = new Set(pickedRow(selectArr, 0));
   const values = rowValues(pickConfig, pickConfig.pickerTitle?.[0]);
-  return (
-    highest(MemRewardSeekArr.filter((_, i) => picked.includes(values[i] ?? ""))) ?? MemRewardSeek
-  );
+  return MemRewardSeekArr.filter((_, i) => picked.has(values[i] ?? ""));
 }
+
+/** The highest of them; those of the play while none is picked. */
+export const highestPicked = (play: PickedPlay): MemRewardSeekBarVo | undefined =>
+  highest(oddsOfPicked(play)) ?? play.MemRewardSeek;
 
 /** Finds each option its record. Throws when one has none: its odds would be those of another. */
 export function matchOdds(

@@ -34,7 +34,11 @@ test("the card names what is ordered: no picks that are too few for a bet", () =
 const record = (maxMemOdds: number) => ({ rewardCode: "", maxMemOdds, unit: 1, maxMemRpRate: 0 });
 
 test("official picks win at the best odds among them", () => {
-  const odds = { MemRewardSeekArr: [180, 60, 30].map(record), MemRewardSeek: record(180) };
+  const odds = {
+    lotteryTypeCode: "LHC",
+    MemRewardSeekArr: [180, 60, 30].map(record),
+    MemRewardSeek: record(180),
+  };
   const pickConfig = {
     ballList: [3, 4, 5],
     filterHandle: [],
@@ -43,7 +47,7 @@ test("official picks win at the best odds among them", () => {
     position: null,
   } as const;
   expect(bestOfficial({ ...odds, pickConfig, selectArr: [[5, 4]] })?.maxMemOdds).toBe(60);
-  const shared = { MemRewardSeekArr: [], MemRewardSeek: record(48) };
+  const shared = { ...odds, MemRewardSeekArr: [], MemRewardSeek: record(48) };
   expect(bestOfficial({ ...shared, pickConfig, selectArr: [[5]] })?.maxMemOdds).toBe(48);
   // Signs that win together win at the lowest of their odds.
   const signs = {

@@ -1,7 +1,9 @@
 import { oddsAt } from "@/domain/betting/odds";
-import { optionValue, pickedRow } from "@/domain/plays/official/selection";
+import { checkBetCount } from "@/domain/plays/official/betCount";
+import { pickedRow } from "@/domain/plays/official/selection";
 import { filterRewardSeek, type OddsEntry } from "@/domain/plays/playTree";
 import type { CreditPick } from "@/lottery/credit/slip/state";
+import { oddsOfPicked } from "@/lottery/official/picker/odds";
 import type { PickerState } from "@/lottery/official/picker/picks";
 import type { MemRewardSeekBarVo } from "@/net/catalogue";
 
@@ -17,11 +19,9 @@ function bestBet(picks: readonly PricedPick[], takes = 1): MemRewardSeekBarVo | 
   return filterRewardSeek(dearestFirst.slice(0, takes));
 }
 
-/** Official plays whose bets take several zodiac signs, which may each have odds of their own. */
-const signsOfBet: Record<string, number | undefined> = { ELX: 2, SLX: 3, SILX: 4, WLX: 5 };
-
 type OfficialPicks = Pick<
   PickerState,
+  | "lotteryTypeCode"
   | "playwayGroupCurr"
   | "playwayCurr"
   | "pickConfig"
@@ -31,27 +31,20 @@ type OfficialPicks = Pick<
 >;
 
 /** The best odds among the official picks; those of the play where they aren't told by option. */
-export function bestOfficial({
-  playwayGroupCurr,
-  playwayCurr,
-  pickConfig,
-  selectArr,
-  MemRewardSeekArr,
-  MemRewardSeek,
-}: OfficialPicks): MemRewardSeekBarVo | undefined {
-  if (MemRewardSeekArr.length === 0) return MemRewardSeek;
-  const options = pickConfig?.pickerTitle?.[0]?.ballList ?? pickConfig?.ballList ?? [];
-  const picked = new Set(pickedRow(selectArr, 0));
-  const records = MemRewardSeekArr.filter((_, place) => {
-    const option = options[place];
-    return option !== undefined && picked.has(optionValue(option));
-  });
+export function bestOfficial(picks: OfficialPicks): MemRewardSeekBarVo | undefined {
+  const { lotteryTypeCode, playwayGroupCurr, playwayCurr, selectArr } = picks;
+  if (picks.MemRewardSeekArr.length === 0) return picks.MemRewardSeek;
+  const { playwayTypeCode = "" } = playwayGroupCurr ?? {};
+  const { playwayCode = "" } = playwayCurr ?? {};
+  const play = { lotteryTypeCode, playwayTypeCode, playwayCode };
+  const row = pickedRow(selectArr, 0);
+  // Bets on several signs, for one, take as many picks as make the first bet.
+  const last = row.findIndex(
+    (_, end) => checkBetCount({ ...play, selectArr: [row.slice(0, end + 1)], count: 0 }) > 0,
+  );
   return bestBet(
-    records.map((rewardSeek) => ({
-      playwayTypeCode: playwayGroupCurr?.playwayTypeCode,
-      rewardSeek,
-    })),
-    signsOfBet[playwayCurr?.playwayCode ?? ""],
+    oddsOfPicked(picks).map((rewardSeek) => ({ playwayTypeCode, rewardSeek })),
+    Math.max(last, 0) + 1,
   );
 }
 
