@@ -9,7 +9,7 @@ import { getSign } from "@/net/sign";
 import { openURLasync } from "@/shell/links";
 import { showLoginAlert } from "@/shell/loginAlert";
 import { showMessagePopup } from "@/shell/MessagePopup";
-import { NavigationUtil, whenNavigationReady } from "@/shell/navigation";
+import { isInFront, NavigationUtil, whenNavigationReady } from "@/shell/navigation";
 import { NetCheckPop } from "@/shell/netCheck/NetCheckPop";
 import { dispatch, store } from "@/store";
 import { getIp } from "@/store/app/operations";
@@ -34,6 +34,7 @@ connectClient({
   },
   ipText: () => store.getState().App.ip,
   appIsReady: () => store.getState().App.appIsReady,
+  isAtLogin: () => isInFront("Login"),
   alertsExpiredLogin: () =>
     configValue("off_line_config")?.is_error_alter === "y" &&
     !isOn(configValue("app_config").template?.isLoginFirst),

@@ -68,6 +68,7 @@ const reply =
 let token = "";
 let ready = true;
 let alerts = false;
+let atLogin = false;
 const event = (name: string) => () => void phone.events.push(name);
 const parts: ClientParts = {
   getToken: () => token,
@@ -83,6 +84,7 @@ const parts: ClientParts = {
   refreshIp: event("refreshIp"),
   ipText: () => "203.0.113.7",
   appIsReady: () => ready,
+  isAtLogin: () => atLogin,
   alertsExpiredLogin: () => alerts,
   goPage: (route, params) =>
     phone.events.push(`goPage ${route}${params ? ` ${JSON.stringify(params)}` : ""}`),
@@ -100,6 +102,7 @@ beforeEach(() => {
   token = "";
   ready = true;
   alerts = false;
+  atLogin = false;
 });
 
 const cleared = ["clearAll", "dropMask", "closeChatPopup", "hideAll"];
@@ -107,11 +110,12 @@ const cleared = ["clearAll", "dropMask", "closeChatPopup", "hideAll"];
 test.each<[string, object, string[], object?]>([
   ["40002", { code: 40002, msg: "稍后" }, ["toast 稍后"]],
   ["40002 asking for no toast", { code: "40002", msg: "不弹提示框", requestId: "1234567" }, []],
-  ["8403", { code: 8403 }, ["clearAll", "goPage W403"]],
+  ["8403", { code: 8403 }, [...cleared, "goPage W403"]],
   ["8911", { code: 8911 }, [...cleared, 'goPage Maintenance {"data":{}}']],
   ["401", { code: "401" }, [...cleared, 'goPage Login {"goHome":true}']],
   ["401 with the alert", { code: 401 }, [...cleared, "loginAlert"], { alerts: true }],
   ["401 while starting", { code: 401 }, cleared, { ready: false }],
+  ["401 at the login", { code: 401 }, ["clearAll"], { alerts: true, atLogin: true }],
   ["401 left to the caller", { code: 401 }, [], { self: true }],
   ["codes of the callers", { code: "3333800", msg: "已封盘" }, []],
   ["any other code", { code: 500, msg: "余额不足" }, ["toast 余额不足", "refreshIp"]],
@@ -119,8 +123,8 @@ test.each<[string, object, string[], object?]>([
   ["no message", { code: 500, msg: "" }, ["toast 500", "refreshIp"]],
   ["no code", {}, ["toast 服务器开小差了 203.0.113.7", "refreshIp"]],
 ])("reacts to %s", async (_name, body, events, options = {}) => {
-  const given = { self: false, ready: true, alerts: false, ...options };
-  ({ ready, alerts } = given);
+  const given = { self: false, ready: true, alerts: false, atLogin: false, ...options };
+  ({ ready, alerts, atLogin } = given);
   answer = reply(body);
   const result = await post({}, "/corvil/api/v1/a/b", given.self);
   expect(phone.events).toEqual(events);

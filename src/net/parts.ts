@@ -10,6 +10,8 @@ export interface ClientParts {
   refreshIp(): void;
   ipText(): string;
   appIsReady(): boolean;
+  /** Whether the login screen is in front. */
+  isAtLogin(): boolean;
   /** Whether an expired login is answered by the alert; otherwise by the login screen. */
   alertsExpiredLogin(): boolean;
   goPage(route: "W403" | "Maintenance" | "Login", params?: Record<string, unknown>): void;

@@ -62,6 +62,8 @@ const clearScreen = (): void => {
 const loginExpired = (): void => {
   const app = parts();
   app.clearAll();
+  // Whoever is logging in already needs neither telling nor leading there.
+  if (app.isAtLogin()) return;
   clearScreen();
   if (!app.appIsReady()) return;
   if (app.alertsExpiredLogin()) app.showLoginAlert();
@@ -102,6 +104,7 @@ export const handleReply = async <T>(
   }
   if (hasCode(reply, 8403)) {
     endLogin();
+    clearScreen();
     parts().goPage("W403");
     return undefined;
   }

@@ -21,6 +21,8 @@ export const navigationRef = createNavigationContainerRef<RouteParams>();
 /** The root stack; nothing before the first screen stands. */
 const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
+export const isInFront = (name: RouteName): boolean => rootState()?.routes.at(-1)?.name === name;
+
 let waiting: (() => void)[] = [];
 
 /** Answers of the server may want a screen before the first one stands. */

@@ -67,13 +67,4 @@ describe("a shared poll", () => {
     await vi.advanceTimersByTimeAsync(0);
     expect(answers).toEqual(["back"]);
   });
-
-  it("ends for everybody", () => {
-    const { asked, poll } = start();
-    poll.hold().start("a");
-    poll.hold().start("b");
-    poll.releaseAll();
-    vi.advanceTimersByTime(5000);
-    expect(asked).toHaveLength(2);
-  });
 });

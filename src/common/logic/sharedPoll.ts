@@ -8,7 +8,6 @@ export interface PollHold<Question, Answer> {
 export interface SharedPoll<Question, Answer> {
   /** One hold for each screen that wants the poll to run. */
   hold(): PollHold<Question, Answer>;
-  releaseAll(): void;
 }
 
 /**
@@ -66,10 +65,6 @@ export function sharedPoll<Answer, Question = void>(options: {
           stopWhenUnwanted();
         },
       };
-    },
-    releaseAll() {
-      held.clear();
-      stopWhenUnwanted();
     },
   };
 }

@@ -19,7 +19,8 @@ const ignore = () => undefined;
 
 async function refresh() {
   dispatch(getUserBalanceThrottle());
-  if (isSuccess(await dispatch(getlevelList()))) await dispatch(getUserInfo());
+  // The login may have ended meanwhile.
+  if (isSuccess(await dispatch(getlevelList())) && !isGuest()) await dispatch(getUserInfo());
 }
 
 const refreshMember = () => {

@@ -59,18 +59,7 @@ export function holdLatestPeriods(): () => void {
   return hold.release;
 }
 
-/** How often the holds have been ended from outside. */
-const releases = liveState({ count: 0 });
-
-/** The member's time is over: every hold ends. A screen that is still in front takes a new one. */
-export const releaseLatestPeriods = (): void => {
-  poll.releaseAll();
-  releases.set({ count: releases.get().count + 1 });
-};
-
 /** Holds the latest periods while the screen is `active`, that is mounted and in focus. */
 export function useLatestPeriods(active: boolean): void {
-  const { count } = useLiveState(releases);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each release asks for a new hold.
-  useEffect(() => (active ? holdLatestPeriods() : undefined), [active, count]);
+  useEffect(() => (active ? holdLatestPeriods() : undefined), [active]);
 }

@@ -3,7 +3,6 @@ import { setAppConfig } from "../app/state";
 import { getConfig } from "../config/defaults";
 import { dispatch, store } from "../index";
 import { answer, later, ok, sentTo, startPlatform } from "../testing/platform";
-import { clearAll } from "../user/operations";
 import { getLotteryGroup, getLotteryListByGroupName } from "./lists";
 import { getAllLotteryList, getLotteryList, holdLatestPeriods } from "./operations";
 
@@ -117,17 +116,20 @@ describe("latest periods", () => {
     expect(asked()).toBe(4);
   });
 
-  it("stop when the screen leaves before the first answer, and when the member does", async () => {
+  it("stop when the screen leaves before the first answer", async () => {
     const give = later(path);
     holdLatestPeriods()();
     give(ok([]));
     await vi.advanceTimersByTimeAsync(30_000);
     expect(asked()).toBe(1);
+  });
 
-    holdLatestPeriods();
-    dispatch(clearAll());
-    await vi.advanceTimersByTimeAsync(30_000);
-    expect(asked()).toBe(2);
+  it.each([10008, 401])("are asked for no faster where the server answers %i", async (code) => {
+    answer(path, { code });
+    const release = holdLatestPeriods();
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(asked()).toBe(5);
+    release();
   });
 
   it("stay the same records where a refresh changes nothing", async () => {

@@ -80,6 +80,7 @@ export const startPlatform = (): void => {
     },
     ipText: () => store.getState().App.ip,
     appIsReady: () => store.getState().App.appIsReady,
+    isAtLogin: () => false,
     alertsExpiredLogin: () => false,
     goPage: (route) => {
       opened.push(route);

@@ -9,7 +9,6 @@ import { storeParts } from "../connect";
 import { clearPlatformListBalance } from "../dsf/operations";
 import type { AppThunk } from "../index";
 import { keep } from "../keep";
-import { releaseLatestPeriods } from "../lottery/latestPeriods";
 import { loadRememberedAccount } from "./rememberedAccount";
 import { clearUser, setSkipAutoLogin } from "./state";
 import { clearNoReadMsgTimer, getNoReadMsgCount } from "./unread";
@@ -34,7 +33,6 @@ export const clearAll = (): AppThunk => (dispatch) => {
   dispatch(clearUser());
   dispatch(clearPlatformListBalance());
   dispatch(clearNoReadMsgTimer());
-  releaseLatestPeriods();
   dispatch(setImLoadFinish(false));
 };
 

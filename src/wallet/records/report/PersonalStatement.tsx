@@ -10,6 +10,7 @@ import { DayPresetBar, DayRangeBar } from "@/domain/days/DayRangeBar";
 import { type DayRange, sameRange } from "@/domain/days/dayRange";
 import { useDayRange } from "@/domain/days/useDayRange";
 import { getGameAccess } from "@/domain/games/gameAccess";
+import { useFreshMember } from "@/domain/money/useFreshMember";
 import {
   ApigetMyReport,
   ApigetMyTeamReport,
@@ -27,7 +28,8 @@ import { dispatch, useAppSelector } from "@/store";
 import { getServerTime } from "@/store/app/operations";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { getProxyRp, getUserBalance, getUserInfo } from "@/store/user/operations";
+import { isGuest } from "@/store/member";
+import { getProxyRp } from "@/store/user/operations";
 import { signColour } from "../signColour";
 import { ReportMember } from "./ReportMember";
 import { gameFigures, type ReportType } from "./reportFigures";
@@ -42,10 +44,9 @@ export function PersonalStatement({ route }: ScreenProps<"PersonalStatement">) {
   const { lowerMember } = route.params ?? {};
   const lower: Lower = typeof lowerMember === "object" ? lowerMember : undefined;
   const clock = usePage({ load: () => dispatch(getServerTime()) });
+  useFreshMember();
   useEffect(() => {
-    for (const refresh of [getUserInfo, getProxyRp, getUserBalance]) {
-      dispatch<Promise<unknown>>(refresh()).catch(() => undefined);
-    }
+    if (!isGuest()) dispatch(getProxyRp()).catch(() => undefined);
   }, []);
   return (
     <PageView
