@@ -11,6 +11,13 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// Operators' settings are written into what Metro keeps for the next build: each operator has their own.
+config.cacheVersion = JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith("EXPO_PUBLIC_"))
+    .sort(),
+);
+
 const replaced = {
   // The charts import these helpers as a module; the package's default entry is none.
   tslib: path.join(__dirname, "node_modules/tslib/tslib.es6.js"),
