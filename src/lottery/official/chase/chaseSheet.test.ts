@@ -50,7 +50,7 @@ it("opens with every period; one that is chosen then stays one", async () => {
   expect(numbers()).toEqual(["101"]);
 });
 
-it("the start keeps its period until that has closed", async () => {
+it("the start keeps its period until that has closed, and the chase its length", async () => {
   const { sheet, ask, numbers } = await openSheet();
   sheet.startWith("102");
   expect(shownCount(sheet.state.get())).toBe("10");
@@ -62,6 +62,7 @@ it("the start keeps its period until that has closed", async () => {
     ask.mockResolvedValue(periods(from));
     await sheet.load();
     expect(numbers()[0]).toBe(first);
+    expect(numbers()).toHaveLength(10);
   }
 });
 

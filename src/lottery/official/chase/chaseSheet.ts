@@ -5,7 +5,7 @@ type Period = Pick<ChaseRow, "periodsNumber">;
 
 /** The fields of a plan, as typed: each rebuilds it. */
 export interface ChaseFields {
-  /** How many periods; all on offer while the member has chosen no number. */
+  /** How many periods; all on offer until the member has chosen a number or a start. */
   count?: string;
   multiple: string;
   interval: string;
@@ -29,7 +29,7 @@ export interface ChaseSheet {
   /** Asks for the periods on offer. The plan is then made anew; what fails leaves it as it was. */
   load: () => Promise<void>;
   change: (fields: Partial<ChaseFields>) => void;
-  /** Begins with this period, and takes in all after it. */
+  /** Begins with this period, and takes in all that are now on offer after it. */
   startWith: (periodsNumber: string) => void;
   changeRow: (place: number, chaseMultiplier: string) => void;
 }
@@ -104,7 +104,8 @@ export function createChaseSheet({ ask, cost, toast }: ChaseSheetParts): ChaseSh
       plan();
     },
     startWith(start) {
-      state.set({ start, count: undefined });
+      const ahead = periodsAhead({ periods: state.get().periods, start });
+      state.set({ start, count: String(ahead.length) });
       plan();
     },
     changeRow: (place, chaseMultiplier) =>
