@@ -4,6 +4,9 @@ import { type BetAmounts, rebateTaken } from "./playSelection";
 
 export type Rebate = Pick<BetAmounts, "rpRateCurrent" | "rpRateCurrentMax">;
 
+/** The highest rebate of a record as the end of a slider, in tenths of a percent. */
+export const rebateEnd = ({ maxMemRpRate }: MemRewardSeekBarVo): number => accMul(maxMemRpRate, 10);
+
 /** The odds of a record at a rebate in percent, as the server tells them. */
 export const oddsAt = ({ maxMemOdds, unit }: MemRewardSeekBarVo, percent: number): number =>
   Number(Subtr(maxMemOdds, accMul(unit, percent)));

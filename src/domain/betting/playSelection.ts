@@ -1,4 +1,4 @@
-import { accDiv, accMul, toFixed2 } from "@/common/logic/decimal";
+import { accDiv, accMul, Subtr, toFixed2 } from "@/common/logic/decimal";
 import { createBetParam } from "@/domain/plays/official/betRecord";
 import { transNormaltoBet, transSimplextoBet } from "@/domain/plays/official/betText";
 import type { PickConfig, PositionCode, SelectArr } from "@/domain/plays/official/types";
@@ -60,7 +60,7 @@ export const rebateTaken = ({
   rpRateCurrent,
   rpRateCurrentMax,
 }: Pick<BetAmounts, "rpRateCurrent" | "rpRateCurrentMax">): number =>
-  (rpRateCurrentMax - rpRateCurrent) / 10;
+  accDiv(Subtr(rpRateCurrentMax, rpRateCurrent), 10);
 
 /** The order lines of the picks, in their order. Plays without a complete bet are left out. */
 export const betRecords = (

@@ -6,6 +6,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from "react-native";
+import { accAdd } from "@/common/logic/decimal";
 import type { LiveState } from "@/common/logic/liveState";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -29,7 +30,7 @@ export function RebateSlider({ live, color, marksRebate = false, style }: Rebate
   const rpRateCurrentMax = useLiveState(live, (state) => state.rpRateCurrentMax);
   const step = (by: number) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    live.set({ rpRateCurrent: Math.min(rpRateCurrentMax, Math.max(0, rpRateCurrent + by)) });
+    live.set({ rpRateCurrent: Math.min(rpRateCurrentMax, Math.max(0, accAdd(rpRateCurrent, by))) });
   };
   return (
     <>

@@ -1,3 +1,4 @@
+import { rebateEnd } from "@/domain/betting/odds";
 import type { CreditOption, CreditPickConfig, CreditPicker } from "@/domain/plays/credit/types";
 import type { MemRewardSeekBarVo } from "@/net/catalogue";
 
@@ -52,7 +53,7 @@ export function rebateLimit(
   for (const picker of pickerTitle) {
     for (const option of picker.labelList) {
       const [record] = recordsOf(odds, picker, option);
-      if (record) return Number(record.maxMemRpRate) * 10 || 0;
+      if (record) return rebateEnd(record);
     }
   }
   return undefined;

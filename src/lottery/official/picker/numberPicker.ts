@@ -1,4 +1,5 @@
 import { type LiveState, liveState } from "@/common/logic/liveState";
+import { rebateEnd } from "@/domain/betting/odds";
 import { type BetLook, usualLook } from "@/lottery/bet/core/look";
 import { oddsLoader } from "@/lottery/bet/core/oddsLoader";
 import type { Lottery } from "@/lottery/bet/core/useBetCore";
@@ -73,8 +74,10 @@ export function createNumberPicker(
       (records = []) => {
         const [first] = records;
         if (!first) return undefined;
-        const rpRateCurrentMax = Number(first.maxMemRpRate) * 10 || 0;
-        return { ...matchOdds(records, pickConfig, play), rpRateCurrentMax };
+        return {
+          ...matchOdds(records, pickConfig, play),
+          rpRateCurrentMax: rebateEnd(first),
+        };
       },
     );
   }
