@@ -1,7 +1,8 @@
 import { useEffect, useState } from "react";
-import { isOn, same } from "@/common/logic/isOn";
+import { same } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
+import { amountAfterOrder } from "@/lottery/bet/stake/amountAfterOrder";
 import { getMemRewardSeekBarVoListMap } from "@/net/catalogue";
 import type { BetScreenParams } from "@/shell/routes";
 import { configValue, getCommonConfig } from "@/store/config/read";
@@ -13,10 +14,6 @@ export const cleared = (): Pick<CreditState, "selectArr" | "unitAmount"> => ({
   selectArr: [],
   unitAmount: getCommonConfig("lotteryDefPurchaseAmount") ?? "",
 });
-
-/** The amount after an order: operators may want it typed anew. */
-export const amountAfterOrder = (): Partial<Pick<CreditState, "unitAmount">> =>
-  isOn(getCommonConfig("isClearLotteryPurchaseAmount")) ? { unitAmount: "" } : {};
 
 /** The picks of a lottery have been booked. By now the slip may hold those of another one. */
 export function clearBooked(slip: CreditSlip, lotteryCode: string): void {

@@ -1,6 +1,5 @@
 import { useRef } from "react";
 import { Keyboard, Pressable, StyleSheet, TouchableOpacity, View } from "react-native";
-import { isOn } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text, type TextInputHandle } from "@/common/ui/Text";
@@ -8,6 +7,7 @@ import { useLiveState } from "@/common/ui/useLiveState";
 import { namesPeriod } from "@/domain/betting/closingRule";
 import { betRecords, countBets, stakeOf } from "@/domain/betting/playSelection";
 import type { Submission } from "@/domain/betting/submission";
+import { amountAfterOrder } from "@/lottery/bet/stake/amountAfterOrder";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { openBasket } from "../basket/openBasket";
@@ -27,7 +27,6 @@ export function BetSettingPanel({ draft, unitAmountList, quick, submission, clos
   const theme = useTheme();
   const texts = useTranslateText();
   const configuredButtons = useConfig("lottery_betsetting_button_config");
-  const clearsAmount = isOn(useConfig("common_config").isClearLotteryPurchaseAmount);
   const amountField = useRef<TextInputHandle>(null);
   const multipleField = useRef<TextInputHandle>(null);
 
@@ -53,7 +52,7 @@ export function BetSettingPanel({ draft, unitAmountList, quick, submission, clos
       // The bet screen may have turned to another lottery meanwhile, with picks of its own.
       if (draft.get().lotteryCode !== lotteryCode) return;
       draft.clear();
-      if (clearsAmount) draft.set({ unitAmount: "" });
+      draft.set(amountAfterOrder());
     };
     const { result } = await submission.submit(
       { kind: quick ? "quick" : "bets", lotteryCode, lotteryTypeCode, periodsNumber, records },

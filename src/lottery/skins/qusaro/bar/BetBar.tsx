@@ -1,6 +1,5 @@
 import { useRef, useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
-import { isOn } from "@/common/logic/isOn";
 import type { TextInputHandle } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { basketRecords, setBasket, takeFromBasket, useBasket } from "@/domain/betting/basket";
@@ -8,12 +7,12 @@ import { betRecords, countBets } from "@/domain/betting/playSelection";
 import { saleNumber } from "@/domain/betting/useSubmission";
 import { periodOnSale } from "@/domain/periods/period";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
+import { amountAfterOrder } from "@/lottery/bet/stake/amountAfterOrder";
 import { ChasePanel } from "@/lottery/official/chase/ChasePanel";
 import { BetConfirm, type ConfirmedOrder } from "@/lottery/official/confirm/BetConfirm";
 import type { NumberPicker } from "@/lottery/official/picker/numberPicker";
 import { clearPicks } from "@/lottery/official/picker/picks";
 import { emptyField } from "@/lottery/official/settings/options";
-import { configValue } from "@/store/config/read";
 import type { BetRecord } from "@/store/lottery/types";
 import type { SkinLook } from "../look";
 import { BasketSheet } from "../sheets/BasketSheet";
@@ -43,18 +42,13 @@ export function BetBar({ core, look, picker }: BetBarProps) {
   );
   const isReady = hasBets && record !== undefined && periodOnSale(record) !== undefined;
 
-  const clearAmount = () => {
-    if (isOn(configValue("common_config").isClearLotteryPurchaseAmount)) {
-      picker.set({ unitAmount: "" });
-    }
-  };
   const onPicksBooked = () => {
     picker.change(clearPicks);
-    clearAmount();
+    picker.set(amountAfterOrder());
   };
   const onBasketBooked = (records: readonly BetRecord[]) => {
     takeFromBasket(records);
-    clearAmount();
+    picker.set(amountAfterOrder());
   };
 
   /** Goes on with the order lines of the picks, or says what they lack. */

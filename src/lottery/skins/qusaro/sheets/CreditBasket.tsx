@@ -1,9 +1,9 @@
 import { PullPanel } from "@/common/overlay/PullPanel";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
+import { amountAfterOrder } from "@/lottery/bet/stake/amountAfterOrder";
 import { useCreditOrder } from "@/lottery/credit/order/useCreditOrder";
 import type { CreditRow } from "@/lottery/credit/slip/bets";
 import type { CreditSlip } from "@/lottery/credit/slip/creditSlip";
-import { amountAfterOrder } from "@/lottery/credit/slip/useCreditSlip";
 import { CreditSheet } from "./CreditSheet";
 
 interface CreditBasketProps {
