@@ -61,7 +61,8 @@ test("lines of the basket are changed, thrown away and bet", async ({ page, serv
   await expectClearOfBar(page);
   await lines.getByTestId("line-amount").fill("");
   await page.getByTestId("order-basket").click({ force: true });
-  await lines.getByTestId("line-amount").fill("30");
+  // As when a 0 is typed behind an amount of 30.5.
+  await lines.getByTestId("line-amount").fill("30.50");
   await lines.getByTestId("line-multiple+").click();
   await expect(lines.getByTestId("line-cost")).toHaveText("60元");
   await page.getByTestId("order-basket").click();

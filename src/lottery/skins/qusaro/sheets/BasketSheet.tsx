@@ -1,10 +1,9 @@
 import { FlatList, LayoutAnimation, StyleSheet, TouchableOpacity, View } from "react-native";
-import { checkNumber } from "@/common/logic/decimal";
 import { PullPanel } from "@/common/overlay/PullPanel";
 import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
-import { Text, TextInput } from "@/common/ui/Text";
+import { Text } from "@/common/ui/Text";
 import { basketRecords, setBasket, useBasket } from "@/domain/betting/basket";
 import { orderTotals } from "@/domain/betting/order";
 import { hasStakes, type Stake, stakeOfRecord, withStake } from "@/domain/betting/stake";
@@ -12,6 +11,7 @@ import { saleNumber, usePopupSubmission } from "@/domain/betting/useSubmission";
 import { LookButton } from "@/lottery/bet/core/LookButton";
 import type { BetLook } from "@/lottery/bet/core/look";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
+import { AmountInput } from "@/lottery/bet/stake/AmountField";
 import { Stepper } from "@/lottery/bet/stake/Stepper";
 import { UnitButtons } from "@/lottery/bet/stake/UnitButtons";
 import type { BetRecord } from "@/store/lottery/types";
@@ -146,12 +146,11 @@ function Line({ record, look, change, remove }: LineProps) {
       </View>
       <Text style={[styles.text, { color: look.figure }]}>{record.betContent}</Text>
       <View style={styles.row}>
-        <TextInput
+        <AmountInput
           testID="line-amount"
           style={styles.field}
-          keyboardType="number-pad"
-          value={unitAmount}
-          onChangeText={(text) => change({ unitAmount: checkNumber(text) })}
+          amount={unitAmount}
+          change={(typed) => change({ unitAmount: typed })}
         />
         <UnitButtons
           mode={mode}

@@ -1,12 +1,12 @@
 import { FlatList, LayoutAnimation, StyleSheet, TouchableOpacity, View } from "react-native";
-import { checkNumber } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
-import { Text, TextInput } from "@/common/ui/Text";
+import { Text } from "@/common/ui/Text";
 import { LookButton } from "@/lottery/bet/core/LookButton";
 import type { BetLook } from "@/lottery/bet/core/look";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
+import { AmountInput } from "@/lottery/bet/stake/AmountField";
 import type { CreditOrder } from "@/lottery/credit/order/useCreditOrder";
 import { type CreditRow, costOf, winningsOf } from "@/lottery/credit/slip/bets";
 import { numberField } from "../field";
@@ -126,12 +126,11 @@ function Row({ row, look, change, remove }: RowProps) {
           </Text>
         )}
       </View>
-      <TextInput
+      <AmountInput
         testID="line-amount"
         style={styles.field}
-        keyboardType="number-pad"
-        value={String(row.unitAmount)}
-        onChangeText={(text) => change(checkNumber(text))}
+        amount={row.unitAmount}
+        change={change}
       />
       <Text style={styles.text}>元</Text>
       <View style={styles.remove}>
