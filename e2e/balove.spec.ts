@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { type Control, expect, expectClearOfBar, sentTo, test } from "./app";
 import { openRoute, periodsBegun } from "./betRoute";
+import { dragSlider } from "./dragSlider";
 
 const ssc = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
 
@@ -59,9 +60,12 @@ test("picks with an amount are chased; a reset leaves neither", async ({ page, s
 
   await page.getByTestId("option-1-4").click();
   await amount(page).fill("2");
-  // The money unit that the settings leave holds for the chase, too.
+  // Of what the settings leave, the money unit holds for the chase, too: it stands beside the amount.
   await page.getByTestId("confirm-bets").click();
   await page.getByTestId("unit-10").click();
+  await page.getByTestId("multiple").fill("5");
+  await dragSlider(page, page.getByTestId("rebate"), -40);
+  await expect(page.getByTestId("bet-settings")).not.toContainText("返水：0%");
   await page.getByTestId("bet-cancel").click();
   await expect(page.getByTestId("amount-unit")).toHaveText("角");
   await page.getByTestId("open-chase").click();
@@ -73,7 +77,9 @@ test("picks with an amount are chased; a reset leaves neither", async ({ page, s
   await expect(toast(page)).toContainText("追号成功");
   const [order] = await sentTo(server, "chaseBet");
   expect(order?.chasePeriodsFormList).toHaveLength(5);
-  expect(order?.orderDetailFormList).toMatchObject([{ betContent: "|4|||", unitAmount: 0.2 }]);
+  expect(order?.orderDetailFormList).toMatchObject([
+    { betContent: "|4|||", unitAmount: 0.2, betMultiplier: 1, rpRate: 0 },
+  ]);
   await expect(page.getByTestId("totals")).toHaveText("已选中 0注");
 });
 

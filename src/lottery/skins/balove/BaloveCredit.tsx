@@ -10,10 +10,10 @@ import { BaloveCreditOption, BaloveNumbers } from "./picker/BaloveCreditOption";
 
 const pieces = { Option: BaloveCreditOption, Numbers: BaloveNumbers };
 
-/** Credit play on one lottery. */
+/** Credit play on one lottery, at one amount for all bets. */
 export function BaloveCredit({ route }: ScreenProps<"LotteryCredit">) {
   const core = useBetCore({ lottery: lotteryOf(route.params), playsOf: creditPlays, look });
-  const slip = useCreditSlip(core, route.params);
+  const slip = useCreditSlip(core, route.params, 0);
   return (
     <BaloveFrame core={core} betType="credit" bottom={<CreditBar core={core} slip={slip} />}>
       <CreditPickerGroup slip={slip} playwayTree={core.plays} pieces={pieces} />

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
-import { isOn } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { betRecords, countBets } from "@/domain/betting/playSelection";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
+import { amountAfterOrder } from "@/lottery/bet/stake/amountAfterOrder";
 import { unitOptions } from "@/lottery/bet/stake/units";
 import { addRandomBets } from "@/lottery/official/basket/openBasket";
 import { ChasePanel } from "@/lottery/official/chase/ChasePanel";
@@ -12,8 +12,7 @@ import type { NumberPicker } from "@/lottery/official/picker/numberPicker";
 import { clearPicks } from "@/lottery/official/picker/picks";
 import { LotteryBetSetting } from "@/lottery/official/settings/LotteryBetSetting";
 import { openSettings } from "@/lottery/official/settings/openSettings";
-import { emptyField } from "@/lottery/official/settings/options";
-import { getCommonConfig, useTranslateText } from "@/store/config/read";
+import { useTranslateText } from "@/store/config/read";
 import type { BetRecord } from "@/store/lottery/types";
 import { Foot, FootButton } from "./Foot";
 
@@ -29,7 +28,7 @@ export function BetBar({ core, picker }: BetBarProps) {
   const [chased, setChased] = useState<readonly BetRecord[]>();
   const canChase = useLiveState(
     picker,
-    (state) => countBets(state.creditSelectArr) > 0 && !emptyField(state),
+    (state) => countBets(state.creditSelectArr) > 0 && Number(state.unitAmount) > 0,
   );
   const texts = useTranslateText();
   const mode = useLiveState(picker, (state) => state.mode);
@@ -44,12 +43,14 @@ export function BetBar({ core, picker }: BetBarProps) {
   const chase = () => {
     Keyboard.dismiss();
     const bet = picker.get();
-    const records = betRecords(bet.creditSelectArr, bet, core.lottery.lotteryTypeCode);
+    // Multiple and rebate are in the popup of an order, out of sight here.
+    const plain = { ...bet, betMultiple: 1, rpRateCurrent: bet.rpRateCurrentMax };
+    const records = betRecords(bet.creditSelectArr, plain, core.lottery.lotteryTypeCode);
     setChased(records.map((record) => ({ ...record, mode: bet.mode })));
   };
   const clearBooked = () => {
     picker.change(clearPicks);
-    if (isOn(getCommonConfig("isClearLotteryPurchaseAmount"))) picker.set({ unitAmount: "" });
+    picker.set(amountAfterOrder());
   };
   return (
     <>

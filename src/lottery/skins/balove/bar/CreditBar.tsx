@@ -17,7 +17,6 @@ export function CreditBar({ core, slip }: { core: BetCore; slip: CreditSlip }) {
   const ordering = useCreditOrdering(slip);
   const texts = useTranslateText();
   const field = useRef<TextInputHandle>(null);
-  const mode = useLiveState(slip, (state) => state.creditMode);
   const chips = getCreditQuickAmountList(useConfig("lotteryHall").creditQuickAmountOptions);
   const notices = {
     bets: "请选择玩法",
@@ -33,7 +32,7 @@ export function CreditBar({ core, slip }: { core: BetCore; slip: CreditSlip }) {
     <>
       <Foot
         bets={<Bets slip={slip} />}
-        stake={mode === 0 ? { live: slip, chips, unit: texts.amountUnit.name, field } : undefined}
+        stake={{ live: slip, chips, unit: texts.amountUnit.name, field }}
         order={order}
         reset={() => slip.set(cleared())}
       />

@@ -14,8 +14,8 @@ interface FootProps {
   left?: ReactNode;
   /** How many bets the picks make. */
   bets: ReactNode;
-  /** One amount for all bets; nothing where each option has its own. */
-  stake?: {
+  /** One amount for all bets. */
+  stake: {
     live: LiveState<Pick<BetAmounts, "unitAmount">>;
     chips: readonly number[];
     /** What the amount and the chips are counted in. */
@@ -32,7 +32,7 @@ export function Foot({ left, bets, stake, order, reset }: FootProps) {
   const [showsChips, setShowsChips] = useState(false);
   return (
     <>
-      {stake && showsChips && (
+      {showsChips && (
         <Chips amounts={stake.chips} choose={(unitAmount) => stake.live.set({ unitAmount })} />
       )}
       <View style={styles.foot}>
@@ -43,32 +43,28 @@ export function Foot({ left, bets, stake, order, reset }: FootProps) {
               已选中 <Text style={styles.bets}>{bets}</Text>
               {texts.betsUnit.name}
             </Text>
-            {stake && (
-              <Pressable
-                testID="chips"
-                accessible={false}
-                hitSlop={8}
-                style={[styles.chips, showsChips && styles.open]}
-                onPress={() => setShowsChips(!showsChips)}
-              >
-                <Text style={[styles.text, showsChips && styles.openText]}>筹码</Text>
-              </Pressable>
-            )}
+            <Pressable
+              testID="chips"
+              accessible={false}
+              hitSlop={8}
+              style={[styles.chips, showsChips && styles.open]}
+              onPress={() => setShowsChips(!showsChips)}
+            >
+              <Text style={[styles.text, showsChips && styles.openText]}>筹码</Text>
+            </Pressable>
           </View>
-          {stake && (
-            <View style={styles.box}>
-              <AmountField
-                live={stake.live}
-                ref={stake.field}
-                style={styles.field}
-                placeholder={`输入${texts.amount.name}`}
-                selectTextOnFocus
-              />
-              <Text style={styles.unit} testID="amount-unit">
-                {stake.unit}
-              </Text>
-            </View>
-          )}
+          <View style={styles.box}>
+            <AmountField
+              live={stake.live}
+              ref={stake.field}
+              style={styles.field}
+              placeholder={`输入${texts.amount.name}`}
+              selectTextOnFocus
+            />
+            <Text style={styles.unit} testID="amount-unit">
+              {stake.unit}
+            </Text>
+          </View>
         </View>
         <FootButton testID="confirm-bets" label="下注" isMain onPress={order} />
         <FootButton testID="reset" label="重置" onPress={reset} />
