@@ -1,9 +1,10 @@
 import { Alert, Platform } from "react-native";
 import { failureText } from "@/common/logic/failureText";
+import { readIntentLink } from "@/common/logic/intentLink";
 import { normalizeUrl } from "@/common/logic/text";
 import { delay } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
-import { isRefusedAddress } from "@/common/webpage/addresses";
+import { getExternalHttpLink, isRefusedAddress } from "@/common/webpage/addresses";
 import { readClipboard, setClipboard } from "@/platform/clipboard";
 import { openSystemLink, openWithChooser } from "@/platform/openLink";
 
@@ -15,9 +16,9 @@ export type OpenUrlOptions = {
 /** Opens a link outside the app: true when opened, false when not, nothing for an empty link. */
 export const openURLasync = async (
   address: unknown,
-  { onOpenFailed }: OpenUrlOptions = {},
+  options: OpenUrlOptions = {},
 ): Promise<boolean | undefined> => {
-  const link = normalizeUrl(address);
+  const { link, fallback } = readIntentLink(normalizeUrl(address));
   if (!link) return undefined;
   if (isRefusedAddress(link)) {
     RT.toast("无法打开链接");
@@ -27,6 +28,8 @@ export const openURLasync = async (
     await openSystemLink(link);
     return true;
   } catch (reason) {
+    const page = getExternalHttpLink(fallback);
+    if (page) return openURLasync(page, options);
     const isPage = Platform.OS !== "ios" && /^https?:\/\//i.test(link);
     if (
       isPage &&
@@ -36,7 +39,7 @@ export const openURLasync = async (
       ))
     )
       return true;
-    if (onOpenFailed) await onOpenFailed(link, reason);
+    if (options.onOpenFailed) await options.onOpenFailed(link, reason);
     else if (isPage) {
       await setClipboard(link).catch(() => undefined);
       RT.toast("无法唤起浏览器，链接已复制，请粘贴到浏览器中打开");
