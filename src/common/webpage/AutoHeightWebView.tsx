@@ -105,10 +105,11 @@ export function AutoHeightWebView({
   };
 
   const mayLoad = (request: PageRequest): boolean => {
+    const isFrame = request.isTopFrame === false;
     // A frame within the page may load, but not open other apps.
-    const stays = request.isTopFrame ? /^about:/i : /^(about|https?):/i;
+    const stays = isFrame ? /^(about|https?):/i : /^about:/i;
     if (bridged && !stays.test(request.url) && !isAsked()) return false;
-    if (request.isTopFrame && (openRoute(request.url) || openOutside(request.url))) return false;
+    if (!isFrame && (openRoute(request.url) || openOutside(request.url))) return false;
     return allowsRequest?.(request) ?? true;
   };
 

@@ -18,7 +18,8 @@ export interface WebPageHandle {
 
 export interface PageRequest {
   url: string;
-  isTopFrame: boolean;
+  /** Left out by Android, which doesn't ask about the web pages in frames. */
+  isTopFrame?: boolean;
 }
 
 export interface PageFailure {
