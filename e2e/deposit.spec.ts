@@ -165,7 +165,13 @@ test("online payments lead to the payment service in whatever way it wants", asy
   await leave(3);
   // Names and values arrive as the service gave them.
   await pay("银联支付", "网银支付", "600");
-  await expect(service.locator("#note")).toHaveText(/^"网银支付" & <R\d+>$/);
+  const note = service.locator("#note");
+  await expect(note).toHaveText(/^"网银支付" & <R\d+>$/);
+  // Whoever has left the service's page comes back to the same order.
+  const order = await note.innerText();
+  await back(page);
+  await seen(page, "open-payment").click();
+  await expect(note).toHaveText(order);
   await leave(3);
 
   await pay("支付宝", "支付宝固定金额", "500");

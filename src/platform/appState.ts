@@ -14,3 +14,16 @@ export function onForegroundChange(changed: (foreground: boolean) => void): () =
   });
   return () => subscription.remove();
 }
+
+/** Calls `run` once the app is in front: now, if it is. Returns how to stop waiting. */
+export function whenForeground(run: () => void): () => void {
+  if (isForeground()) {
+    run();
+    return () => {};
+  }
+  const stop = onForegroundChange(() => {
+    stop();
+    run();
+  });
+  return stop;
+}

@@ -1,7 +1,8 @@
-import { useImperativeHandle, useRef } from "react";
+import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { WebView } from "react-native-webview";
 import type { WebViewErrorEvent } from "react-native-webview/lib/WebViewTypes";
+import { onForegroundChange, whenForeground } from "@/platform/appState";
 import { isOtherAppsAddress, isRefusedAddress } from "./addresses";
 import { webPageParts } from "./connection";
 import { useRefusedSource } from "./useRefusedSource";
@@ -31,12 +32,19 @@ export function WebPage({
   const refused = useRefusedSource(source, onError);
   const view = useRef<WebView>(null);
   const touch = useRef({ x: 0, y: 0, tapped: 0 });
+  const hasLoaded = useRef(false);
+  // A view whose process has ended stays blank for good, so it makes room for a new one.
+  const [isGone, setIsGone] = useState(false);
 
+  const order = (give: (page: WebView) => void) => {
+    if (isGone) setIsGone(false);
+    else if (view.current) give(view.current);
+  };
   useImperativeHandle(ref, () => ({
-    postMessage: (text) => view.current?.postMessage(text),
-    injectJavaScript: (script) => view.current?.injectJavaScript(script),
-    reload: () => view.current?.reload(),
-    goBack: () => view.current?.goBack(),
+    postMessage: (text) => order((page) => page.postMessage(text)),
+    injectJavaScript: (script) => order((page) => page.injectJavaScript(script)),
+    reload: () => order((page) => page.reload()),
+    goBack: () => order((page) => page.goBack()),
     wasTapped: () => Date.now() - touch.current.tapped < tap.lasts,
   }));
 
@@ -68,9 +76,25 @@ export function WebPage({
     view.current?.goBack();
   };
 
+  const crash = () => {
+    setIsGone(true);
+    if (onCrash) return onCrash();
+    const url = "uri" in source ? source.uri : "";
+    onError?.({ kind: "load", url, code: 0, description: "网页已被系统关闭" });
+  };
+  const comesBack = isGone && !onCrash && !onError;
+  useEffect(() => {
+    if (!comesBack) return;
+    const begin = () => setIsGone(false);
+    // One that can't even load would end its process again and again.
+    if (!hasLoaded.current) return onForegroundChange((isFront) => isFront && begin());
+    hasLoaded.current = false;
+    return whenForeground(begin);
+  }, [comesBack]);
+
   return (
     <View style={style} onTouchStart={touchStart} onTouchEnd={touchEnd}>
-      {!refused && (
+      {!refused && !isGone && (
         <WebView
           {...settings}
           ref={view}
@@ -85,7 +109,10 @@ export function WebPage({
           onShouldStartLoadWithRequest={mayLoad}
           onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
           onLoadStart={({ nativeEvent: { url } }) => isPage(url) && onStart?.(url)}
-          onLoad={({ nativeEvent: { url } }) => isPage(url) && onLoad?.(url)}
+          onLoad={({ nativeEvent: { url } }) => {
+            hasLoaded.current = true;
+            if (isPage(url)) onLoad?.(url);
+          }}
           onError={fail}
           onHttpError={({ nativeEvent: { url, statusCode, description } }) =>
             onError?.({ kind: "http", url, code: statusCode, description })
@@ -93,8 +120,8 @@ export function WebPage({
           onNavigationStateChange={(state) => isPage(state.url) && onNavigate?.(state)}
           onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
           onOpenWindow={onOpenWindow && (({ nativeEvent }) => onOpenWindow(nativeEvent.targetUrl))}
-          onRenderProcessGone={onCrash}
-          onContentProcessDidTerminate={onCrash}
+          onRenderProcessGone={crash}
+          onContentProcessDidTerminate={crash}
         />
       )}
     </View>

@@ -73,7 +73,11 @@ export interface WebPageProps extends PhoneSettings {
   onProgress?: (progress: number) => void;
   /** The page asks for a new window. Without a handler the address opens in the same view. */
   onOpenWindow?: (url: string) => void;
-  /** The system has ended the page's process. */
+  /**
+   * The system has ended the page's process, as it does for a payment app that needs the memory.
+   * Without a handler `onError` hears of it. The next order, such as `reload`, begins the page anew;
+   * one whose screen hears of neither comes back by itself.
+   */
   onCrash?: () => void;
   /** Asked before the page goes elsewhere. */
   allowsRequest?: (request: PageRequest) => boolean;

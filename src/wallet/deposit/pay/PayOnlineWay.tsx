@@ -116,16 +116,18 @@ function PaymentDetails({ deposit, payment }: { deposit: Deposit; payment: Payme
             copyText={way.address}
             showIcon={way.address !== ""}
           />
-          <ButtonPlace>
-            <LoadingButton
-              testID="open-payment"
-              title="打开支付网页"
-              onClick={() => goToPay(payment)}
-            />
-          </ButtonPlace>
         </>
       )}
       {way.kind === "form" && <Text style={styles.title}>请在完成支付后点击“我已付款”</Text>}
+      {(way.kind === "link" || way.kind === "form") && (
+        <ButtonPlace>
+          <LoadingButton
+            testID="open-payment"
+            title="打开支付网页"
+            onClick={() => goToPay(payment)}
+          />
+        </ButtonPlace>
+      )}
       {(way.kind === "picture" || way.kind === "code") && (
         <Code way={way} channel={order.payChannel?.payChannelDesc ?? ""} />
       )}
