@@ -1,9 +1,9 @@
-import { reloadAppAsync } from "expo";
 import { useEffect, useState } from "react";
 import { Platform, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { appVersion } from "@/platform/deviceInfo";
+import { reloadApp } from "@/platform/reloadApp";
 import { hideSplash } from "@/platform/splash";
 import { updates } from "@/platform/updates";
 import { store } from "@/store";
@@ -74,7 +74,7 @@ function Report({ error, errorSource, routeName, routeParams, onDismiss }: Props
       <View style={styles.buttons}>
         <TouchableOpacity
           style={[styles.button, styles.quiet]}
-          onPress={canReload ? () => reloadAppAsync() : onDismiss}
+          onPress={canReload ? reloadApp : onDismiss}
         >
           <Text style={styles.buttonText}>{canReload ? "重新加载" : "关闭提示"}</Text>
         </TouchableOpacity>

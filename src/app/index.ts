@@ -6,12 +6,20 @@ import "@/platform/phoneFrame";
 import { AppRegistry, LogBox, Platform } from "react-native";
 import identity from "../../app.json";
 import { AppRoot } from "./AppRoot";
+import { Reload } from "./Reload";
 import { silenceConsole } from "./silenceConsole";
 
 LogBox.ignoreAllLogs();
 if (!__DEV__) silenceConsole();
 
-AppRegistry.registerComponent(identity.name, () => AppRoot);
+// After another font size, display size or language Android draws the app again in the same engine.
+// What runs there has started long ago, and fits all it draws to the old measures.
+let isDrawn = false;
+AppRegistry.registerComponent(identity.name, () => {
+  const Root = isDrawn ? Reload : AppRoot;
+  isDrawn = true;
+  return Root;
+});
 
 // The phone's native part runs the component by its name; a web page has to be told.
 if (Platform.OS === "web") {
