@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   picture: { width: Screen.width(48), height: Screen.width(48) },
   largePicture: { width: Screen.width(80), height: Screen.width(80) },
   raised: { marginTop: -Screen.width(36) },
-  badge: { top: -Screen.width(8), left: "70%" },
+  badge: { top: -Screen.width(8), left: Screen.width(32) },
 });
