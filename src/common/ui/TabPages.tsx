@@ -1,5 +1,6 @@
 import { Activity, type ReactElement, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { Screen } from "./Screen";
 import { TabBar, type TabBarLook } from "./TabBar";
 
 interface TabPagesProps<Tab> {
@@ -28,7 +29,9 @@ export function TabPages<Tab extends { key: string; title: string }>({
 }: TabPagesProps<Tab>) {
   const pager = useRef<ScrollView>(null);
   const stands = useRef({ page: 0, width: 0 });
-  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  // As wide as the screen until it is measured: Android loses an order to scroll that comes in one
+  // step with the room for it.
+  const [{ width, height }, setSize] = useState({ width: Screen.width(750), height: 0 });
   const [made, setMade] = useState<readonly boolean[]>([]);
 
   const near = (position: number, distance: number) => Math.abs(position - selected) <= distance;
@@ -39,7 +42,7 @@ export function TabPages<Tab extends { key: string; title: string }>({
   // A press jumps: sliding there, a second press would meet the pages on their way.
   useEffect(() => {
     const { page, width: before } = stands.current;
-    if (width === 0 || (page === selected && before === width)) return;
+    if (page === selected && before === width) return;
     stands.current = { page: selected, width };
     pager.current?.scrollTo({ x: selected * width, animated: false });
   }, [selected, width]);
@@ -74,7 +77,7 @@ export function TabPages<Tab extends { key: string; title: string }>({
       >
         {tabs.map((tab, position) => (
           <View key={tab.key} style={{ width, height }}>
-            {made[position] && width > 0 ? (
+            {made[position] && height > 0 ? (
               // Pages out of reach keep their place in the list, but no longer follow the clock.
               <Activity mode={near(position, 1) ? "visible" : "hidden"}>{renderPage(tab)}</Activity>
             ) : null}
