@@ -18,6 +18,10 @@ const hostile: Record<string, [html: string, left: string]> = {
   "a frame": [`<iframe srcdoc="<script>${harm}</script>">a</iframe>b`, "b"],
   "an object": ['<object data="x">a</object><embed src="x">b', "b"],
   "a form": ['<form action="//x"><input name="a"><button>c</button></form>', "c"],
+  "fields that hide what the text around them is asked": [
+    '<form>a<input name="localName"><input name="childNodes"><b>b</b></form><img name="body">c',
+    'a<b>b</b><img style="max-height: 4000px; object-fit: contain;">c',
+  ],
   "a drawing": [`<svg onload="${harm}"><a href="javascript:${harm}">b</a></svg>c`, "c"],
   "a text that turns into tags when it is read twice": [
     `<math><mtext><table><mglyph><style><!--</style><img title="--&gt;&lt;img src=1 onerror=${harm}&gt;">`,

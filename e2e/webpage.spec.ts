@@ -1,6 +1,7 @@
 import { expect, test } from "@playwright/test";
-import { getAutoHeightScript, HEIGHT_MESSAGE_PREFIX } from "../src/common/webpage/autoHeight";
+import { getAutoHeightScript } from "../src/common/webpage/autoHeight";
 import { createdUEditorWeb, createdWebSubForm } from "../src/common/webpage/pageBuilders";
+import { HEIGHT_MESSAGE_PREFIX } from "../src/common/webpage/pageMessages";
 import { addH5RouteBridgeToHtml } from "../src/common/webpage/routeBridge";
 
 // The scripts that run inside pages, without the app around them.
@@ -8,7 +9,6 @@ import { addH5RouteBridgeToHtml } from "../src/common/webpage/routeBridge";
 declare global {
   interface Window {
     sent: string[];
-    ReactNativeWebView?: { postMessage(text: string): void };
   }
 }
 

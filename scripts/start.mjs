@@ -21,6 +21,7 @@ const run = ([tool, ...args], env) =>
 
 const parts = [
   run(["tsx", "watch", "--clear-screen=false", "server/main.ts"], { PORT: serverPort, HOST: host }),
+  run(["tsx", "scripts/pages.ts", "--watch"]),
   run(
     ["expo", "start", "--web", "--port", appPort, "--host", host === "localhost" ? host : "lan"],
     {

@@ -36,7 +36,8 @@ function playwright(name, args, env) {
 }
 
 const steps = {
-  types: () => run(["tsc", "--noEmit"]),
+  // What runs in web pages is read again, by what old web views know.
+  types: () => run(["tsc", "--noEmit"]) && run(["tsc", "--noEmit", "-p", "tsconfig.pages.json"]),
   lint: () => run(["biome", "check", "."]),
   rules: () => {
     const reporters = ["--reporter=default", "--reporter=json"];

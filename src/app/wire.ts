@@ -6,6 +6,7 @@ import { connectLanding } from "@/domain/landing/landing";
 import { connectPlays } from "@/domain/plays/host";
 import { baseUrl, connectClient } from "@/net/client";
 import { getSign } from "@/net/sign";
+import { resolveH5AppRoute } from "@/shell/h5Routes";
 import { openURLasync } from "@/shell/links";
 import { showLoginAlert } from "@/shell/loginAlert";
 import { showMessagePopup } from "@/shell/MessagePopup";
@@ -62,6 +63,7 @@ connectLanding({
 });
 
 connectWebPages({
+  resolveRoute: resolveH5AppRoute,
   openRoute: (route, params) => NavigationUtil.goPage(route, params),
   openLink: (address) => {
     openURLasync(address);

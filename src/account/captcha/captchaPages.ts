@@ -1,5 +1,8 @@
 import { pageCall, scriptElement } from "@/common/webpage/pageText";
-import pageScript from "./page/pageScript.json";
+import type { startHosted } from "./page/startHosted.page";
+import hosted from "./page/startHosted.page.json";
+import type { startOwn } from "./page/startOwn.page";
+import own from "./page/startOwn.page.json";
 import { cardStyles, serviceStyles } from "./pageStyles";
 
 const pageOf = (styles: string, body: string, script: string): string => `<!DOCTYPE html>
@@ -11,7 +14,6 @@ const pageOf = (styles: string, body: string, script: string): string => `<!DOCT
 </head>
 <body>
 ${body}
-${scriptElement(pageScript.script)}
 ${scriptElement(script)}
 </body>
 </html>`;
@@ -21,7 +23,7 @@ export const captchaPage = (platform: string): string =>
   pageOf(
     cardStyles,
     '<div id="captcha-box"></div>',
-    pageCall("captchaPage.startOwn", platform.replace(/\/+$/, "")),
+    pageCall<typeof startOwn>(own, platform.replace(/\/+$/, "")),
   );
 
 /** The page of the outside captcha service, whose entry script lies at the address. */
@@ -29,5 +31,5 @@ export const getZHuaiKuaiHtml = (captchaId: string, address: string): string =>
   pageOf(
     serviceStyles,
     '<div class="waiting"></div>\n<div id="captcha"></div>',
-    pageCall("captchaPage.startHosted", captchaId, address),
+    pageCall<typeof startHosted>(hosted, captchaId, address),
   );

@@ -2,20 +2,15 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { useWindowDimensions } from "react-native";
 import { RT } from "../overlay/RT";
 import { getExternalHttpLink, isRefusedAddress } from "./addresses";
+import { getAutoHeightScript, reportedHeight, STOP_AUTO_HEIGHT_SCRIPT } from "./autoHeight";
+import { type LinkTarget, webPageParts } from "./connection";
 import {
-  getAutoHeightScript,
-  HEIGHT_MESSAGE_PREFIX,
-  reportedHeight,
-  STOP_AUTO_HEIGHT_SCRIPT,
-} from "./autoHeight";
-import { webPageParts } from "./connection";
-import { type RouteResult, resolveH5AppRoute } from "./h5Links";
-import { scriptValue } from "./pageText";
-import {
-  addH5RouteBridgeToHtml,
   H5_ROUTE_MESSAGE_PREFIX,
+  HEIGHT_MESSAGE_PREFIX,
   WEBVIEW_EXTERNAL_LINK_MESSAGE_PREFIX,
-} from "./routeBridge";
+} from "./pageMessages";
+import { scriptValue } from "./pageText";
+import { addH5RouteBridgeToHtml } from "./routeBridge";
 import { WebPage } from "./WebPage";
 import type { PageRequest, WebPageHandle, WebPageProps } from "./WebPage.types";
 
@@ -33,7 +28,7 @@ export interface AutoHeightWebViewProps extends WebPageProps {
   forDom?: string;
   width?: number;
   /** Just before a link opens a screen: a popup closes itself here. */
-  onH5Route?: (route: RouteResult) => void;
+  onH5Route?: (route: LinkTarget) => void;
 }
 
 /** Text of the operator within a screen that scrolls by itself. */
@@ -73,7 +68,7 @@ export function AutoHeightWebView({
 
   /** Whether the link was one for the app, be it opened or refused with a message. */
   const openRoute = (link: string): boolean => {
-    const route = bridged ? resolveH5AppRoute(link) : null;
+    const route = bridged ? webPageParts().resolveRoute(link) : null;
     if (!route) return false;
     if ("error" in route) {
       RT.toast(route.error);

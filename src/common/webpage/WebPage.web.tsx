@@ -1,6 +1,7 @@
 import { useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { type FrameOrder, framedHtml } from "./frameBridge";
+import { framedHtml } from "./frameBridge";
+import type { FrameOrder } from "./pageMessages";
 import { useRefusedSource } from "./useRefusedSource";
 import type { WebPageProps } from "./WebPage.types";
 

@@ -1,8 +1,14 @@
 /** Parameters as a link can carry them. */
 export type RouteParameters = Record<string, string | string[] | boolean>;
 
+/** The screen that a link opens, or what the member is told when it opens none. */
+export type LinkTarget<Route = string> =
+  { page: Route; params: RouteParameters } | { error: string };
+
 /** What web pages and uploads need from the rooms above. */
 export interface WebPageParts {
+  /** What a link of the mobile web site stands for; nothing when it is no such link. */
+  resolveRoute(link: string): LinkTarget | null;
   /** Opens a screen of the app, with the usual checks of who the member is. */
   openRoute(route: string, params: RouteParameters): void;
   /** Opens an address outside the app, and tells the member when that fails. */

@@ -30,6 +30,6 @@ it.each([
 it("lets a caller's styles override the page's own, and takes missing texts", () => {
   for (const build of [createdWeb, createdUEditorWeb]) {
     expect(build("<b>x</b>", "p { color: red }")).toMatch(/p \{ color: red \}<\/style>/);
-    expect(build(null)).not.toMatch(/null|undefined<|>undefined/);
+    expect(build(null)).toBe(build("", ""));
   }
 });

@@ -1,8 +1,7 @@
+import type { renderRichText } from "./page/renderRichText.page";
+import bundle from "./page/renderRichText.page.json";
 import { plainStyles, richTextStyles } from "./pageStyles";
 import { pageCall, scriptElement } from "./pageText";
-import { renderRichText } from "./richText";
-
-const listIndent = 36;
 
 const pageOf = (head: string, body: string): string => `<!DOCTYPE html>
 <html>
@@ -48,7 +47,7 @@ export const createdUEditorWeb = (
   headScript?: string,
 ): string => {
   const text = content ?? "";
-  const script = scriptElement(pageCall(renderRichText, "#content", listIndent));
+  const script = scriptElement(pageCall<typeof renderRichText>(bundle, "#content"));
   return pageOf(
     styleElement(richTextStyles, extraStyles) + (headScript ? scriptElement(headScript) : ""),
     `<div id="content" class="content">${text}${backgroundOf(text)}</div>\n${script}`,

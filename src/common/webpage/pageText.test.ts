@@ -24,7 +24,11 @@ it("never lets a script end its own element", () => {
 });
 
 it("calls a function in a page with any values", () => {
-  const script = pageCall("function (...values) { seen.push(...values); }", 2, nasty);
+  const script = pageCall<(...values: unknown[]) => void>(
+    { script: "given=>{seen.push(...given)}" },
+    2,
+    nasty,
+  );
   const seen: unknown[] = [];
   expect(runInNewContext(script, { seen })).toBe(true);
   expect(seen).toEqual([2, nasty]);

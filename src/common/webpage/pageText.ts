@@ -24,9 +24,13 @@ export const escapeHtml = (text: unknown): string =>
 export const scriptElement = (script: string): string =>
   `<script>${script.replace(/<\/(?=script)/gi, "<\\/")}</script>`;
 
-/**
- * The text of a call that runs in a page. The function is text too, since the phone's engine keeps
- * no source of ours; it must be written for web views some years old, which nothing translates it for.
- */
-export const pageCall = (functionText: string, ...values: unknown[]): string =>
-  `(${functionText})(${values.map(scriptValue).join(", ")});\ntrue;`;
+/** A function for pages, as `scripts/pages.ts` has bundled it. */
+interface PageBundle {
+  script: string;
+}
+
+/** The text of a call that runs in a page: of the bundled function, whose type is named beside it. */
+export const pageCall = <Run extends (...given: never[]) => void>(
+  { script }: PageBundle,
+  ...given: Parameters<Run>
+): string => `(${script})([${given.map(scriptValue).join(", ")}]);\ntrue;`;

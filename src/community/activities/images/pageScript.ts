@@ -1,55 +1,9 @@
 import { pageCall } from "@/common/webpage/pageText";
-
-/**
- * Tries a page's failing pictures on the storage's other hosts, and marks those that have come or
- * are given up. It has to stand in the page's head: errors that come before it are lost.
- */
-const retryPictures = `function (hosts) {
-  var mark = "data-activity-image-loaded";
-  var tried = "data-minio-domains-attempted";
-  var settle = function (picture) { picture.setAttribute(mark, "true"); };
-
-  var nextAddress = function (picture) {
-    var failed = new URL(picture.currentSrc || picture.getAttribute("src"), document.baseURI);
-    if (hosts.indexOf(failed.origin) < 0) return "";
-    var attempted = (picture.getAttribute(tried) || "").split("|").filter(Boolean);
-    if (attempted.indexOf(failed.origin) < 0) attempted.push(failed.origin);
-    var next = hosts.filter(function (host) { return attempted.indexOf(host) < 0; })[0];
-    if (!next) return "";
-    picture.setAttribute(tried, attempted.join("|"));
-    return next + failed.pathname + failed.search + failed.hash;
-  };
-
-  document.addEventListener("load", function (event) {
-    if (event.target.nodeName === "IMG") settle(event.target);
-  }, true);
-  document.addEventListener("error", function (event) {
-    var picture = event.target;
-    if (picture.nodeName !== "IMG") return;
-    var next = "";
-    try {
-      next = nextAddress(picture);
-    } catch (error) {
-      // An address that can't be read has no other host.
-    }
-    if (!next) return settle(picture);
-    picture.removeAttribute(mark);
-    picture.removeAttribute("srcset");
-    picture.src = next;
-  }, true);
-
-  var look = function () {
-    Array.prototype.forEach.call(document.images, function (picture) {
-      if (picture.complete) settle(picture);
-      else picture.removeAttribute(mark);
-    });
-  };
-  if (document.readyState === "loading") document.addEventListener("DOMContentLoaded", look);
-  else look();
-}`;
+import type { retryPictures } from "./retryPictures.page";
+import bundle from "./retryPictures.page.json";
 
 export const pictureRetryScript = (hosts: readonly string[]): string =>
-  pageCall(retryPictures, hosts);
+  pageCall<typeof retryPictures>(bundle, hosts);
 
 /** A picture that is still to come is a grey block with a light band running over it. */
 export const pictureLoadingStyle = `

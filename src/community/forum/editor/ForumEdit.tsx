@@ -23,12 +23,8 @@ import { pageImageUrl } from "@/shell/siteImages";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useCloseScreen } from "@/shell/useCloseScreen";
 import { useTheme } from "@/store/config/theme";
-import {
-  createEditorHtml,
-  type EditorOrder,
-  readEditorMessage,
-  type WrittenPost,
-} from "./editorPage";
+import { createEditorHtml } from "./editorPage";
+import { type EditorOrder, readEditorMessage, type WrittenPost } from "./messages";
 import { postParams, postProblem } from "./postRules";
 
 const loadAreas = async () => dataOf(await ApiForumAreaAll()) ?? [];

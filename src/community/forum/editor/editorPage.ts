@@ -1,23 +1,8 @@
 import { createdWeb } from "@/common/webpage/pageBuilders";
 import { escapeHtml, pageCall, scriptElement } from "@/common/webpage/pageText";
 import type { ForumArea, Num } from "@/net/catalogue";
-
-/** What a member has written, as the page tells it. */
-export interface WrittenPost {
-  /** Missing while no area is chosen. */
-  areaId?: string;
-  title: string;
-  content: string;
-  textContent: string;
-  isReplyShow: boolean;
-}
-
-export type EditorMessage =
-  | { type: "getFtextContent"; params: WrittenPost }
-  /** The member wants to put a picture into the text. */
-  | { type: "choosePicture" };
-
-export type EditorOrder = { type: "getContent" } | { type: "addPicture"; url: string };
+import type { runEditor } from "./runEditor.page";
+import bundle from "./runEditor.page.json";
 
 /** Colours on offer for letters and their ground. */
 const palette =
@@ -80,110 +65,6 @@ const tools = [
   colours("foreColor"),
 ].join("");
 
-/** Below this many signs nothing may be hidden from readers. */
-const hideableFrom = 40;
-
-/**
- * The editor itself. It holds nothing of the member's login: pictures are sent by the app. Written for
- * web views some years old.
- */
-const runEditor = `function (accent, hideableFrom) {
-  document.documentElement.style.setProperty("--accent", accent);
-  const find = (selector) => document.querySelector(selector);
-  const text = find(".text");
-  const hides = find("#hides");
-  const tell = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
-  document.execCommand("styleWithCSS", false, true);
-  document.execCommand("defaultParagraphSeparator", false, "p");
-
-  // A tap on a tool must not lose the place in the text.
-  let place = null;
-  const keepPlace = () => {
-    const selection = window.getSelection();
-    if (selection.rangeCount > 0 && text.contains(selection.anchorNode)) {
-      place = selection.getRangeAt(0).cloneRange();
-    }
-  };
-  const returnToPlace = () => {
-    text.focus();
-    if (!place) return;
-    const selection = window.getSelection();
-    selection.removeAllRanges();
-    selection.addRange(place);
-  };
-
-  const check = () => {
-    // Each picture counts as one sign, and so does the end of the text.
-    const length = text.textContent.length + text.querySelectorAll("img").length + 1;
-    hides.disabled = length < hideableFrom;
-    if (hides.disabled) hides.checked = false;
-  };
-  const showState = () => {
-    ["bold", "italic", "underline", "justifyCenter", "justifyRight"].forEach((command) => {
-      find('[data-command="' + command + '"]').classList.toggle("on", document.queryCommandState(command));
-    });
-  };
-  document.addEventListener("selectionchange", () => {
-    keepPlace();
-    showState();
-  });
-  text.addEventListener("input", check);
-
-  const openPalette = (command) => {
-    document.querySelectorAll(".colours").forEach((palette) => {
-      const isAsked = palette.getAttribute("data-colours") === command;
-      palette.classList.toggle("open", isAsked && !palette.classList.contains("open"));
-    });
-  };
-  const tools = find(".tools");
-  tools.addEventListener("mousedown", (event) => event.preventDefault());
-  tools.addEventListener("click", (event) => {
-    const button = event.target.closest("button");
-    if (!button) return;
-    const command = button.getAttribute("data-command");
-    const value = button.getAttribute("data-value");
-    if (command === "palette") return openPalette(value);
-    if (command === "picture") return tell({ type: "choosePicture" });
-    openPalette("");
-    returnToPlace();
-    document.execCommand(command, false, value || null);
-    showState();
-  });
-
-  // Only words come in from elsewhere.
-  text.addEventListener("paste", (event) => {
-    event.preventDefault();
-    document.execCommand("insertText", false, event.clipboardData.getData("text/plain"));
-  });
-  text.addEventListener("drop", (event) => event.preventDefault());
-
-  const orders = {
-    getContent: () => {
-      const area = find('[name="area"]:checked');
-      const params = {
-        title: find("textarea").value,
-        content: text.innerHTML,
-        textContent: text.innerText,
-        isReplyShow: hides.checked,
-      };
-      if (area) params.areaId = area.value;
-      tell({ type: "getFtextContent", params });
-    },
-    addPicture: (order) => {
-      returnToPlace();
-      document.execCommand("insertImage", false, order.url);
-      check();
-    },
-  };
-  const receive = (event) => {
-    let order;
-    try { order = JSON.parse(event.data); } catch (error) { return; }
-    if (order && Object.prototype.hasOwnProperty.call(orders, order.type)) orders[order.type](order);
-  };
-  window.addEventListener("message", receive);
-  document.addEventListener("message", receive);
-}`;
-
 interface EditorOptions {
   lotteryName: string;
   forumAreaList: readonly ForumArea[];
@@ -211,18 +92,7 @@ export function createEditorHtml({
 <div class="hint">字数未满40字无法启用此功能</div>
 <div class="tools">${tools}</div>
 <div class="text" contenteditable="true" data-placeholder="编辑帖子内容"></div>
-${scriptElement(pageCall(runEditor, accent, hideableFrom))}`,
+${scriptElement(pageCall<typeof runEditor>(bundle, accent))}`,
     styles,
   );
-}
-
-/** Reads what the page says; nothing for a text that is none of its messages. */
-export function readEditorMessage(text: string): EditorMessage | undefined {
-  try {
-    const message = JSON.parse(text) as EditorMessage | null;
-    const isKnown = message?.type === "getFtextContent" || message?.type === "choosePicture";
-    return isKnown ? message : undefined;
-  } catch {
-    return undefined;
-  }
 }

@@ -1,5 +1,5 @@
 import type { ForumPostParams } from "@/net/catalogue";
-import type { WrittenPost } from "./editorPage";
+import type { WrittenPost } from "./messages";
 
 /** What still keeps a post from being sent. */
 export function postProblem({ areaId, title, textContent }: WrittenPost): string | undefined {

@@ -1,5 +1,5 @@
 import { normalizeUrl } from "@/common/logic/text";
-import { resolveH5AppRoute } from "@/common/webpage/h5Links";
+import { resolveH5AppRoute } from "@/shell/h5Routes";
 
 /** Where a banner leads: a screen with its parameters, an address outside, or why it leads nowhere. */
 export type BannerJump =

@@ -1,8 +1,8 @@
 import { runInNewContext } from "node:vm";
 import { describe, expect, it } from "vitest";
-import { getExternalHttpLink, isRefusedAddress } from "./addresses";
-import { resolveH5AppRoute, splitH5Link } from "./h5Links";
-import { linkJudge } from "./routeBridge";
+import { getExternalHttpLink, isRefusedAddress, splitH5Link } from "@/common/webpage/addresses";
+import { getH5RouteBridgeScript } from "@/common/webpage/routeBridge";
+import { resolveH5AppRoute } from "./h5Routes";
 
 const notForTheApp = [
   ["an in-page anchor", "#top"],
@@ -17,6 +17,29 @@ const notForTheApp = [
   ["blanks only", "  "],
   ["no text", undefined],
 ] as const;
+
+/** What becomes of a link that a page opens: the message to the app, "refused", or nothing. */
+function judgeOfPage(): (link: unknown) => string {
+  let outcome = "";
+  const window = {
+    open: () => {
+      outcome = "";
+    },
+    ReactNativeWebView: {
+      postMessage: (message: string) => {
+        outcome = message
+          .replace("__APP_EXTERNAL_LINK__:", "web:")
+          .replace("__APP_H5_ROUTE__:", "route:");
+      },
+    },
+  };
+  runInNewContext(getH5RouteBridgeScript(), { window, document: { addEventListener() {} } });
+  return (link) => {
+    outcome = "refused";
+    (window.open as (address: unknown) => void)(link);
+    return outcome;
+  };
+}
 
 describe("links of the mobile web site", () => {
   it.each(notForTheApp)("leaves alone %s", (_, link) => {
@@ -53,7 +76,7 @@ describe("links of the mobile web site", () => {
   });
 
   it("has pages take exactly the links that the app knows", () => {
-    const judge = runInNewContext(`(${linkJudge})("route:", "web:")`) as (link: unknown) => string;
+    const judge = judgeOfPage();
     const links = [
       ...notForTheApp.map(([, link]) => link),
       ...["/login", "login?x=%", " ./Login/ ", "#/login?x=1", "/#/a", "/#", "#//a", "./#/a", "?a"],

@@ -1,17 +1,10 @@
 import { queryPairs } from "@/common/logic/query";
-import type { RouteParameters } from "./connection";
-
-interface SplitLink {
-  /** Lower case, with a leading and no trailing slash. */
-  path: string;
-  /** As written. */
-  query: string;
-}
-
-export type RouteResult = { page: string; params: RouteParameters } | { error: string };
+import { splitH5Link } from "@/common/webpage/addresses";
+import type { LinkTarget, RouteParameters } from "@/common/webpage/connection";
+import type { RouteName } from "./routes";
 
 interface AppRoute {
-  page: string;
+  page: RouteName;
   params?: RouteParameters;
 }
 
@@ -28,37 +21,6 @@ export const H5_APP_ROUTE_MAP: ReadonlyMap<string, AppRoute> = new Map<string, A
   ["/redbag", { page: "Redbag" }],
   ["/prizewheel", { page: "PrizeWheel", params: { back: true } }],
 ]);
-
-const holdsAny = (text: string, lastControl: number): boolean =>
-  [...text].some((sign) => sign === "\\" || sign.charCodeAt(0) <= lastControl);
-
-/** A link within the mobile web site; nothing for any other, in-page anchors included. */
-export const splitH5Link = (link: unknown): SplitLink | null => {
-  if (typeof link !== "string") return null;
-  let rest = link.trim();
-  if (!rest || /^([a-z][a-z\d+.-]*:|\/\/)/i.test(rest) || holdsAny(rest, 31)) return null;
-
-  // The site's own routes may stand behind a "#".
-  if (rest.startsWith("/#/")) rest = rest.slice(2);
-  else if (rest.startsWith("#/")) rest = rest.slice(1);
-  else if (rest.startsWith("#")) return null;
-  if (rest.startsWith("./")) rest = rest.slice(2);
-  rest = rest.split("#")[0] ?? "";
-
-  const mark = rest.indexOf("?");
-  let path = mark < 0 ? rest : rest.slice(0, mark);
-  try {
-    path = decodeURIComponent(path);
-  } catch {
-    return null;
-  }
-  if (!path || path.startsWith("//") || holdsAny(path, 32)) return null;
-  if (!path.startsWith("/")) path = `/${path}`;
-  return {
-    path: path.replace(/\/$/, "").toLowerCase(),
-    query: mark < 0 ? "" : rest.slice(mark + 1),
-  };
-};
 
 /** Names with a meaning to the language or to navigation: no link may set them. */
 const reserved = new Set([
@@ -86,7 +48,7 @@ const parseQuery = (query: string): Record<string, string | string[]> => {
 const flags: Record<string, boolean> = { true: true, "1": true, false: false, "0": false };
 
 /** The screen that a link of the mobile web site stands for; nothing when it is no such link. */
-export const resolveH5AppRoute = (link: unknown): RouteResult | null => {
+export const resolveH5AppRoute = (link: unknown): LinkTarget<RouteName> | null => {
   const split = splitH5Link(link);
   if (!split) return null;
   const route = H5_APP_ROUTE_MAP.get(split.path);
