@@ -37,7 +37,7 @@ test("a game opens in the browser, in the app or as a link", async ({ page, serv
 
   // A game that comes as a whole page has no address to open elsewhere.
   await page.getByTestId("lobby-platform-PG2").click();
-  await expect(page.getByTestId("lobby-balance")).toHaveText("￥0");
+  await expect(page.getByTestId("lobby-balance")).toHaveText("￥0.00");
   await start("browser");
   await expect(game(page).locator("#table")).toHaveText("PG2 · 真钱");
   await game(page).getByText("押 10", { exact: true }).click();
@@ -76,7 +76,7 @@ test("money goes in, a round is won, and both books say so", async ({ page, serv
   await expect(game(page).locator("#balance")).toHaveText("¥250.00");
   await button.click();
   await page.getByTestId("game-exit").click();
-  await expect(page.getByTestId("lobby-balance")).toHaveText("￥250");
+  await expect(page.getByTestId("lobby-balance")).toHaveText("￥250.00");
 
   await page.getByTestId("back").last().click();
   await page.getByTestId("entry-BetRecord").click();

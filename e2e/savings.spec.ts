@@ -56,12 +56,13 @@ test("a refused transfer comes back, and stands in both lists", async ({ page, s
   await openSavings(page);
   await page.getByTestId("take-out").click();
   await page.getByTestId("amount").fill("30000");
-  // Without knowing what there is, nothing goes out: it is asked for once more.
-  await page.getByTestId("confirm-transfer").click();
+  // While nobody has told what there is, the platform decides. Its answer brings the question anew.
   await server.control({ paths: { "yeb/yebSummary": null } });
   await page.getByTestId("confirm-transfer").click();
+  await expect(page.getByTestId("amount")).toHaveAttribute("placeholder", /本次最多可以转出/);
+  await page.getByTestId("confirm-transfer").click();
   await expect(page.getByTestId("toast")).toContainText("储蓄钱包账户余额不足");
-  expect(await sentTo(server, "yebTransferOut")).toHaveLength(0);
+  expect(await sentTo(server, "yebTransferOut")).toHaveLength(1);
   await page.getByTestId("amount").fill("300");
   await page.getByTestId("confirm-transfer").click();
   await expect(page.getByText("转出储蓄钱包申请已提交，请等待审批")).toBeVisible();

@@ -81,16 +81,16 @@ test("money goes to an outside platform and is called back", async ({ page, serv
 
   const platform = page.getByTestId("platform-balance");
   const central = page.getByTestId("central-balance").filter({ visible: true }).last();
-  await expect(platform).toHaveText("0");
+  await expect(platform).toHaveText("0.00");
   await page.getByTestId("recall").click();
   await expect(page.getByTestId("toast").last()).toContainText("开元余额不足");
 
   await page.getByTestId("platform-amount").fill("0120");
   await page.getByTestId("transfer").filter({ visible: true }).dblclick();
-  await expect(platform).toHaveText("120");
+  await expect(platform).toHaveText("120.00");
   await expect(central).toHaveText("8768.66");
   await page.getByTestId("recall").dblclick();
-  await expect(platform).toHaveText("0");
+  await expect(platform).toHaveText("0.00");
   await expect(central).toHaveText("8888.66");
   expect(await sentTo(server, "dsfplayer/transferIn")).toHaveLength(1);
   expect(await sentTo(server, "dsfplayer/transferOut")).toHaveLength(1);
@@ -99,6 +99,6 @@ test("money goes to an outside platform and is called back", async ({ page, serv
   await page.getByTestId("platform-amount").fill("100");
   await page.getByTestId("transfer").filter({ visible: true }).click();
   await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
-  await expect(platform).toHaveText("100");
+  await expect(platform).toHaveText("100.00");
   await expect(central).toHaveText("8788.66");
 });

@@ -1,5 +1,14 @@
 import type { Page } from "@playwright/test";
-import { type Control, expect, networkNoticeGone, openLoggedIn, sentTo, test } from "./app";
+import {
+  type Control,
+  expect,
+  networkNoticeGone,
+  openHome,
+  openLoggedIn,
+  sentTo,
+  test,
+} from "./app";
+import { expectMember, logIn } from "./entry";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 import { confirmWith } from "./tradePassword";
 
@@ -108,4 +117,30 @@ test("what stops a withdrawal, what it costs, and one whose answer is lost", asy
   await question.getByText("取消", { exact: true }).click();
   await expect(question).toBeHidden();
   expect(await sentTo(server, "withdrawal/doit")).toHaveLength(2);
+});
+
+test("a balance that nobody has told is no 0: it refuses nothing, and is asked for on return", async ({
+  page,
+  server,
+}) => {
+  await server.control({
+    config: sideMenu(toBank),
+    paths: { "wallet/getBalance": { code: 12200, data: {} } },
+  });
+  await openHome(page);
+  await page.getByTestId("tab-My").click();
+  await page.getByTestId("log-in").click();
+  await logIn(page, "demo88", "demo1234");
+  await expectMember(page);
+  await openFromSideMenu(page, toBank.label);
+  await expect(page.getByText("余额 ￥--")).toBeVisible();
+  await page.getByTestId("amount").fill("300");
+  await submit(page).click();
+  await confirmWith(page, "123456");
+  await expect(page.getByTestId("order-amount")).toContainText("300");
+  await back(page);
+  await server.control({ paths: { "wallet/getBalance": null } });
+  await back(page);
+  await page.getByTestId("tab-My").click();
+  await expect(page.getByTestId("balance").filter({ visible: true })).toHaveText("8588.66");
 });

@@ -1,6 +1,9 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { dispatch, useAppSelector } from "@/store";
-import { getUserBalanceThrottle } from "@/store/user/operations";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { dispatch, store, useAppSelector } from "@/store";
+import { isGuest } from "@/store/member";
+import { balanceText } from "@/store/money";
+import { getUserBalance, getUserBalanceThrottle } from "@/store/user/operations";
 import type { UserInfo } from "@/store/user/state";
 
 /** The member without what changes by the minute: follow those with `useBalance`. */
@@ -20,13 +23,22 @@ export const useMember = (): MemberInfo =>
 /** Whether somebody is logged in, with an account of their own or on trial. */
 export const useIsLoggedIn = (): boolean => useAppSelector((state) => state.User.token !== "");
 
-/** The balance of the central wallet, as it changes. */
+/** The balance of the central wallet, as it changes: to compute with. */
 export const useBalance = (): UserInfo["balance"] =>
   useAppSelector((state) => state.User.userInfo.balance);
 
+/** Paced for the whole app, but at once where members see that nobody has told it yet. */
 const refreshBalance = () => {
-  dispatch(getUserBalanceThrottle());
+  const isUnknown = store.getState().User.userInfo.balance == null;
+  if (isUnknown && !isGuest()) dispatch(getUserBalance()).catch(() => undefined);
+  else dispatch(getUserBalanceThrottle());
 };
+
+/** The same to show. It is asked for again whenever the member comes back to the screen. */
+export function useBalanceText(): string {
+  useScreenReturn(refreshBalance);
+  return balanceText(useBalance());
+}
 
 /** Asks for the balance whenever the member comes to the screen. */
 export const useFreshBalance = (): void => useFocusEffect(refreshBalance);

@@ -12,7 +12,7 @@ import { useDayPicker } from "@/domain/days/useDayPicker";
 import { getGameAccess } from "@/domain/games/gameAccess";
 import { levelName } from "@/domain/member/levels";
 import { rebateText } from "@/domain/member/rebateText";
-import { useBalance, useMember } from "@/shell/member";
+import { useBalanceText, useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { RouteName } from "@/shell/routes";
@@ -171,7 +171,7 @@ function Standing() {
     <>
       <LabelledRow label="会员等级" value={levelName(levels, member, "byMember")} />
       <VerticalSpacer size="min" />
-      <LabelledRow testID="balance" label="余额" value={String(useBalance() ?? "")} />
+      <LabelledRow testID="balance" label="余额" value={useBalanceText()} />
       {isOn(isShowRpRateInfo)
         ? games.map(({ code, name }) => (
             <LabelledRow

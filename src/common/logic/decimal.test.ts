@@ -6,6 +6,7 @@ import {
   checkNumber,
   cutDecimals,
   evaluate,
+  isTooMuch,
   plainNumber,
   Subtr,
   toFixed2,
@@ -27,6 +28,12 @@ describe("exact sums", () => {
     expect(accAdd(undefined, "abc")).toBe(0);
     expect(Subtr(null, 1)).toBe("-1");
   });
+});
+
+it("calls no amount too high for a balance that nobody has told", () => {
+  expect([undefined, null, "", 0, "9.99", "10.00"].map((has) => isTooMuch("10", has))).toEqual([
+    ...[false, false, false, true, true, false],
+  ]);
 });
 
 describe("cutting", () => {

@@ -50,6 +50,10 @@ export const roundDecimals = (amount: Amount, decimals = 2): string =>
 
 export const isBelow = (a: Amount, b: Amount): boolean => read(a).lessThan(read(b));
 
+/** Whether a balance falls short of the amount. One that nobody has told never does. */
+export const isTooMuch = (amount: Amount, balance: Amount): boolean =>
+  balance != null && balance !== "" && isBelow(balance, amount);
+
 /** Cuts to a number of decimals, never rounding, and keeps trailing zeros: "7.00". */
 export function cutDecimals(amount: Amount, decimals: number): string {
   const cut = read(amount).toDecimalPlaces(decimals, Decimal.ROUND_DOWN);

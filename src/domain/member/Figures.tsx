@@ -2,28 +2,28 @@ import { useEffect, useState } from "react";
 import { Animated, Easing, Platform, type StyleProp, type TextStyle } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Text } from "@/common/ui/Text";
-import { useBalance, useMember } from "@/shell/member";
+import { useBalanceText, useMember } from "@/shell/member";
 import { userBalanceCut } from "@/store/money";
 
 type Styled = { style?: StyleProp<TextStyle> };
 
-const written = (amount: number | string | undefined | null): string =>
-  amount == null ? "0" : userBalanceCut(amount);
-
 export const Balance = ({ style, currency }: Styled & { currency?: string }) => (
   <Text testID="balance" numberOfLines={1} style={style}>
     {currency}
-    {written(useBalance())}
+    {useBalanceText()}
   </Text>
 );
 
 /** What an agent has earned with the members below. */
-export const Commission = ({ style, title }: Styled & { title?: string }) => (
-  <Text numberOfLines={1} style={style}>
-    {title}
-    {written(useMember().totalProxyRpAmount)}
-  </Text>
-);
+export const Commission = ({ style, title }: Styled & { title?: string }) => {
+  const { totalProxyRpAmount } = useMember();
+  return (
+    <Text numberOfLines={1} style={style}>
+      {title}
+      {totalProxyRpAmount == null ? "0" : userBalanceCut(totalProxyRpAmount)}
+    </Text>
+  );
+};
 
 interface RefreshMarkProps {
   isRefreshing: boolean;

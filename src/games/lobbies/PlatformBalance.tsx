@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { toFixed2 } from "@/common/logic/decimal";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { TransferLinks } from "@/domain/games/TransferLinks";
@@ -7,6 +6,7 @@ import { useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
 import type { Platform } from "@/store/dsf/state";
 import { hasOwnAccount } from "@/store/member";
+import { balanceText } from "@/store/money";
 
 /** What the member has on the platform, and the way to move money there and back. */
 export function PlatformBalance({ platform }: { platform: Platform }) {
@@ -14,13 +14,12 @@ export function PlatformBalance({ platform }: { platform: Platform }) {
   const hasBalance = useAppSelector(({ User }) => hasOwnAccount(User));
   if (!hasBalance) return null;
   const { platformName, balance, loading } = platform;
-  const known = balance == null || balance === "" ? "" : `￥${toFixed2(balance)}`;
   return (
     <View style={[styles.row, { backgroundColor: theme.bg2, borderTopColor: theme.borderColor }]}>
       <Text numberOfLines={1} style={[styles.text, { color: theme.text333 }]}>
         {platformName}余额{" "}
         <Text testID="lobby-balance" style={[styles.balance, { color: theme.themeColor }]}>
-          {loading ? "获取中···" : known}
+          {loading ? "获取中···" : `￥${balanceText(balance)}`}
         </Text>
       </Text>
       <TransferLinks platform={platform} />

@@ -15,7 +15,7 @@ import { useBalance } from "@/shell/member";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { dispatch, useAppSelector } from "@/store";
 import { refreshPlatformBalance } from "@/store/dsf/operations";
-import { userBalanceCut } from "@/store/money";
+import { balanceText, userBalanceCut } from "@/store/money";
 import { getUserBalance, getUserInfo } from "@/store/user/operations";
 import { SlidingValue } from "./SlidingValue";
 import { TurningIcon } from "./TurningIcon";
@@ -56,7 +56,6 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
   const [amount, setAmount] = useState("");
   const [reloads, setReloads] = useState(0);
   const field = useRef<TextInputHandle>(null);
-  const central = balance == null ? "" : userBalanceCut(balance);
 
   const [refresh, isRefreshing] = useBusyPress(async () => {
     try {
@@ -145,11 +144,11 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
       <View style={styles.row}>
         <View testID="central-balance" style={styles.card}>
           <Text style={styles.caption}>可用额度</Text>
-          <SlidingValue value={central} isAsked={isRefreshing} />
+          <SlidingValue value={balanceText(balance)} isAsked={isRefreshing} />
         </View>
         <View testID="platform-balance" style={styles.card}>
           <Text style={styles.caption}>平台额度</Text>
-          <SlidingValue value={String(platform?.balance ?? "")} isAsked={isAsked} />
+          <SlidingValue value={balanceText(platform?.balance)} isAsked={isAsked} />
         </View>
         <TouchableOpacity
           testID="console-refresh"
@@ -185,7 +184,7 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
               testID="console-all"
               accessible={false}
               hitSlop={Screen.width(16)}
-              onPress={() => setAmount(central)}
+              onPress={() => balance != null && setAmount(userBalanceCut(balance))}
             >
               <Text style={styles.all}>全部转入</Text>
             </TouchableOpacity>

@@ -4,8 +4,7 @@ import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useTheme } from "@/store/config/theme";
-import { userBalanceCut } from "@/store/money";
-import { useBalance, useIsLoggedIn, useMember } from "../member";
+import { useBalanceText, useIsLoggedIn, useMember } from "../member";
 import { NavigationUtil } from "../navigation";
 import { useLogoUrl } from "../siteImages";
 
@@ -15,7 +14,7 @@ export const AccountCentre = () => {
   const { memberAccount } = useMember();
   const logo = useLogoUrl();
   const { headerColor } = useTheme();
-  const balance = useBalance();
+  const balance = useBalanceText();
 
   if (!isLoggedIn) {
     return <PlaceholderImage source={{ uri: logo }} resizeMode="contain" style={styles.logo} />;
@@ -27,9 +26,9 @@ export const AccountCentre = () => {
       </Text>
       <View style={styles.balance}>
         <Text style={styles.currency}>￥</Text>
-        {Number(balance) ? (
-          <Text style={[styles.figure, { color: headerColor }]}>{userBalanceCut(balance)}</Text>
-        ) : null}
+        {Number(balance) === 0 ? null : (
+          <Text style={[styles.figure, { color: headerColor }]}>{balance}</Text>
+        )}
         <Icon name="U+E690" size={Screen.size(22)} color={headerColor} />
       </View>
     </TouchableOpacity>

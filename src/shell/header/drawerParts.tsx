@@ -7,9 +7,8 @@ import { UserLevel } from "@/common/ui/UserLevel";
 import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
 import type { SideMenuEntry } from "@/store/config/types";
-import { userBalanceCut } from "@/store/money";
 import { openKefuUrl } from "../kefu/openKefu";
-import { useBalance, useMember } from "../member";
+import { useBalanceText, useMember } from "../member";
 import { _navigateTo } from "../navigation";
 import { leftToRight } from "./gradient";
 import { sideMenuAction } from "./sideMenu";
@@ -23,7 +22,7 @@ export const Level = () => {
   return <UserLevel {...{ _cdn: cdn, levelList, memberLevelId, memberLevelName }} />;
 };
 
-export const useAmount = () => `¥ ${userBalanceCut(useBalance() ?? 0)}`;
+export const useAmount = () => `¥ ${useBalanceText()}`;
 
 export const LoginButton = ({ close }: Closable) => {
   const toLogin = () => {

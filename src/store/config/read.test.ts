@@ -1,7 +1,13 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { setAppConfig } from "../app/state";
 import { dispatch } from "../index";
-import { getProxyRp, getProxyRpDetail, lotteryOddsCut, userBalanceCut } from "../money";
+import {
+  balanceText,
+  getProxyRp,
+  getProxyRpDetail,
+  lotteryOddsCut,
+  userBalanceCut,
+} from "../money";
 import { getConfig } from "./defaults";
 import { getPortraitsConfig, getUploadCdnByUrl } from "./hosts";
 import { configValue, getCommonConfig, translateText } from "./read";
@@ -61,6 +67,12 @@ it("cuts amounts and odds to the operator's decimals", () => {
   });
   expect(lotteryOddsCut(1.98765)).toBe("1.987");
   expect(userBalanceCut(12.3456)).toBe("12.345");
+});
+
+it("takes a balance that nobody has told for unknown, never for 0", () => {
+  expect([undefined, null, "", 0, "12.3456"].map(balanceText)).toEqual([
+    ...["--", "--", "--", "0.00", "12.34"],
+  ]);
 });
 
 it.each([-1, 2.5, 1e5, "x", {}])("counts a setting of %j as none", (odd) => {

@@ -13,13 +13,12 @@ import { dataOf } from "@/net/reply";
 import { gradientColours, leftToRight } from "@/shell/header/gradient";
 import { PageHeader } from "@/shell/header/PageHeader";
 import { TopInsetSpacer } from "@/shell/InsetFrame";
-import { useBalance } from "@/shell/member";
+import { useBalanceText } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import { RetryView } from "@/shell/ui/RetryView";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { userBalanceCut } from "@/store/money";
 import { DepositList } from "./DepositList";
 import { loadBuyerSettings } from "./orderExchange";
 import { type Direction, usePermissions } from "./usePermissions";
@@ -100,7 +99,7 @@ function BalanceHead({ tab }: { tab: Direction }) {
   const theme = useTheme();
   const plain = theme.pageHeaderBgColor || theme.headerBgColor;
   const { amountUnit } = useTranslateText();
-  const balance = useBalance();
+  const balance = useBalanceText();
   return (
     <LinearGradient
       colors={gradientColours(theme.headerBgColorGradient) ?? [plain, plain]}
@@ -112,7 +111,7 @@ function BalanceHead({ tab }: { tab: Direction }) {
       <View style={[styles.ring, styles.smallRing]} />
       <Text style={styles.headLabel}>{`账户余额（${amountUnit.name}）`}</Text>
       <Text testID="wallet-balance" style={styles.balance}>
-        {userBalanceCut(balance)}
+        {balance}
       </Text>
       <TouchableOpacity
         testID="wallet-records"

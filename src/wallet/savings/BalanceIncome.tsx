@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
-import { dividedBy, plainNumber, toFixed2 } from "@/common/logic/decimal";
+import { dividedBy, toFixed2 } from "@/common/logic/decimal";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { ApigetIncomeSummary } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
-import { useBalance } from "@/shell/member";
+import { useBalanceText } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import { RetryView } from "@/shell/ui/RetryView";
@@ -81,12 +81,11 @@ export function BalanceIncome() {
 
 function Figures() {
   const { unit } = useSavingsWords();
-  const balance = useBalance();
+  const balance = useBalanceText();
   const income = useAppSelector((state) => state.User.balanceIncome);
   const [isOpen, setIsOpen] = useState(true);
   const masked = (text: string | number | undefined) => (isOpen ? text : "****");
   const { incomeAmountWanMonth: month, incomeAmountWanYear: year } = income;
-  const known = balance !== undefined && balance !== null;
   return (
     <>
       <View style={styles.row}>
@@ -96,9 +95,7 @@ function Figures() {
       <Text testID="income-yesterday" style={styles.income}>
         {masked(income.incomeAmountYes)}
       </Text>
-      <Text style={styles.label}>
-        {`用户余额：${masked(known ? plainNumber(toFixed2(balance)) : "")}${unit}`}
-      </Text>
+      <Text style={styles.label}>{`用户余额：${masked(balance)}${unit}`}</Text>
       <View style={styles.figures}>
         <Figure label={`累计收益(${unit})`} value={masked(income.incomeAmountHisTotal)} />
         <Figure label={`万份最高收益(${unit})`} value={masked(toFixed2(dividedBy(month, 30), 4))} />

@@ -1,23 +1,23 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
+import { isTooMuch } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import type { YebBalance } from "@/net/catalogue";
-import { useBalance, useMember } from "@/shell/member";
+import { useBalanceText, useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { dispatch, useAppSelector } from "@/store";
-import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import { balanceText } from "@/store/money";
 import { getUserBalance, getYebBalance } from "@/store/user/operations";
 import { EyeButton, Figure, HeaderIcons, orange, SavingsCard } from "./SavingsCard";
 import { SavingsIntroduction } from "./SavingsIntroduction";
-import { balanceText } from "./transferAmount";
 import { useSavings } from "./useSavings";
 import { useSavingsWords } from "./useSavingsWords";
 
@@ -60,10 +60,11 @@ export function Yeb() {
 
   /** Nothing before the summary has come. */
   const figure = (field: keyof YebBalance) => (savings ? String(savings[field] ?? 0) : "");
+  const held = balanceText(savings?.yebBalance);
   const masked = (text: string) => (isOpen ? text : hidden);
 
   const takeOut = () => {
-    if (savings && Number(savings.yebBalance ?? 0) < 1) RT.toast("储蓄钱包账户余额不足");
+    if (isTooMuch(1, savings?.yebBalance)) RT.toast("储蓄钱包账户余额不足");
     else goPage("YebTransfer", { param: "type=out" });
   };
 
@@ -106,7 +107,7 @@ export function Yeb() {
             <EyeButton isOpen={isOpen} onPress={() => setIsOpen(!isOpen)} />
           </View>
           <Text testID="savings-balance" style={styles.balance}>
-            {masked(figure("yebBalance"))}
+            {masked(held)}
           </Text>
           {savings ? (
             <Text style={styles.tip}>
@@ -149,7 +150,7 @@ export function Yeb() {
           ) : null}
         </SavingsCard>
 
-        <AccountCard figure={figure} masked={masked} />
+        <AccountCard held={held} figure={figure} masked={masked} />
 
         <View style={styles.features}>
           {features(isHourly).map(({ icon, title, text }) => (
@@ -169,20 +170,21 @@ export function Yeb() {
 }
 
 interface AccountCardProps {
+  /** What lies in savings. */
+  held: string;
   figure: (field: keyof YebBalance) => string;
   masked: (text: string) => string;
 }
 
-function AccountCard({ figure, masked }: AccountCardProps) {
+function AccountCard({ held, figure, masked }: AccountCardProps) {
   const { memberAccount = "" } = useMember();
-  const balance = useBalance();
-  const decimals = useConfig("balance_format")?.retention_length ?? 2;
+  const balance = useBalanceText();
   const items = [
     ["会员账户：", masked(memberAccount)],
     ["今日年利率：", figure("fixYearRate") && `${figure("fixYearRate")}‱`],
-    ["站内余额：", masked(balanceText(balance, Number(decimals)))],
+    ["站内余额：", masked(balance)],
     ["昨日收益：", masked(figure("incomeMoneyYes"))],
-    ["储蓄钱包余额：", masked(figure("yebBalance"))],
+    ["储蓄钱包余额：", masked(held)],
     ["总收益：", masked(figure("incomeTotal"))],
   ] as const;
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { cutDecimals } from "@/common/logic/decimal";
-import { RT, withMask } from "@/common/overlay/RT";
+import { isTooMuch } from "@/common/logic/decimal";
+import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
@@ -17,11 +17,12 @@ import { dispatch, useAppSelector } from "@/store";
 import { serverMoment } from "@/store/app/clock";
 import { getServerTime } from "@/store/app/operations";
 import { useTheme } from "@/store/config/theme";
+import { balanceText } from "@/store/money";
 import { dayOfIncome } from "./incomeDays";
 import { moveSavings } from "./moveSavings";
 import { orange } from "./SavingsCard";
-import { isTooMuch, typedAmount, wholeAmount } from "./transferAmount";
-import { askSavings, refreshSavings, useFreshSavings, useSavings } from "./useSavings";
+import { typedAmount, wholeAmount } from "./transferAmount";
+import { refreshSavings, useFreshSavings, useSavings } from "./useSavings";
 import { useSavingsWords } from "./useSavingsWords";
 
 const { goPage } = NavigationUtil;
@@ -34,8 +35,7 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
   const [amount, setAmount] = useState("");
   const central = useBalance();
   const savings = useSavings();
-  const balance = isIn ? central : savings && (savings.yebBalance ?? 0);
-  const known = balance !== undefined && balance !== null;
+  const balance = isIn ? central : savings?.yebBalance;
   useFreshBalance();
   useFreshSavings();
   useEffect(() => {
@@ -45,9 +45,7 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
   const arrival = useAppSelector(() => dayOfIncome(serverMoment(), 1, "brackets"));
 
   const [transfer, isBusy] = useBusyPress(async () => {
-    const limit = known ? balance : await withMask(undefined, askSavings);
-    if (limit === undefined) return;
-    if (isTooMuch(amount, limit)) {
+    if (isTooMuch(amount, balance)) {
       RT.toast("储蓄钱包账户余额不足");
       return;
     }
@@ -64,7 +62,7 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
 
   const word = isIn ? "转入" : "转出";
   const lacks = isTooMuch(amount, balance);
-  const isReady = amount !== "" && !(isIn && (lacks || !known));
+  const isReady = amount !== "" && !(isIn && lacks);
   const hint = () => {
     if (lacks) return "余额可用额度不足";
     return isHourly ? "" : `预计收益到账时间${arrival}`;
@@ -82,7 +80,7 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
           <View>
             <Text style={styles.name}>账户余额</Text>
             <Text testID="central-balance" style={styles.quiet}>
-              {known ? `${cutDecimals(balance, 2)} ${unit}` : " "}
+              {`${balanceText(central)} ${unit}`}
             </Text>
           </View>
         </View>
@@ -101,9 +99,9 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
             placeholder={
               isIn
                 ? `请输入转入${amountWord}`
-                : known
-                  ? `本次最多可以转出${cutDecimals(balance, 2)}${unit}`
-                  : ""
+                : balance == null
+                  ? ""
+                  : `本次最多可以转出${balanceText(balance)}${unit}`
             }
           />
           <TouchableOpacity

@@ -1,28 +1,11 @@
 import { expect, it } from "vitest";
 import { incomeRules } from "./incomeRules";
 import { savingsRules } from "./savingsRules";
-import { balanceText, isTooMuch, typedAmount, wholeAmount } from "./transferAmount";
+import { typedAmount, wholeAmount } from "./transferAmount";
 
 it("takes whole amounts only", () => {
   expect(["1a2", "0", "000", "12.5", ""].map(typedAmount)).toEqual(["12", "", "", "125", ""]);
   expect(["10.9999", 12.99, 0.5, undefined].map(wholeAmount)).toEqual(["10", "12", "", ""]);
-});
-
-it("calls no amount too high before the balance is known", () => {
-  expect(isTooMuch("11", "10.9999")).toBe(true);
-  expect(isTooMuch("10", "10.00")).toBe(false);
-  expect(isTooMuch("10", undefined)).toBe(false);
-});
-
-it.each([
-  [12, 2, "12.00"],
-  ["12.3456", 2, "12.34"],
-  [12.5, 2, "12.5"],
-  [7, 3, "7.000"],
-  [12.34, 0, "12"],
-  [undefined, 2, ""],
-])("writes a balance of %s with %i decimals", (balance, decimals, text) => {
-  expect(balanceText(balance, decimals)).toBe(text);
 });
 
 it("tells the income rules in the operator's numbers", () => {

@@ -1,6 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
 import type { YebBalance } from "@/net/catalogue";
-import { isSuccess } from "@/net/reply";
 import { dispatch, useAppSelector } from "@/store";
 import { getYebBalance } from "@/store/user/operations";
 
@@ -11,12 +10,6 @@ export const useSavings = (): YebBalance | undefined =>
 export const refreshSavings = (): void => {
   dispatch(getYebBalance()).catch(() => undefined);
 };
-
-/** What lies in savings now; nothing when the platform doesn't tell. */
-export async function askSavings(): Promise<YebBalance["yebBalance"] | undefined> {
-  const answer = await dispatch(getYebBalance()).catch(() => undefined);
-  return isSuccess(answer) ? (answer.data?.yebBalance ?? 0) : undefined;
-}
 
 /** Loads the summary whenever the member comes to the screen. */
 export const useFreshSavings = (): void => useFocusEffect(refreshSavings);

@@ -5,14 +5,13 @@ import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { getGameAccess } from "@/domain/games/gameAccess";
 import { useFreshMember } from "@/domain/money/useFreshMember";
-import { useBalance, useMember } from "@/shell/member";
+import { useBalanceText, useMember } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import type { TabScreenProps } from "@/shell/routes";
 import { Portrait } from "@/shell/ui/Portrait";
 import { dispatch, useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
 import { getPlatformList } from "@/store/dsf/operations";
-import { userBalanceCut } from "@/store/money";
 import { PlatformRow } from "./PlatformRow";
 import { type PlatformTab, platformsNamed, platformsOfTab, platformTabs } from "./platformTabs";
 
@@ -90,7 +89,7 @@ export function Transfer({ isBottomIndex }: TabScreenProps) {
 function MainAccount() {
   const { pageHeaderBgColor, pageHeaderColor } = useTheme();
   const { headIcon } = useMember();
-  const balance = useBalance();
+  const balance = useBalanceText();
   return (
     <View style={[styles.head, { backgroundColor: pageHeaderBgColor }]}>
       <Text style={[styles.headTitle, { color: pageHeaderColor }]}>我的主账户</Text>
@@ -99,7 +98,7 @@ function MainAccount() {
         <View style={styles.accountTexts}>
           <Text style={styles.label}>可用额度</Text>
           <Text testID="central-balance" numberOfLines={1} style={styles.balance}>
-            {userBalanceCut(balance)}
+            {balance}
           </Text>
         </View>
       </View>

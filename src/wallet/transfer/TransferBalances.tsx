@@ -1,13 +1,13 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-native";
-import { toFixed2 } from "@/common/logic/decimal";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useBalanceText } from "@/shell/member";
 import { dispatch } from "@/store";
 import { useTheme } from "@/store/config/theme";
 import { refreshPlatformBalance } from "@/store/dsf/operations";
 import type { Platform } from "@/store/dsf/state";
-import { userBalanceCut } from "@/store/money";
+import { balanceText } from "@/store/money";
 import type { usePlatformTransfer } from "./usePlatformTransfer";
 
 /** What the member has in the wallet and on the platform, and the way to call all of that back. */
@@ -20,13 +20,12 @@ export function TransferBalances({
 }) {
   const { pageHeaderBgColor, pageHeaderColor } = useTheme();
   const colour = { color: pageHeaderColor };
-  const isKnown = balance !== null && balance !== "" && !Number.isNaN(Number(balance));
   return (
     <View style={[styles.head, { backgroundColor: pageHeaderBgColor }]}>
       <View style={styles.half}>
         <Text style={[styles.label, colour]}>可用额度</Text>
         <Text testID="central-balance" numberOfLines={1} style={[styles.amount, colour]}>
-          {model.balance == null ? "" : userBalanceCut(model.balance)}
+          {useBalanceText()}
         </Text>
       </View>
       {loading ? (
@@ -60,7 +59,7 @@ export function TransferBalances({
             onPress={() => dispatch(refreshPlatformBalance(platformCode))}
           >
             <Text testID="platform-balance" numberOfLines={1} style={[styles.amount, colour]}>
-              {isKnown ? toFixed2(balance) : ""}
+              {balanceText(balance)}
             </Text>
             <Icon name="shuaxin" size={Screen.width(32)} color={pageHeaderColor} />
           </TouchableOpacity>

@@ -6,11 +6,10 @@ import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { refreshBalance } from "@/domain/money/sendMoney";
 import { useTradePassword } from "@/domain/money/useTradePassword";
-import { useBalance } from "@/shell/member";
+import { useBalanceText } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useTheme } from "@/store/config/theme";
-import { userBalanceCut } from "@/store/money";
 import { memberTransfer, type TransferFields } from "./memberTransfer";
 
 const emptyForm: TransferFields = { receiverAccount: "", amount: "", remark: "" };
@@ -18,7 +17,7 @@ const emptyForm: TransferFields = { receiverAccount: "", amount: "", remark: "" 
 /** Sends money from the member's wallet to that of another member. */
 export function TransferToMember() {
   const { buttonColor, buttonFrontColor } = useTheme();
-  const balance = useBalance();
+  const balance = useBalanceText();
   const [form, setForm] = useState(emptyForm);
   const fill = (typed: Partial<TransferFields>) => setForm((now) => ({ ...now, ...typed }));
 
@@ -29,7 +28,7 @@ export function TransferToMember() {
       <View style={styles.balance}>
         <Text style={styles.text}>账户余额</Text>
         <Text testID="transfer-balance" style={styles.balanceAmount}>
-          ¥{userBalanceCut(balance)}
+          ¥{balance}
         </Text>
         <TouchableOpacity
           testID="refresh-balance"

@@ -21,7 +21,8 @@ export function usePlatformTransfer(
   const [amount, setAmount] = useState("");
 
   const [recall, isRecalling] = useBusyPress(async () => {
-    if (!(Number(balanceThere) > 0)) return RT.toast(`${platformName}余额不足`);
+    if (balanceThere !== null && !(Number(balanceThere) > 0))
+      return RT.toast(`${platformName}余额不足`);
     // The client has told of a refusal, and `sendMoney` of an answer that is missing.
     await dispatch(PlatformTransinWallet(platformCode)).catch(() => undefined);
   });
@@ -34,7 +35,6 @@ export function usePlatformTransfer(
   });
 
   return {
-    balance,
     direction,
     /** An amount was meant for the direction that it was typed for. */
     turn: (next: Direction) => {
@@ -43,7 +43,10 @@ export function usePlatformTransfer(
     },
     amount,
     setAmount,
-    setWhole: () => setAmount(cutDecimals(direction === "transIn" ? balance : balanceThere, 0)),
+    setWhole: () => {
+      const whole = direction === "transIn" ? balance : balanceThere;
+      if (whole != null) setAmount(cutDecimals(whole, 0));
+    },
     transfer,
     isTransferring,
     recall,

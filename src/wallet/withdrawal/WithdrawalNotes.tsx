@@ -9,6 +9,7 @@ import { feeRule, upperAmount } from "@/domain/payout/fee";
 import { shownTurnover } from "@/domain/payout/turnover";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import { balanceText } from "@/store/money";
 import type { WithdrawalModel } from "./useWithdrawal";
 
 export const mtzcPromise = "直接将可提现金额再充值回账户余额，享更多充值优惠";
@@ -26,7 +27,7 @@ export function WithdrawalNotes({ model }: { model: WithdrawalModel }) {
   return (
     <View style={styles.notes}>
       <View style={styles.balance}>
-        <Text style={styles.text}>余额 ￥{balance} </Text>
+        <Text style={styles.text}>余额 ￥{balanceText(balance)} </Text>
         {upperAmount(strategy, balance) > 0 && (
           <TouchableOpacity
             testID="withdraw-all"

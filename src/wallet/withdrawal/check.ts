@@ -1,4 +1,4 @@
-import { type Amount, isBelow, plainNumber } from "@/common/logic/decimal";
+import { type Amount, isBelow, isTooMuch, plainNumber } from "@/common/logic/decimal";
 import {
   regMoney,
   regMoneyInteger,
@@ -27,7 +27,7 @@ export function withdrawalFault(form: WithdrawalForm): string | undefined {
   if (payee === "missing") return "请先绑定提现钱包";
   if (payee === "inReview") return "该提现钱包正在审核中";
   if (isBelow(0, missingTurnover)) return "打码量不足";
-  if (isBelow(balance, amount)) return "余额不足";
+  if (isTooMuch(amount, balance)) return "余额不足";
   if (amount === "0") return `请输入${amountWord}`;
   if (!regMoney.test(amount)) return regMoneyString;
   if (!regMoneyInteger.test(amount)) return regMoneyIntegerString;

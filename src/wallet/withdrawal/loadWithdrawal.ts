@@ -20,7 +20,8 @@ export async function loadWithdrawal() {
     APIgetDrawFeeStrategy().then(dataOf),
     ApimemberwithdrawalwalletList().then(dataOf),
     hasTradePassword(),
-    dispatch(getUserBalance()).then(dataOf),
+    // The form also serves whoever isn't told it.
+    dispatch(getUserBalance()).catch(() => undefined),
     dispatch(getServiceConfig()),
   ]);
   return {

@@ -41,6 +41,7 @@ describe("what is told of a withdrawal that can't go out", () => {
     ["a wallet under review", { payee: "inReview" }, "该提现钱包正在审核中"],
     ["turnover, before the balance", { missingTurnover: "0.00001", balance: 0 }, "打码量不足"],
     ["the balance, before the format", { balance: 99.9, amount: "100.5" }, "余额不足"],
+    ["nothing of a balance that nobody has told", { balance: undefined }, undefined],
     ["no amount", { amount: "  " }, "请输入金额"],
     ["an amount of 0", { amount: "0.0" }, "请输入金额"],
     ["a part of a yuan", { amount: "100.5" }, "金额必须是整数"],

@@ -12,6 +12,7 @@ import { NavigationUtil } from "@/shell/navigation";
 import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import { balanceText } from "@/store/money";
 import { memberTypes, openableTypes } from "../opening/openingRules";
 import { gameRates, rebateGames, rebateMode, shownRate } from "../rebates/rebates";
 
@@ -52,7 +53,9 @@ export function SubAccountCard({ account, onChanged }: SubAccountCardProps) {
   return (
     <View testID="sub-account" style={styles.card}>
       <Text style={styles.name}>{`${isAgent ? "代理" : "会员"}·${memberAccount}`}</Text>
-      <Text style={styles.line}>{`账户余额：${account.balance ?? 0}${amountUnit.name}`}</Text>
+      <Text
+        style={styles.line}
+      >{`账户余额：${balanceText(account.balance)}${amountUnit.name}`}</Text>
       {games.length > 0 ? (
         <View style={styles.rates}>
           {games.map((game) => (

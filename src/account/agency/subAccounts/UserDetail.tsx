@@ -7,6 +7,7 @@ import { getGameAccess } from "@/domain/games/gameAccess";
 import type { LowerMember } from "@/net/catalogue";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
+import { balanceText } from "@/store/money";
 import { memberTypes } from "../opening/openingRules";
 import { rebateGames, shownRate } from "../rebates/rebates";
 
@@ -18,7 +19,7 @@ const linesOf = (account: LowerMember): [label: string, value: string | number][
   ["真实姓名：", account.realName || " - "],
   ["用户类型：", same(account.memberType, memberTypes.agent) ? "代理" : "会员"],
   ["用户等级：", account.memberLevelName ?? ""],
-  ["用户余额：", account.balance ?? ""],
+  ["用户余额：", balanceText(account.balance)],
   ["注册时间：", account.registerTime ?? ""],
   ["最后登录时间：", account.lastLoginTime || "未登录"],
   ...rebateGames(order, getGameAccess(true)).map((game): [string, string] => [

@@ -4,7 +4,7 @@ import { toFixed2 } from "@/common/logic/decimal";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { gradientColours, leftToRight } from "@/shell/header/gradient";
-import { useBalance, useMember } from "@/shell/member";
+import { useBalanceText, useMember } from "@/shell/member";
 import { Portrait } from "@/shell/ui/Portrait";
 import { useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
@@ -17,8 +17,12 @@ export function PointsCard() {
   const color = theme.pageHeaderColor || theme.headerColor;
   const ground = theme.pageHeaderBgColor || theme.headerBgColor;
   const figures = [
-    { title: "当前余额", amount: useBalance(), testID: "money-balance" },
-    { title: "当前积分", amount: points, testID: "points-balance" },
+    { title: "当前余额", amount: useBalanceText(), testID: "money-balance" },
+    {
+      title: "当前积分",
+      amount: points == null ? "--" : toFixed2(points),
+      testID: "points-balance",
+    },
   ];
   return (
     <LinearGradient
@@ -33,7 +37,7 @@ export function PointsCard() {
           <View key={title} style={[styles.figure, place > 0 && styles.divided]}>
             <Text style={[styles.title, { color }]}>{title}</Text>
             <Text testID={testID} style={[styles.amount, { color }]}>
-              {toFixed2(amount)}
+              {amount}
             </Text>
           </View>
         ))}

@@ -3,10 +3,9 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { CountdownText } from "@/domain/periods/CountdownText";
-import { useBalance } from "@/shell/member";
+import { useBalanceText } from "@/shell/member";
 import { useTranslateText } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";
-import { userBalanceCut } from "@/store/money";
 import type { BetCore } from "../core/useBetCore";
 import { useBetCountdown } from "../header/useBetCountdown";
 import { LastClosing } from "./LastClosing";
@@ -69,7 +68,7 @@ export const LotteryHeaderGz = ({ core, record, box, tone }: LotteryHeaderGzProp
 
 function Running({ core, record, tone }: Omit<LotteryHeaderGzProps, "box">) {
   const texts = useTranslateText();
-  const balance = useBalance();
+  const balance = useBalanceText();
   const countdown = useBetCountdown(record, core.isFocused);
   const text = { color: tone.text };
   return (
@@ -87,7 +86,7 @@ function Running({ core, record, tone }: Omit<LotteryHeaderGzProps, "box">) {
         <Text style={[styles.closed, text]}>休市中</Text>
       )}
       <Text style={[styles.small, text]}>
-        用户余额：<Text style={{ color: tone.figure }}>{userBalanceCut(balance)}</Text>
+        用户余额：<Text style={{ color: tone.figure }}>{balance}</Text>
         {texts.amountUnit.name}
       </Text>
     </>

@@ -3,15 +3,14 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { CountdownText } from "@/domain/periods/CountdownText";
 import { headerCountdown } from "@/domain/periods/period";
-import { useBalance } from "@/shell/member";
+import { useBalanceText } from "@/shell/member";
 import { useTranslateText } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";
-import { userBalanceCut } from "@/store/money";
 
 /** The time left for bets on the period on sale, or until one is; and the balance. */
 export function ChaseCountdown({ record }: { record: LatelyPeriods | undefined }) {
   const texts = useTranslateText();
-  const balance = useBalance();
+  const balance = useBalanceText();
   const { closing = false, end = 0 } = (record && headerCountdown(record)) ?? {};
   return (
     <View style={styles.bar}>
@@ -20,7 +19,7 @@ export function ChaseCountdown({ record }: { record: LatelyPeriods | undefined }
         {end ? <CountdownText endDate={end} style={styles.time} /> : null}
       </Text>
       <Text style={styles.text}>
-        余额：{userBalanceCut(balance)}
+        余额：{balance}
         {texts.amountUnit.name}
       </Text>
     </View>

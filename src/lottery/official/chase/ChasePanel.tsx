@@ -24,11 +24,10 @@ import type { BetLook } from "@/lottery/bet/core/look";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { ApigetCanChasePeriods } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
-import { useBalance } from "@/shell/member";
+import { useBalanceText } from "@/shell/member";
 import { dispatch, store } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import type { BetRecord } from "@/store/lottery/types";
-import { userBalanceCut } from "@/store/money";
 import { getUserBalance } from "@/store/user/operations";
 import { ChaseSettings } from "./ChaseSettings";
 import { createChaseSheet } from "./chaseSheet";
@@ -198,7 +197,7 @@ interface FootProps {
 
 function Foot({ order, look, disabled, confirm }: FootProps) {
   const texts = useTranslateText();
-  const balance = useBalance();
+  const balance = useBalanceText();
   const figure = { color: look.figure };
   return (
     <View style={styles.foot}>
@@ -207,7 +206,7 @@ function Foot({ order, look, disabled, confirm }: FootProps) {
           共<Text style={figure}>{order.periods}</Text>
           {texts.allotedName.name} , 共<Text style={figure}>{order.amount}</Text>元
         </Text>
-        <Text style={styles.balance}>余额:{userBalanceCut(balance)}元</Text>
+        <Text style={styles.balance}>余额:{balance}元</Text>
       </View>
       <LookButton
         look={look}

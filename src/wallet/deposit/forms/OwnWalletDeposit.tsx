@@ -10,13 +10,12 @@ import { CopyIcon } from "@/domain/money/CopyRow";
 import { walletByPayTypeCode } from "@/domain/money/walletRules";
 import type { PayChannel } from "@/net/catalogue";
 import { openURLasync } from "@/shell/links";
-import { useBalance } from "@/shell/member";
+import { useBalanceText } from "@/shell/member";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { RetryView } from "@/shell/ui/RetryView";
 import { dispatch } from "@/store";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { userBalanceCut } from "@/store/money";
 import { getUserBalance } from "@/store/user/operations";
 import { GuideLink, Presets } from "../AmountArea";
 import { cny, isFixed, limitsText, presetsOf } from "../amount";
@@ -157,7 +156,7 @@ function Transfer({
 const HeadingText = ({ text }: { text: string }) => <Text style={styles.heading}>{text}</Text>;
 
 function SystemBalance() {
-  const balance = useBalance();
+  const balance = useBalanceText();
   const [isAsking, setAsking] = useState(false);
   const refresh = () => {
     setAsking(true);
@@ -167,7 +166,7 @@ function SystemBalance() {
   };
   return (
     <Balance name="系统余额" isAsking={isAsking} onRefresh={refresh}>
-      {userBalanceCut(balance)}
+      {balance}
     </Balance>
   );
 }

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
-import { cutDecimals } from "@/common/logic/decimal";
 import { useAskPanel } from "@/common/overlay/useAskPanel";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
@@ -10,6 +9,7 @@ import { NavigationUtil } from "@/shell/navigation";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { RetryView } from "@/shell/ui/RetryView";
 import { useTheme } from "@/store/config/theme";
+import { balanceText } from "@/store/money";
 import { NoPermission } from "../NoPermission";
 import { RecordsLink } from "../RecordsLink";
 import { AccountPicker, type Picked } from "./AccountPicker";
@@ -131,7 +131,7 @@ function AmountBox({ selling }: { selling: Selling }) {
         </View>
       )}
       <View style={styles.line}>
-        <Text testID="balance" style={styles.small}>{`余额  ${cutDecimals(balance, 0)} 元`}</Text>
+        <Text testID="balance" style={styles.small}>{`余额  ${balanceText(balance)} 元`}</Text>
         <Text style={styles.small}>
           {`可提现次数    ${withdrawalCount(perDay, fee)}/${perDay}`}
         </Text>

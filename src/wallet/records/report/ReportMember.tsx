@@ -5,6 +5,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { ListRow } from "@/shell/ui/ListRow";
 import { Portrait } from "@/shell/ui/Portrait";
+import { balanceText } from "@/store/money";
 import type { ReportType } from "./reportFigures";
 import { type Lower, useReportMember } from "./useReportMember";
 
@@ -12,7 +13,7 @@ import { type Lower, useReportMember } from "./useReportMember";
 export function ReportMember({ type, lower }: { type: ReportType; lower: Lower }) {
   const { member, rebates } = useReportMember(lower);
   const [showsBalance, setShowsBalance] = useState(false);
-  const { balance } = member;
+  const balance = balanceText(member.balance);
   return (
     <ListRow showIcon={false} contentBoxStyle={styles.row}>
       <Portrait path={member.headIcon} size={Screen.width(120)} />
@@ -20,7 +21,7 @@ export function ReportMember({ type, lower }: { type: ReportType; lower: Lower }
         <Text style={styles.name}>{`用户名：${member.memberAccount ?? ""}`}</Text>
         <View style={styles.balance}>
           <Text testID="report-balance" style={styles.text}>
-            {`余额：${balance ? (showsBalance ? balance : "*****") : 0}`}
+            {`余额：${showsBalance || !(Number(balance) > 0) ? balance : "*****"}`}
           </Text>
           <TouchableOpacity
             testID="show-balance"

@@ -3,9 +3,8 @@ import { CountBadge } from "@/common/ui/CountBadge";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useBalance } from "@/shell/member";
+import { useBalanceText } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
-import { userBalanceCut } from "@/store/money";
 import type { SkinLook } from "../look";
 import { BarButton, greyButton } from "./BarButton";
 import type { Tips } from "./useTip";
@@ -28,7 +27,7 @@ interface WaysOnProps {
 /** The buttons below the stake: into the basket, to an order, to a chase. */
 export function WaysOn(props: WaysOnProps) {
   const { look, isReady, basketCount, tips, openBasket, add, order, chase } = props;
-  const balance = useBalance();
+  const balance = useBalanceText();
   const over = (way: Way) => ({
     colour: look.accent,
     tip: tips.tip?.button === way ? tips.tip.text : undefined,
@@ -66,7 +65,7 @@ export function WaysOn(props: WaysOnProps) {
         onPress={order}
       >
         <Text style={styles.order}>立即投注</Text>
-        {!isReady && <Text style={styles.balance}>余额:{userBalanceCut(balance)}</Text>}
+        {!isReady && <Text style={styles.balance}>余额:{balance}</Text>}
       </BarButton>
       {chase && (
         <BarButton {...over("chase")} testID="open-chase" onPress={chase}>

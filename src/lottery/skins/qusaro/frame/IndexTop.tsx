@@ -8,10 +8,9 @@ import type { BetPopups } from "@/lottery/bet/frame/useBetPopups";
 import { useBetCountdown } from "@/lottery/bet/header/useBetCountdown";
 import { LastClosing } from "@/lottery/bet/zhishu/LastClosing";
 import { type IndexBoxState, indexTabs } from "@/lottery/bet/zhishu/useIndexBox";
-import { useBalance } from "@/shell/member";
+import { useBalanceText } from "@/shell/member";
 import { useTranslateText } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";
-import { userBalanceCut } from "@/store/money";
 import type { SkinLook } from "../look";
 import { SegmentDigits } from "./SegmentDigits";
 import { HelpButton, LotteryName } from "./TopBar";
@@ -27,7 +26,7 @@ interface IndexTopProps {
 /** The top of an index lottery: how the last period closed, the time left, and the figures' tabs. */
 export function IndexTop({ core, look, popups, box, record }: IndexTopProps) {
   const texts = useTranslateText();
-  const balance = useBalance();
+  const balance = useBalanceText();
   const countdown = useBetCountdown(record, core.isFocused);
   const period = texts.allotedName.name;
   return (
@@ -68,7 +67,7 @@ export function IndexTop({ core, look, popups, box, record }: IndexTopProps) {
             <Text style={styles.closed}>休市中</Text>
           )}
           <Text style={styles.small}>
-            用户余额：{userBalanceCut(balance)}
+            用户余额：{balance}
             {texts.amountUnit.name}
           </Text>
         </Pressable>

@@ -3,8 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { BetLook } from "@/lottery/bet/core/look";
-import { useBalance } from "@/shell/member";
-import { userBalanceCut } from "@/store/money";
+import { useBalanceText } from "@/shell/member";
 
 interface SheetFootProps {
   look: BetLook;
@@ -30,7 +29,7 @@ export const SheetFoot = ({ look, bets, amount, showsBalance, children }: SheetF
   </View>
 );
 
-const Balance = () => <Text style={styles.detail}>余额:{userBalanceCut(useBalance())}元</Text>;
+const Balance = () => <Text style={styles.detail}>余额:{useBalanceText()}元</Text>;
 
 const styles = StyleSheet.create({
   foot: {

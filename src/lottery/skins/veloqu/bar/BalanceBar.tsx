@@ -3,15 +3,14 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
-import { useBalance } from "@/shell/member";
+import { useBalanceText } from "@/shell/member";
 import { dispatch, useAppSelector } from "@/store";
-import { userBalanceCut } from "@/store/money";
 import { getUserBalance } from "@/store/user/operations";
 import { switchShowBalance } from "@/store/user/state";
 
 /** The member's balance on a tab above a bar; it can be hidden, and asked for again. */
 export function BalanceBar() {
-  const balance = useBalance();
+  const balance = useBalanceText();
   const isShown = useAppSelector((state) => state.User.showBalance);
   const [refresh, isBusy] = useBusyPress(() => dispatch(getUserBalance()).catch(() => undefined));
   return (
@@ -20,7 +19,7 @@ export function BalanceBar() {
       {isBusy ? (
         <ActivityIndicator size="small" color="#fff" />
       ) : (
-        <Text style={styles.text}>{isShown ? userBalanceCut(balance) : "***"}元</Text>
+        <Text style={styles.text}>{isShown ? balance : "***"}元</Text>
       )}
       <Pressable
         testID="show-balance"
