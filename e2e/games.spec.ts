@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import { platforms } from "../server/world/platforms";
 import { expect, openHome, openLoggedIn, sentTo, test } from "./app";
 
@@ -8,6 +8,13 @@ async function openSlots(page: Page, platformCode: string) {
   await page.getByTestId(`platform-elegame-${platformCode}`).click();
   await page.getByTestId("game-elegame-2").waitFor();
 }
+
+const scrollTo = (page: Page, tile: Locator) =>
+  expect(async () => {
+    await page.getByTestId("games").last().hover();
+    await page.mouse.wheel(0, 400);
+    await expect(tile).toBeInViewport({ timeout: 300 });
+  }).toPass();
 
 const game = (page: Page) => page.frameLocator('iframe[title="web-page"]');
 
@@ -118,16 +125,25 @@ test("games are found by name, page by page, and a refused launch says why", asy
   const onPageTwo = page.getByText("金穗宝箱3", { exact: true });
   await expect(page.getByText("金穗宝箱", { exact: true })).toBeVisible();
   await expect(onPageTwo).toBeHidden();
-  await expect(async () => {
-    await page.getByTestId("games").last().hover();
-    await page.mouse.wheel(0, 400);
-    await expect(onPageTwo).toBeInViewport({ timeout: 300 });
-  }).toPass();
+  await scrollTo(page, onPageTwo);
 
   await onPageTwo.click();
   await expect(page.getByTestId("toast")).toContainText("平台维护中，请稍后再来");
   await onPageTwo.click();
   await expect(game(page).locator("h1")).toHaveText("金穗宝箱3");
+});
+
+test("after a game, a lobby still scrolls to all its games", async ({ page, server }) => {
+  await page.setViewportSize({ width: 412, height: 915 });
+  await server.control({ gameCount: 60 });
+  await openLoggedIn(page);
+  await openSlots(page, "CQ9");
+  const onPageTwo = page.getByTestId("game-elegame-50");
+  await scrollTo(page, onPageTwo);
+  await onPageTwo.click();
+  await page.getByTestId("DragButton").click();
+  await page.getByTestId("game-exit").click();
+  await scrollTo(page, onPageTwo);
 });
 
 test("a hasty member launches once, and a lobby in a tab keeps its platform", async ({

@@ -164,6 +164,27 @@ describe("reading a list page by page", () => {
     expect(requests).toHaveLength(3);
   });
 
+  it("goes on after it has started again, when its end is reached meanwhile", async () => {
+    const { requests, view, last } = open();
+    view().loadMore();
+    await last()?.answer({ list: items(1), totalPage: 3 });
+    expect(requests).toHaveLength(1);
+    view().reload();
+    view().loadMore();
+    view().loadMore();
+    expect(requests).toHaveLength(2);
+    await last()?.answer({ list: items(1), totalPage: 3 });
+    await last()?.answer({ list: items(2), totalPage: 3 });
+    expect(requests.map(({ page }) => page)).toEqual([1, 1, 2]);
+    expect(view().items).toEqual(items(1, 2));
+
+    view().reload();
+    view().loadMore();
+    await last()?.fail();
+    expect(requests).toHaveLength(4);
+    expect(view().footer).toBe(3);
+  });
+
   it("changes and removes records in place", async () => {
     const { view, last } = open();
     await last()?.answer({ list: items(1, 2), totalPage: 1 });
@@ -180,6 +201,22 @@ describe("reading a list page by page", () => {
     view().loadMore();
     await last()?.answer({ list: items(2, 3), totalPage: 3 });
     expect(view()).toMatchObject({ items: items(3), looksFurther: false, footer: 0 });
+  });
+
+  it("asks the member after three pages with nothing to show", async () => {
+    const { view, last } = open({ shows: () => false });
+    const looks = [];
+    for (let page = 1; page <= 4; page += 1) {
+      await last()?.answer({ list: items(page), totalPage: 9 });
+      looks.push([view().looksFurther, view().offersNext]);
+      view().loadMore();
+    }
+    expect(looks).toEqual([
+      [true, false],
+      [true, false],
+      [false, true],
+      [false, true],
+    ]);
   });
 
   it("leaves out nobody after a record has gone, also when that emptied the last page", async () => {

@@ -25,7 +25,10 @@ export interface PagedListOptions<Item, Filter> {
   end?: ListEnd;
   /** Names a record, so that one that comes twice is shown once. */
   keyOf?: (item: Item) => unknown;
-  /** Which records stand in the list. A page without any is no end: the next one loads at once. */
+  /**
+   * Which records stand in the list. A page without any is no end: the next one loads at once, until
+   * three in a row had none. Then the member is asked.
+   */
   shows?: (item: Item) => boolean;
   /** False: nothing is loaded yet. */
   enabled?: boolean;
@@ -90,19 +93,30 @@ export function pagedListView<Item, Filter>(
     );
   };
 
-  const lastPage = data?.pages.at(-1);
+  const pages = data?.pages ?? [];
+  const lastShown = pages.findLastIndex((page) => page.list?.some(shows));
+  const pagesInVain = pages.length - 1 - lastShown;
   return {
-    items: joinPages(data?.pages ?? [], keyOf).filter(shows),
+    items: joinPages(pages, keyOf).filter(shows),
     /** The newest page brought nothing to show, and there are more. */
-    looksFurther: !isFetching && !isError && hasNextPage && !lastPage?.list?.some(shows),
+    looksFurther: !isFetching && !isError && hasNextPage && pagesInVain > 0 && pagesInVain < 3,
+    /** So many brought nothing that the member is to ask for the next. */
+    offersNext: pagesInVain >= 3,
     /** The newest answer, for totals and sums that come with the list. */
-    lastPage,
+    lastPage: pages.at(-1),
     pageState: pageState(progress),
     footer: footerState({ ...progress, hasNextPage }),
-    /** For the end of the list. Does nothing while a page is under way, after a failure, at the end. */
+    /**
+     * For the end of the list. Does nothing during the first load, while the next page is under way,
+     * after a failure and at the end. A list tells its end only once for each height, and one that
+     * loads anew may be as high afterwards: so this waits for it, and goes on.
+     */
     loadMore: async (): Promise<void> => {
-      if (!isFetching && !isError && hasNextPage)
-        await query.fetchNextPage({ cancelRefetch: false });
+      if (data === undefined || query.isFetchingNextPage) return;
+      const reloaded = isFetching && (await query.refetch({ cancelRefetch: false }));
+      const loaded = reloaded ? (reloaded as typeof query) : query;
+      if (!loaded.isError && loaded.hasNextPage)
+        await loaded.fetchNextPage({ cancelRefetch: false });
     },
     /** Repeats what failed. */
     retry: async (): Promise<void> => {
