@@ -300,7 +300,7 @@ type ReadingRoutes = {
     title?: string;
     allowApplyNum?: number | string;
     countTimeUnit?: number | string;
-    showDilog?: boolean;
+    showDilog?: boolean | number | string;
     isMay?: boolean | number | string;
   };
   CheckRegisterIntegral: IntegralFilter;

@@ -42,10 +42,10 @@ function strategyInForce(strategy: ProxyStrategy | undefined) {
   const config = configValue("common_config").proxyRpConfig;
   const mode = Number(config?.mode);
   if (mode === 1) {
-    return { tables: strategy?.proxyStrategyRpConf, type: Number(config.proxyStrategyRpType) };
+    return { tables: strategy?.proxyStrategyRpConf, type: String(config.proxyStrategyRpType) };
   }
   if (mode === 2) {
-    return { tables: strategy?.upProxyStrategyRpConf, type: Number(config.upProxyStrategyRpType) };
+    return { tables: strategy?.upProxyStrategyRpConf, type: String(config.upProxyStrategyRpType) };
   }
   return undefined;
 }

@@ -1,4 +1,5 @@
 import { Decimal as Base } from "decimal.js";
+import { ungrouped } from "./money";
 
 const Decimal = Base.clone({ precision: 64, toExpNeg: -9e15, toExpPos: 9e15 });
 type Decimal = Base;
@@ -7,7 +8,7 @@ export type Amount = number | string | null | undefined;
 
 /** An amount as an exact decimal; nothing, or a text that is no number, counts as 0. */
 function read(amount: Amount): Decimal {
-  const text = String(amount ?? "").trim();
+  const text = ungrouped(String(amount ?? "")).trim();
   try {
     const value = new Decimal(text === "" ? 0 : text);
     return value.isFinite() ? value : new Decimal(0);
@@ -21,7 +22,7 @@ export const plainNumber = (amount: Amount): string => read(amount).toFixed();
 
 /** How many decimals an amount is written with: "1.50" has two. */
 function writtenDecimals(amount: Amount): number {
-  const text = String(amount ?? "").trim();
+  const text = ungrouped(String(amount ?? "")).trim();
   return /^[+-]?\d*\.?\d*$/.test(text)
     ? (text.split(".")[1]?.length ?? 0)
     : read(amount).decimalPlaces();

@@ -1,3 +1,13 @@
+const grouped = /^\s*[+-]?\d{1,3}(,\d{3})+(\.\d*)?\s*$/;
+
+/** "1,026.00" without the comma between its thousands. Any other text stays as it is. */
+export const ungrouped = (amount: string): string =>
+  grouped.test(amount) ? amount.replaceAll(",", "") : amount;
+
+/** An amount as a number, to compare it; what is none is 0. */
+export const amountNumber = (amount: number | string | null | undefined): number =>
+  Number(ungrouped(String(amount ?? 0))) || 0;
+
 /**
  * Cleans an amount that is being typed: digits, one point, and no more decimals than allowed.
  * It stays text, so that what was typed is what is sent.

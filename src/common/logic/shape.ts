@@ -1,3 +1,5 @@
+import { ungrouped } from "./money";
+
 /**
  * What a value from outside (the operator's configuration, the server's answers) has to look like. A
  * shape is written once, where the value is declared; the type of the value follows from it:
@@ -88,11 +90,15 @@ export const loose = shape((value): Loose | undefined =>
     : undefined,
 );
 
-/** Money, or another number whose digits count, as it was written. */
+/**
+ * Money, or another number whose digits count, as it was written, but for commas between thousands.
+ * What is only shown is a `code`: it may also come as "88元" or "1.2万".
+ */
 export const amount = shape((value): number | string | undefined => {
   if (typeof value === "number") return value;
   if (typeof value !== "string" || value.trim() === "") return undefined;
-  return Number.isFinite(Number(value)) ? value : undefined;
+  const plain = ungrouped(value);
+  return Number.isFinite(Number(plain)) ? plain : undefined;
 });
 
 /** The same above zero: a rate, or what something costs. */

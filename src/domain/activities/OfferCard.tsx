@@ -14,6 +14,7 @@ const day = (text: string | undefined) => Format(strToDate(text), "yyyy-MM-dd");
 
 export function OfferCard({ offer }: { offer: Offer }) {
   const { activityId, title, titleImg, startTime, endTime, activityDateType } = offer;
+  const { isMay, showDilog, allowApplyNum, countTimeUnit } = offer;
   const shows = offerParts(useConfig("page_preferential"));
   return (
     <TouchableOpacity
@@ -22,7 +23,10 @@ export function OfferCard({ offer }: { offer: Offer }) {
       activeOpacity={0.8}
       style={styles.card}
       onPress={() =>
-        NavigationUtil.goPage("ActivitiesDetail", { activityId: String(activityId), title })
+        NavigationUtil.goPage("ActivitiesDetail", {
+          ...{ activityId: String(activityId), title },
+          ...{ isMay, showDilog, allowApplyNum, countTimeUnit },
+        })
       }
     >
       <ActivityImage picture={titleImg} />

@@ -29,13 +29,16 @@ it("a like that is shown twice counts once", () => {
   const liked = withLike(withLike(post, true), true);
   expect(liked).toEqual({ like: true, likeCount: 8 });
   expect(withLike(liked, false)).toEqual({ like: false, likeCount: 7 });
+  expect(withLike({ likeCount: "1,999" }, true).likeCount).toBe(2000);
+  expect(withLike({ likeCount: "1.2万" }, true)).toEqual({ like: true, likeCount: "1.2万" });
 });
 
 it.each([
   [{ totalCount: "12", total: 3 }, 12],
   [{ total: 0, count: 5 }, 0],
   [{ count: "7" }, 7],
-  [{ totalCount: "" }, undefined],
+  [{ totalCount: "", list: [{}, {}, {}] }, 3],
+  [undefined, 0],
 ])("%o counts %s tips", (page, count) => {
   expect(tipCount(page)).toBe(count);
 });

@@ -1,5 +1,6 @@
 import { accDiv, Subtr } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
+import { amountNumber } from "@/common/logic/money";
 import type { MemberLevel, UserInfo } from "@/net/catalogue";
 
 type Levels = readonly MemberLevel[];
@@ -34,7 +35,8 @@ export interface Standing {
   percent: number;
 }
 
-const amountOf = (level: MemberLevel | undefined): number => Number(level?.levelRechargeAmount);
+const amountOf = (level: MemberLevel | undefined): number =>
+  amountNumber(level?.levelRechargeAmount);
 
 /** Where a member stands in the levels, which are listed from the lowest to the highest. */
 export function standing(levels: Levels, { memberLevelId, totalRechargeAmount }: Member): Standing {

@@ -2,7 +2,7 @@ import { isOn } from "@/common/logic/isOn";
 import { dataOf } from "@/common/logic/reply";
 import { usePage } from "@/common/ui/usePage";
 import { tipCount } from "@/domain/forum/tipCount";
-import { ApiForumMyCountInfo, ApiForumPostTipUserList } from "@/net/catalogue";
+import { ApiForumMyCountInfo, ApiForumPostTipUserList, type Num } from "@/net/catalogue";
 import { ofThisLogin } from "@/net/login";
 import { useMember } from "@/shell/member";
 import { _navigateTo } from "@/shell/navigation";
@@ -14,7 +14,7 @@ export interface ForumCount {
   key: string;
   name: string;
   unit: string;
-  count: number;
+  count: Num;
 }
 
 const loadCounts = () => ofThisLogin(async () => dataOf(await ApiForumMyCountInfo()));
@@ -47,9 +47,7 @@ export function useForumCounts(): ForumCount[] {
     .filter(({ key }) => key !== "tipRecord" || hasTips)
     .map((type) => ({
       ...type,
-      count: Number(
-        (type.key === "tipRecord" ? tipCount(tips.data) : counts.data?.[type.key]) ?? 0,
-      ),
+      count: type.key === "tipRecord" ? tipCount(tips.data) : (counts.data?.[type.key] ?? 0),
     }));
 }
 

@@ -1,6 +1,7 @@
+import { amountNumber } from "@/common/logic/money";
 import type { Winner } from "@/net/catalogue";
 
-const won = ({ amount }: Winner): number => Number(amount) || 0;
+const won = ({ amount }: Winner): number => amountNumber(amount);
 
 /** The three who have won most, as they stand on a podium: the second, the first, the third. */
 export function podium(winners: readonly Winner[]): { rank: number; winner: Winner }[] {

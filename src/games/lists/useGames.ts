@@ -1,4 +1,5 @@
 import { usePagedList } from "@/common/ui/usePagedList";
+import { ofPlatform } from "@/domain/games/ofPlatform";
 import {
   ApiGetElegamePage,
   ApigetChessHallPage,
@@ -26,8 +27,11 @@ export const useGames = (asked: Asked, options: { enabled: boolean; reload?: "fo
   usePagedList({
     ...options,
     filter: asked,
-    load: async (page, { kind = "", query }) =>
-      dataOf(await (requests[kind] ?? ApiGetElegamePage)({ ...query, limit: 32, page })),
+    load: async (page, { kind = "", query }) => {
+      const answer = await (requests[kind] ?? ApiGetElegamePage)({ ...query, limit: 32, page });
+      const games = dataOf(answer);
+      return games && { ...games, list: ofPlatform(games.list, query.platformCode) };
+    },
     keyOf: ({ platformCode, gameCode }) => `${platformCode} ${gameCode}`,
     shows: ({ gameSubTypeCode }) => gameSubTypeCode !== "hall",
   });

@@ -28,6 +28,11 @@ const offer = record({
   startTime: text,
   endTime: text,
   activityDateType: code,
+  /** Whether it takes applications, and whether its page opens with the form for one. */
+  isMay: loose,
+  showDilog: loose,
+  allowApplyNum: amount,
+  countTimeUnit: code,
 });
 export type Offer = Value<typeof offer>;
 
@@ -93,7 +98,7 @@ const application = record({
   /** 10 and 12 in progress, 30 approved, 20 rejected. */
   status: code.or(""),
   activityGroupName: text,
-  approvalGiveMoney: amount,
+  approvalGiveMoney: code,
   applyContent: text,
   applyTime: text,
   approvalContent: text,

@@ -50,9 +50,9 @@ const postFields = {
   memberHeadIcon: text,
   memberNickname: text,
   previewContent: text,
-  viewCount: amount,
-  likeCount: amount,
-  commentCount: amount,
+  viewCount: code,
+  likeCount: code,
+  commentCount: code,
   /** 1: to be read only after commenting. */
   isCommentShow: amount,
   postCreationTime: text,
@@ -93,9 +93,9 @@ export interface ForumCommentQuery extends PageQuery {
   orderType?: Num;
 }
 
-const said = { content: text.or(""), creationTime: text, like: flag, likeCount: amount };
+const said = { content: text.or(""), creationTime: text, like: flag, likeCount: code };
 
-const comment = record({ commentId: id, memberId: writer, ...author, ...said, replyCount: amount });
+const comment = record({ commentId: id, memberId: writer, ...author, ...said, replyCount: code });
 export type ForumComment = Value<typeof comment>;
 
 const reply = record({
@@ -118,7 +118,7 @@ const member = record({ memberId: id, headIcon: text, nickName: text });
 export type ForumMember = Value<typeof member>;
 
 /** What a member has in the forum, under the names by which operators choose what is shown. */
-const counts = table(amount).or({});
+const counts = table(code).or({});
 export type ForumCounts = Value<typeof counts>;
 
 export interface TipQuery {
@@ -132,7 +132,7 @@ const tip = record({
   id: id.optional,
   tipUserAccount: text,
   tipUserIcon: text,
-  tipAmount: amount,
+  tipAmount: code,
   creationTime: text,
   postId: code,
   postTitle: text,

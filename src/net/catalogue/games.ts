@@ -43,7 +43,8 @@ export interface GameQuery extends PageQuery {
 const game = record({
   gameCode: text.needed,
   gameName: text.or(""),
-  platformCode: text.needed,
+  /** May be missing among the games of one platform. */
+  platformCode: text.or(""),
   platformName: text,
   /** Path under the content host. */
   mainPicUrl: text,

@@ -302,7 +302,7 @@ const indexOverview = record({
 });
 export type IndexOverview = Value<typeof indexOverview>;
 
-const jackpot = record({ totalJackpotAmount: amount, totalOnlineNum: amount });
+const jackpot = record({ totalJackpotAmount: code, totalOnlineNum: code });
 
 /** Milliseconds. */
 const serverTime = whole(1e12, 1e13);

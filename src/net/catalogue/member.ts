@@ -1,12 +1,12 @@
 import {
   amount,
   code,
-  list,
   loose,
   name,
   type RecordOf,
   record,
   Shape,
+  table,
   text,
   type Value,
 } from "@/common/logic/shape";
@@ -105,7 +105,7 @@ const memberLevel = record({
   levelId: code.needed,
   levelName: text.or(""),
   /** Recharge total from which the level applies. */
-  levelRechargeAmount: amount.or(0),
+  levelRechargeAmount: code.or(0),
 });
 export type MemberLevel = Value<typeof memberLevel>;
 
@@ -157,8 +157,12 @@ export interface PasswordChange {
   newPassword: string;
 }
 
-/** Indexed by strategy type: none may be left out. */
-const rates = list(new Shape((rate) => amount.fit(rate) ?? 0, 0));
+/** By strategy type. They come as a record, or as a list in the order of the types: none may be left out. */
+const ratesByType = table(new Shape((rate) => amount.fit(rate) ?? 0, 0));
+const rates = new Shape(
+  (sent) => ratesByType.fit(Array.isArray(sent) ? { ...sent } : sent),
+  undefined,
+);
 const rateTables = record({
   lottery: rates,
   chess: rates,
@@ -175,7 +179,8 @@ const proxyStrategy = record({
 }).optional;
 export type ProxyStrategy = Value<typeof proxyStrategy>;
 
-const rebateStep = record({ rp: amount.needed, bonus: amount.needed });
+/** `bonus` is only shown. */
+const rebateStep = record({ rp: amount.needed, bonus: code.or("") });
 export type RebateStep = Value<typeof rebateStep>;
 
 export interface OpenAccountParams extends RebateRates {
@@ -221,7 +226,7 @@ const lowerMember = record({
   memberId: code.needed,
   memberAccount: text.or(""),
   memberType: code.or(""),
-  balance: amount,
+  balance: code,
   isEnable: loose,
   realName: text,
   memberLevelName: text,
@@ -236,13 +241,13 @@ export interface LowerMemberChange extends RebateRates {
   memberType?: Num;
 }
 
-const commissionSum = record({ betAmount: amount, returnPointAmount: amount });
+const commissionSum = record({ betAmount: code, returnPointAmount: code });
 export type CommissionSum = Value<typeof commissionSum>;
 
 const commissionRecord = record({
   lowerMemberAccount: shown,
-  betAmount: amount,
-  returnPointAmount: amount,
+  betAmount: code,
+  returnPointAmount: code,
   status: code,
   creationTime: shown,
 });

@@ -3,17 +3,26 @@ import { amount, orNull, record, text } from "@/common/logic/shape";
 import { isSuccess } from "../reply";
 import type { Answer } from "../types";
 import {
+  APIgetLevelList,
+  APIqueryPageLower,
+  ApiActiveCenterApplyList,
   ApiActiveCentergetById,
+  ApiForumList,
   ApigetAllLotteryList,
+  ApigetbalanceincomerecordQueryPage,
+  ApigetJackpot,
   ApigetLatelyDrawedPeriods,
+  ApigetListRpBonus,
   ApigetLotteryListChase,
   ApigetPageconfig,
   ApigetRechargeMergeData,
   ApigetServerTime,
+  ApigetUserBalance,
   ApiLogin,
   ApiMessagereadById,
   ApiMessagereadByIds,
   ApimathWrgdRechargeConfig,
+  ApiProxyRp,
   ApiprizeWheelGetQuotaCount,
   ApiprizeWheelInfo,
   ApirechargeRgdTransfer,
@@ -199,6 +208,32 @@ test("an account that nobody can pay to is not offered", async () => {
     dueBankcard: [{ ...card, bankCode: "", bankName: "" }],
     dueScAccount: [{ dueScAccountId: 3 }],
     dueVcAccount: [{ ...rated, address: "77" }],
+  });
+});
+
+test("what is only shown comes as it was sent, and what counts without separators", async () => {
+  const read = async (ask: () => Promise<Answer<unknown>>, data: unknown) => {
+    sent.mockResolvedValue({ code: 12200, data });
+    return (await ask())?.data;
+  };
+  const same = async (ask: () => Promise<Answer<unknown>>, data: object) =>
+    expect(await read(ask, data)).toMatchObject(data);
+  await same(ApigetJackpot, { totalJackpotAmount: "1,234,567.50" });
+  await same(APIgetLevelList, [{ levelId: 1, levelRechargeAmount: "5,000" }]);
+  await same(ApiForumList, { list: [{ postId: 1, viewCount: "1.2万", likeCount: "1,026" }] });
+  await same(ApiActiveCenterApplyList, { list: [{ approvalGiveMoney: "88元" }] });
+  await same(APIqueryPageLower, { list: [{ memberId: 1, balance: "1,026.00" }] });
+  await same(ApigetbalanceincomerecordQueryPage, { list: [{ incomeAmount: "1,026.00" }] });
+  await same(ApigetListRpBonus, [{ rp: 7 }, { rp: 6.9, bonus: "1,950.00" }]);
+  expect(await read(ApigetUserBalance, { balance: "1,026.00" })).toEqual({ balance: "1026.00" });
+});
+
+test("rebates by strategy type come as records or as lists, with none left out", async () => {
+  const tables = { lottery: { 0: 0.4, vip: "7.5" }, chess: [5, null, "6"], sports: "odd" };
+  sent.mockResolvedValue({ code: 12200, data: { proxyStrategyRpConf: tables } });
+  expect((await ApiProxyRp())?.data?.proxyStrategyRpConf).toEqual({
+    lottery: { 0: 0.4, vip: "7.5" },
+    chess: { 0: 5, 1: 0, 2: "6" },
   });
 });
 

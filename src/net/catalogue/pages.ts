@@ -1,5 +1,5 @@
 import {
-  amount,
+  code,
   type Fields,
   list,
   number,
@@ -26,7 +26,7 @@ export const pageOf = <Row, More extends Fields>(row: Shape<Row, unknown>, more?
 
 /** What a record of the member's own doesn't tell is shown as a dash. */
 export const shown = text.or("-");
-export const shownAmount = amount.or("-");
+export const shownAmount = code.or("-");
 
 /** The same, where no entry may be missing. No list is an empty one, unless the count says more. */
 export const ownPageOf = <Row, More extends Fields>(row: Shape<Row, unknown>, more?: More) => {

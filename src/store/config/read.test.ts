@@ -90,7 +90,12 @@ it.each([-1, 2.5, 1e5, "x", {}])("counts a setting of %j as none", (odd) => {
 it("reads rebate rates through the operator's strategy", () => {
   const member = { returnPointRate: 5, chessProxyRpRate: 0.8, sportsProxyRpRate: 0.3 };
   const strategy = {
-    proxyStrategyRpConf: { lottery: [1, 7.5], chess: [1, 8], eleGame: [0, 0.7], realMan: [0, 3] },
+    proxyStrategyRpConf: {
+      lottery: { 1: 7.5 },
+      chess: { 1: 8 },
+      eleGame: { 1: 0.7 },
+      realMan: { 1: 3 },
+    },
   };
   expect(getProxyRp(strategy, member)).toEqual(member);
   expect(getProxyRpDetail(0.8, "realmanProxyRpRate", strategy)).toBe(8);

@@ -1,3 +1,4 @@
+import { amountNumber } from "@/common/logic/money";
 import { inOrder, throttle } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
 import {
@@ -85,7 +86,7 @@ export const getIntegralBalance = fetchAndStore(ApigetIntegralBalance, (data) =>
 );
 
 const fromTheLowest = (levels: readonly MemberLevel[]): MemberLevel[] => {
-  const needed = ({ levelRechargeAmount }: MemberLevel) => Number(levelRechargeAmount) || 0;
+  const needed = ({ levelRechargeAmount }: MemberLevel) => amountNumber(levelRechargeAmount);
   return [...levels].sort((a, b) => needed(a) - needed(b));
 };
 

@@ -90,8 +90,8 @@ it.each([
   const account = { returnPointRate: 8.46, chessProxyRpRate: 0.35 };
   const strategy = {
     // The table for sports lacks the type in force.
-    proxyStrategyRpConf: { lottery: [7, 7.5], chess: [5, 6], sports: [4] },
-    upProxyStrategyRpConf: { lottery: [7], chess: [5], sports: [7] },
+    proxyStrategyRpConf: { lottery: { 0: 7, 1: 7.5 }, chess: { 0: 5, 1: 6 }, sports: { 0: 4 } },
+    upProxyStrategyRpConf: { lottery: { 0: 7 }, chess: { 0: 5 }, sports: { 0: 7 } },
   };
   expect(shownRate(lottery, account, strategy)).toBe(lotteryRate);
   expect(shownRate(chess, account, strategy)).toBe(chessRate);
@@ -102,6 +102,6 @@ it("shows the account's own rate until the strategy is there, and only the unit 
   setMode(1);
   expect(shownRate(chess, { chessProxyRpRate: 0.35 }, undefined)).toBe("3.5%");
   expect(
-    shownRate(chess, { chessProxyRpRate: 0.35 }, { proxyStrategyRpConf: { chess: [5] } }, ""),
+    shownRate(chess, { chessProxyRpRate: 0.35 }, { proxyStrategyRpConf: { chess: { 0: 5 } } }, ""),
   ).toBe("%");
 });

@@ -68,7 +68,10 @@ export const rateChoices = (
   steps: readonly RebateStep[],
 ): RateChoice[] =>
   field === "returnPointRate"
-    ? steps.map(({ rp, bonus }) => ({ label: `${rp}% --- ${bonus}`, rate: rp }))
+    ? steps.map(({ rp, bonus }) => ({
+        label: bonus === "" ? `${rp}%` : `${rp}% --- ${bonus}`,
+        rate: rp,
+      }))
     : createDsfRpRate(own[field]).map((perMille) => ({
         label: `${perMille}‰`,
         rate: accDiv(perMille, 10),

@@ -42,7 +42,7 @@ export function ActivitiesDetail({ route: { params = {} } }: ScreenProps<"Activi
     isOffer,
     !isOffer || isOn(params.isMay),
   );
-  const [isSheetOpen, setIsSheetOpen] = useState(isOffer && params.showDilog === true);
+  const [isSheetOpen, setIsSheetOpen] = useState(isOffer && isOn(params.showDilog));
   const { memberType } = useMember();
 
   useRunningClock(useIsInView() && !isOffer);

@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { same } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { AgeText } from "@/domain/periods/AgeText";
@@ -27,7 +28,7 @@ export const CommentView = ({ comment, onLike, onReply }: CommentViewProps) => (
       {onReply ? (
         <TouchableOpacity testID="reply" accessible={false} style={styles.reply} onPress={onReply}>
           <Text style={styles.replyText}>
-            回复{Number(comment.replyCount) > 0 ? ` ${comment.replyCount}` : ""}
+            回复{same(comment.replyCount ?? 0, 0) ? "" : ` ${comment.replyCount}`}
           </Text>
         </TouchableOpacity>
       ) : null}

@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { same } from "@/common/logic/isOn";
 import { PanelHeader } from "@/common/overlay/PanelHeader";
 import { PullPanel } from "@/common/overlay/PullPanel";
 import { Screen } from "@/common/ui/Screen";
@@ -27,7 +28,7 @@ export function RepliesPanel({
   ...replies
 }: Omit<RepliesProps, "comment"> & { comment: ForumComment | undefined; close: () => void }) {
   const { height } = useWindowDimensions();
-  const count = Number(comment?.replyCount ?? 0);
+  const count = comment?.replyCount ?? 0;
   return (
     <PullPanel
       visible={comment !== undefined}
@@ -36,7 +37,7 @@ export function RepliesPanel({
     >
       {comment ? (
         <>
-          <PanelHeader title={count > 0 ? `${count}条回复` : "暂无回复"} onClose={close} />
+          <PanelHeader title={!same(count, 0) ? `${count}条回复` : "暂无回复"} onClose={close} />
           <Replies comment={comment} {...replies} />
         </>
       ) : null}
@@ -80,7 +81,7 @@ function Replies({ comment, onLike, onWrite }: RepliesProps) {
         ListHeaderComponent={
           <>
             <CommentView comment={comment} onLike={onLike} />
-            {Number(replyCount) > 0 ? <Text style={styles.heading}>全部回复</Text> : null}
+            {!same(replyCount ?? 0, 0) ? <Text style={styles.heading}>全部回复</Text> : null}
           </>
         }
         renderItem={({ item }) => (

@@ -6,7 +6,7 @@ import { TabPages } from "@/common/ui/TabPages";
 import { Text } from "@/common/ui/Text";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { openPost } from "@/domain/forum/openPost";
-import { tipCount } from "@/domain/forum/tipCount";
+import { tipTotal } from "@/domain/forum/tipCount";
 import { ApiForumPostTipUserList, type TipRecord as Tip } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { useMember } from "@/shell/member";
@@ -49,7 +49,7 @@ function Tips({ tab }: { tab: Tab }) {
     load: async (page) => {
       const { queryType } = tab;
       const answer = dataOf(await ApiForumPostTipUserList({ page, pageSize, queryType }));
-      return { list: answer?.list, totalCount: tipCount(answer) ?? Number.POSITIVE_INFINITY };
+      return { list: answer?.list, totalCount: tipTotal(answer) ?? Number.POSITIVE_INFINITY };
     },
     end: "totalCount",
     keyOf: ({ id }) => id,

@@ -102,7 +102,7 @@ function Total({ card }: { card: Card }) {
   const { memberAccount } = useMember();
   const total = usePage({
     question: memberAccount,
-    load: () => ofThisLogin(async () => tipCount(dataOf(await card.ask())) ?? 0),
+    load: () => ofThisLogin(async () => tipCount(dataOf(await card.ask()))),
     enabled: Boolean(memberAccount) && !guest && !trial,
     reload: "focus",
   });

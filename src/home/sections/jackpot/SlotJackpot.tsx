@@ -4,6 +4,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { showDsfGameEnterMode } from "@/domain/games/launch/enterGame";
+import { ofPlatform } from "@/domain/games/ofPlatform";
 import { ApiGetElegameRow, type Game } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { hostedPicture } from "@/shell/imageUrls";
@@ -19,7 +20,8 @@ export interface SlotJackpotLook {
 
 const load = async (platformCode: string): Promise<Game[]> => {
   const page = dataOf(await ApiGetElegameRow({ platformCode, limit: 5 }));
-  return (page?.list ?? []).filter(({ gameSubTypeCode }) => gameSubTypeCode !== "hall");
+  const games = ofPlatform(page?.list ?? [], platformCode);
+  return games.filter(({ gameSubTypeCode }) => gameSubTypeCode !== "hall");
 };
 
 /** The jackpot of the slots, and a few of them. */
