@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import type { Loose } from "@/common/logic/shape";
 import { defaultConfiguration } from "@/store/config/defaults";
 import { closingTip } from "./closingTip";
 import { defaultLotteryMenu, filterLotteryDropMenu } from "./lotteryMenu";
@@ -6,7 +7,7 @@ import { defaultLotteryMenu, filterLotteryDropMenu } from "./lotteryMenu";
 it("offers the long-dragon list where site and lottery have one", () => {
   const menu = defaultLotteryMenu(defaultConfiguration.app_my_config);
   const lottery = { lotteryCode: "a", lotteryTypeCode: "SSC", lotteryName: "a" };
-  const count = (isSupportChangLong: unknown, lottery_is_show_changlong: unknown) =>
+  const count = (isSupportChangLong: unknown, lottery_is_show_changlong?: Loose) =>
     filterLotteryDropMenu(menu, { ...lottery, isSupportChangLong } as typeof lottery, {
       lottery_is_show_changlong,
     }).length;

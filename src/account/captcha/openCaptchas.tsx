@@ -57,7 +57,7 @@ const hostedPage = (captchaId: string): WebPageSource | undefined =>
 
 /** The outside captcha service, on a page of our own or on the operator's copy of it. */
 export const openHostedCaptcha = async (): Promise<string | undefined> => {
-  const captchaId = String(store.getState().App.serviceConfig.z_huakuai_captchaId ?? "");
+  const captchaId = store.getState().App.serviceConfig.z_huakuai_captchaId;
   const mode: unknown = configValue("common_config").zHuakuaiLoadMode;
   const isBuiltIn = mode === undefined || (mode !== null && Number(mode) === 0);
   if (!isBuiltIn) await withMask(undefined, findHost);

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from "vitest";
 import { connectLanding, loadMissingMember } from "@/domain/landing/landing";
 import { dispatch, store } from "@/store";
 import { setServiceConfig } from "@/store/app/state";
+import type { ServiceConfig } from "@/store/config/types";
 import { masks, storage, toasts } from "@/store/testing/phone";
 import { answer, later, ok, sentTo, startPlatform } from "@/store/testing/platform";
 import { clearAll } from "@/store/user/operations";
@@ -23,7 +24,7 @@ const popups = {
   askIdentity: vi.fn<LoginPopups["askIdentity"]>(),
 };
 
-const parameters = (given: Record<string, unknown>) => {
+const parameters = (given: Partial<ServiceConfig>) => {
   answer("sysparam/list", ok(given));
   dispatch(setServiceConfig(given));
 };
@@ -136,7 +137,7 @@ describe("picture captcha", () => {
   });
 
   it("exempts only the account that was asked about", async () => {
-    parameters({ sys_captcha_type: "0", login_need_captcha_error_count: "0" });
+    parameters({ sys_captcha_type: "0", login_need_captcha_error_count: 0 });
     const form = filled("first1");
     const give = later("memberuser/checkCode");
     const check = form.checkExemption();

@@ -20,8 +20,7 @@ export interface LoginState extends LoginFields {
 
 /** The captcha that the next login needs, if any. */
 export function dueCaptcha(state: LoginState, parameters: ServiceConfig): CaptchaKind | undefined {
-  const errorCount = parameters.login_need_captcha_error_count;
-  const fromTheFirst = errorCount !== undefined && errorCount !== null && Number(errorCount) === 0;
+  const fromTheFirst = parameters.login_need_captcha_error_count === 0;
   const isExempt = state.exemptAccount !== "" && state.exemptAccount === state.memberAccount;
   const isDue = state.needsCaptcha || (fromTheFirst && !isExempt);
   return isDue ? captchaKind(parameters) : undefined;

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from "vitest";
 import { connectLanding } from "@/domain/landing/landing";
 import { dispatch, store } from "@/store";
 import { setServiceConfig } from "@/store/app/state";
+import type { ServiceConfig } from "@/store/config/types";
 import { masks, toasts } from "@/store/testing/phone";
 import { answer, ok, sentTo, startPlatform } from "@/store/testing/platform";
 import { clearAll } from "@/store/user/operations";
@@ -25,7 +26,7 @@ const popups = {
   tellRegistered: vi.fn<RegisterPopups["tellRegistered"]>(),
   leave: vi.fn<RegisterPopups["leave"]>(),
 };
-const parameters = (given: Record<string, unknown>) => {
+const parameters = (given: Partial<ServiceConfig>) => {
   answer("sysparam/list", ok(given));
   dispatch(setServiceConfig(given));
 };

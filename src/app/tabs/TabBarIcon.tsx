@@ -17,6 +17,8 @@ interface Props {
   template: string;
 }
 
+const usualSize = 22.4;
+
 /** The badge of the personal centre goes with its message entry, where the operator lists one. */
 function allowsMessageBadge(groups: AppConfigValue["myPageItems"]): boolean {
   const entry = groups
@@ -54,7 +56,7 @@ export function TabBarIcon({ item, active, color, template }: Props) {
           resizeMode="contain"
         />
       ) : (
-        <Icon name={name} size={(theme.bottomTabIconSize ?? 16) * 1.4} color={color} />
+        <Icon name={name} size={theme.bottomTabIconSize || usualSize} color={color} />
       )}
       <CountBadge count={badge} many="..." style={styles.badge} />
     </View>

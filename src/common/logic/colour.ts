@@ -1,17 +1,19 @@
-const pairs = (colour: string): number[] => {
-  const digits = colour.replace(/^#/, "");
-  return [0, 2, 4].map((start) => Number.parseInt(digits.slice(start, start + 2), 16));
-};
+import { colord } from "colord";
 
-/** Lightens (or, below zero, darkens) a six-digit colour by a percentage. */
+/** Any way in which a colour is written; the "#" before hexadecimal digits may be missing. */
+const read = (colour: string) => colord(/^[\da-f]+$/i.test(colour) ? `#${colour}` : colour);
+
+/** Lightens (or, below zero, darkens) a colour by a percentage. One that can't be read stays. */
 export function Color(colour: string, percent: number): string {
+  const held = read(colour);
+  if (!held.isValid()) return colour;
   const step = Math.trunc((percent * 255) / 100);
-  const parts = pairs(colour).map((part) => Math.min(255, Math.max(0, part + step)));
-  return `#${parts.map((part) => part.toString(16).padStart(2, "0")).join("")}`;
+  const { r, g, b, a } = held.toRgb();
+  return colord({ r: r + step, g: g + step, b: b + step, a }).toHex();
 }
 
 /** "#ffa800" as "255,168,0", for use in `rgba()`. */
 export function color2rgb(colour: string): string {
-  const digits = colour.replace(/^#/, "");
-  return pairs(digits.length === 3 ? digits.replace(/./g, "$&$&") : digits).join(",");
+  const { r, g, b } = read(colour).toRgb();
+  return `${r},${g},${b}`;
 }

@@ -72,5 +72,6 @@ it("draws identifiers in the form of a UUID", () => {
 it("changes and reads colours", () => {
   expect(Color("ffa800", 10)).toBe("#ffc119");
   expect(Color("#102030", -10)).toBe("#000717");
+  expect(["#c33", "rgb(204, 51, 51)"].map((one) => Color(one, 10))).toEqual(["#e54c4c", "#e54c4c"]);
   expect(color2rgb("#fa0")).toBe("255,170,0");
 });

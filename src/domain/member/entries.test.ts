@@ -1,4 +1,5 @@
 import { describe, expect, it } from "vitest";
+import type { Loose } from "@/common/logic/shape";
 import { defaultConfiguration } from "@/store/config/defaults";
 import { configuredGroups, fixedGroups, offeredEntries, type Site } from "./entries";
 import { arrangeMenu, menuAction, offeredMenu } from "./menu";
@@ -55,7 +56,7 @@ describe("shortcuts", () => {
       "充值 提现 额度转换 储蓄钱包 余额生金 转账",
     );
     expect(labels(offeredEntries("amount", site({ hasTransfers: false })))).toBe("充值 提现");
-    const accounts = (is_account_as_promote_code: unknown) =>
+    const accounts = (is_account_as_promote_code: Loose) =>
       offeredEntries("proxy", site({ service: { is_account_as_promote_code } })).length;
     expect([accounts("0"), accounts(0), accounts("1")]).toEqual([4, 3, 3]);
   });

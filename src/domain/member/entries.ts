@@ -28,7 +28,7 @@ interface Listed {
 const page = <N extends RouteName>(open: N, params?: RouteParams[N]): Action => ({ open, params });
 
 const service =
-  (name: string) =>
+  (name: keyof ServiceConfig) =>
   ({ service }: Site): boolean =>
     isOn(service[name]);
 

@@ -1,12 +1,20 @@
+import type { ServiceConfig } from "@/store/config/types";
+
+/** A system parameter that holds a rate. */
+type RateName = Extract<keyof ServiceConfig, `${string}exchange_rate${string}`>;
+
+/** The system parameters that rates are read from. */
+export type Rates = Readonly<Pick<ServiceConfig, RateName>>;
+
 export interface Currency {
   currency: string;
   currencyCnName?: string;
   symbol: string;
   tips: string;
   fullName?: string;
-  /** System parameters that hold the rates: units for 1 CNY, and for USDT the CNY for one. */
-  exchange_rate_recharge_key?: string;
-  exchange_rate_withdrawal_key?: string;
+  /** Which hold the rates: units for 1 CNY, and for USDT the CNY for one. */
+  exchange_rate_recharge_key?: RateName;
+  exchange_rate_withdrawal_key?: RateName;
 }
 
 const currencies = {

@@ -1,5 +1,4 @@
 import { failureText } from "@/common/logic/failureText";
-import { loose, table } from "@/common/logic/shape";
 import { ApigetPageconfigList, ApigetServerTime, Apiservice } from "@/net/catalogue";
 import { getOutside } from "@/net/client";
 import { raceHosts } from "@/net/raceHosts";
@@ -11,8 +10,9 @@ import { storage } from "@/platform/storage";
 import { replaceCdn } from "../config/hosts";
 import { configValue } from "../config/read";
 import { readConfigSet, withSiteSet } from "../config/received";
-import { createTheme } from "../config/theme";
-import type { AppConfig, ServiceConfig } from "../config/types";
+import { parameters } from "../config/sections/parameters";
+import { createTheme, restoreTheme } from "../config/theme";
+import type { AppConfig } from "../config/types";
 import { storeParts } from "../connect";
 import type { AppThunk } from "../index";
 import { keep } from "../keep";
@@ -61,8 +61,8 @@ export const getAppConfig = (): AppThunk<Promise<AppConfig>> => async (dispatch)
     return config;
   } catch (error) {
     // At least the colours of the last start.
-    const saved = await storage.load<unknown>({ key: "THEMESTYLES" }).catch(() => ({}));
-    dispatch(setAppTheme(createTheme(saved)));
+    const kept = await storage.load<unknown>({ key: "THEMESTYLES" }).catch(() => undefined);
+    dispatch(setAppTheme(restoreTheme(kept)));
     throw error;
   }
 };
@@ -70,13 +70,13 @@ export const getAppConfig = (): AppThunk<Promise<AppConfig>> => async (dispatch)
 export const getServiceConfig = (): AppThunk<Promise<Reply>> => async (dispatch) => {
   const answer = await Apiservice();
   if (!isSuccess(answer)) throw answer;
-  const parameters: Partial<ServiceConfig> =
-    table(loose).fit(JSON.parse(replaceCdn(JSON.stringify(answer.data ?? {})))) ?? {};
+  const sent = JSON.parse(replaceCdn(JSON.stringify(answer.data ?? {})));
+  const received = parameters.read(sent);
   for (const key of ["WebDomain", "KefuWebDomainMap"]) {
     storage.removeItem(key).catch(() => undefined);
   }
-  dispatch(setServiceConfig(parameters));
-  keep("SERVICECONFIG", parameters);
+  dispatch(setServiceConfig(received));
+  keep("SERVICECONFIG", received);
   return answer;
 };
 

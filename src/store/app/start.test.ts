@@ -1,10 +1,11 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
+import { defServiceConfig } from "../config/defaults";
 import { dispatch, store } from "../index";
 import { storage } from "../testing/phone";
 import { answer, ok, opened, sentTo, startPlatform } from "../testing/platform";
 import { clearAll } from "../user/operations";
 import { setToken } from "../user/state";
-import { appInit } from "./operations";
+import { appInit, getServiceConfig } from "./operations";
 import { setAppIsReady } from "./state";
 
 vi.mock("@/platform/storage", () => import("../testing/phone"));
@@ -89,13 +90,36 @@ describe("appInit", () => {
     expect(App.serviceConfig.lottery_bet_cutoff_after_handle_style).toBe("30");
   });
 
+  it("lets no parameter of another form through", async () => {
+    answer(
+      "sysparam/list",
+      ok({
+        forum_post_tip_money: 5,
+        web_name: { text: "站" },
+        usdt_recharge_exchange_rate: "0",
+        recharge_query_date_range: "30",
+        lottery_bet_cutoff_after_handle_style: "0",
+      }),
+    );
+    await dispatch(getServiceConfig());
+    const { serviceConfig } = store.getState().App;
+    expect(serviceConfig).toEqual({
+      ...defServiceConfig,
+      forum_post_tip_money: "5",
+      recharge_query_date_range: 30,
+    });
+  });
+
   it("says what failed and keeps the last theme and configuration", async () => {
+    const dark = { isDarkMode: 1, app_theme: { appBackgroundColor: "#010203" } };
+    answer("pageconfig/list", ok(configuration({ app_config: dark })));
     await dispatch(appInit());
     const { appConfig, theme } = store.getState().App;
     dispatch(setAppIsReady(false));
     answer("pageconfig/list", ok(configuration({ app_config: "{broken" })));
 
     await expect(dispatch(appInit())).rejects.toMatch(/^初始化失败: 配置获取错误 \n.*JSON/);
+    expect(theme.isDark).toBe(true);
     expect(store.getState().App).toMatchObject({ appIsReady: false, theme });
     expect(store.getState().App.appConfig).toBe(appConfig);
   });

@@ -93,16 +93,6 @@ export const setPendRechargeConfig = createAction<PendRechargeConfig | null>(
 export const setimDomainList = createAction<string[]>("SET_IM_DOMAIN_LIST");
 export const setimFasterUrl = createAction<string>("SET_IM_FASTER_URL");
 
-const withServiceDefaults = (sent: Partial<ServiceConfig>): ServiceConfig => {
-  const merged: ServiceConfig = { ...defServiceConfig, ...sent };
-  const cutoff = merged.lottery_bet_cutoff_after_handle_style;
-  if (!cutoff || cutoff === "0") {
-    merged.lottery_bet_cutoff_after_handle_style =
-      defServiceConfig.lottery_bet_cutoff_after_handle_style;
-  }
-  return merged;
-};
-
 export const appReducer = createReducer(initialAppState, (builder) => {
   const set = fieldSetter<AppState>();
 
@@ -114,7 +104,7 @@ export const appReducer = createReducer(initialAppState, (builder) => {
     .addCase(setAppIsReady, set("appIsReady"))
     .addCase(setAppConfig, set("appConfig"))
     .addCase(setServiceConfig, (state, { payload }) => {
-      state.serviceConfig = withServiceDefaults(payload);
+      state.serviceConfig = { ...defServiceConfig, ...payload };
     })
     .addCase(setAppTheme, set("theme"))
     .addCase(setServiceTime, (state, { payload, meta }) => {

@@ -1,5 +1,6 @@
 import { copyOf } from "../copy";
-import { parameters, sections } from "./sections";
+import { sections } from "./sections";
+import { parameters } from "./sections/parameters";
 import type { AppConfig, Configuration, ServiceConfig } from "./types";
 
 /** The configuration that stands where the operator sets nothing. Shared: never write into it. */

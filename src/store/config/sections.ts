@@ -1,4 +1,4 @@
-import { amount, list, loose, number, positive, record, text, whole } from "@/common/logic/shape";
+import { list, loose, number, record, text, whole } from "@/common/logic/shape";
 import { app } from "./sections/app";
 import { common } from "./sections/common";
 import { betButtons, betSuccess, lottery, lotteryHall, periodClosed } from "./sections/lottery";
@@ -9,8 +9,9 @@ import { site } from "./sections/site";
 import { texts } from "./sections/texts";
 
 /**
- * Every setting of the operator that the app reads, by configuration key. To read another one, add a
- * line for it to its section, here or in `sections/`:
+ * Every setting of the operator that the app reads, by configuration key. (System parameters stand in
+ * `sections/parameters.ts`.) To read another one, add a line for it to its section, here or in
+ * `sections/`:
  *
  *     homeBannerSeconds: number.or(3),   // name, shape and what stands where the operator sets nothing
  *
@@ -94,34 +95,3 @@ export const sections = {
     showLinkDomainApp: text.or(""),
   }),
 };
-
-/** System parameters that need more than a loose reading, or that have a default. */
-export const parameters = record({
-  usdt_withdrawal_exchange_rate: positive,
-  /** 0 titles the results by lottery type, anything else by the lotteries' tags. */
-  lottery_type_show_style: amount.or(0),
-  /** A bet on a closed period: 10 refuse, 20 ask, 30 take the newest period. */
-  lottery_bet_cutoff_after_handle_style: amount.or("30"),
-  official_kefu_url: text,
-  /** What the site calls itself. */
-  web_name: text,
-  /** Three flags for outside games: in the browser, in the app, as a copied link. */
-  dsf_open_style: text,
-  /** Read with `readWithdrawTypes`. */
-  support_withdraw_type: text,
-  /** Why a member may not deposit or withdraw. */
-  isDeposit_permission_type_tip: text,
-  isWithdrawals_permission_type_tip: text,
-  is_open_im: loose,
-  is_open_red_bag: loose,
-  is_open_sign: loose,
-  is_open_try: loose,
-  /** Read with `getForumLotteryList`. */
-  forum_support_lottery: text,
-  forum_post_is_tip: loose,
-  /** The amounts that members may tip, joined by commas. */
-  forum_post_tip_money: text.or(""),
-  /** How many periods show their recommended material; without one or with 0, all. */
-  recommend_periods_limit: whole().or(0),
-  picture_search_button: text,
-});

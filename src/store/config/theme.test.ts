@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { createTheme, darkModeTheme, theme } from "./theme";
+import { createTheme, darkModeTheme, restoreTheme, theme } from "./theme";
 
 it.each([
   {
@@ -61,10 +61,12 @@ it.each([
   expect(createTheme(overrides, dark)).toMatchObject(result);
 });
 
-it("rebuilds a finished theme from itself and leaves the base records alone", () => {
+it("comes back from the phone as it was, light or dark, and leaves the base records alone", () => {
   const before = JSON.stringify([theme, darkModeTheme]);
-  const finished = createTheme({ themeColor: "#abc" });
-  expect(createTheme(finished)).toEqual(finished);
-  expect(createTheme({}, true).bottomTabIconSize).toBeUndefined();
+  for (const dark of [false, true]) {
+    const finished = createTheme({ themeColor: "#abc", appBackgroundColor: "#010203" }, dark);
+    expect(restoreTheme(JSON.parse(JSON.stringify(finished)))).toEqual(finished);
+  }
+  expect(restoreTheme(undefined)).toEqual(createTheme());
   expect(JSON.stringify([theme, darkModeTheme])).toBe(before);
 });

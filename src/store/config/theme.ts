@@ -20,7 +20,6 @@ export interface ThemeBase {
   bottomFrontColor: string;
   /** Unselected tabs. */
   bottominActiveFrontColor: string;
-  bottomTabIconSize?: number;
   borderColor: string;
   buttonColor: string;
   buttonFrontColor: string;
@@ -46,6 +45,8 @@ export interface ThemeBase {
   text333: string;
   text8b8b8b: string;
   text757575: string;
+  /** Operator only: how large the icons of the bottom tabs are drawn. */
+  bottomTabIconSize?: number;
   /** Operator only: colour of the selected tab. */
   bottomActiveFrontColor?: string;
   /** Operator only: colours separated by commas make the page headers a gradient. */
@@ -77,7 +78,6 @@ export const theme: Readonly<ThemeBase> = {
   bottomBgColor: "#FFF",
   bottomFrontColor: "#333333",
   bottominActiveFrontColor: "#999999",
-  bottomTabIconSize: 16,
   borderColor: "#e6e6e6",
   buttonColor: "#db443c",
   buttonFrontColor: "#FFF",
@@ -105,10 +105,8 @@ export const theme: Readonly<ThemeBase> = {
   text757575: "#757575",
 };
 
-const { bottomTabIconSize: _lightOnly, ...sharedWithDark } = theme;
-
 export const darkModeTheme: Readonly<ThemeBase> = {
-  ...sharedWithDark,
+  ...theme,
   themeColor: "#c49963",
   frontColor: "#c5c5c5",
   headerBgColor: "#181818",
@@ -150,15 +148,32 @@ function like(standard: unknown): Shape<unknown> {
 /** The fields that an operator may set. */
 const overridden = record({
   ...Object.fromEntries(Object.entries(theme).map(([field, value]) => [field, like(value)])),
+  bottomTabIconSize: number,
   bottomActiveFrontColor: colour,
   headerBgColorGradient: colour,
   headerLoginBgColor: colour,
   homeBannerBgColor: colour,
 });
 
+/** Derives what tab bar and headers use. */
+const finish = (base: ThemeBase, isDark: boolean): Theme => ({
+  ...base,
+  isDark,
+  tabbarStyle: { ...base.tabbarStyle, overflow: "visible", backgroundColor: base.bottomBgColor },
+  tabBar: {
+    activeTintColor: base.bottomActiveFrontColor || base.bottomFrontColor || base.headerBgColor,
+    inactiveTintColor: base.bottominActiveFrontColor,
+  },
+  headerBar: { backgroundColor: base.headerBgColor },
+  headerBarTitle: { color: base.headerColor },
+  pageHeaderBgColor: base.pageHeaderBgColor || base.headerBgColor,
+  pageHeaderColor: base.pageHeaderColor || base.headerColor,
+  RechargeWithdrawalIcon: isDark ? "#dbbb7d" : base.themeColor,
+});
+
 /**
- * Lays the operator's colours over the light or the dark record and derives what tab bar and
- * headers use. Any truthy `dark` means dark, the text "0" too: operators rely on it.
+ * Lays the operator's colours over the light or the dark record. Any truthy `dark` means dark, the
+ * text "0" too: operators rely on it.
  */
 export function createTheme(sent: unknown = {}, dark: unknown = false): Theme {
   const overrides = overridden.read(sent) as Partial<ThemeBase>;
@@ -168,20 +183,14 @@ export function createTheme(sent: unknown = {}, dark: unknown = false): Theme {
     base.appBackgroundColor = "#eee";
     if (overrides.appBackgroundColor) base.bgeee = overrides.appBackgroundColor;
   }
-  return {
-    ...base,
-    isDark: Boolean(dark),
-    tabbarStyle: { ...base.tabbarStyle, overflow: "visible", backgroundColor: base.bottomBgColor },
-    tabBar: {
-      activeTintColor: base.bottomActiveFrontColor || base.bottomFrontColor || base.headerBgColor,
-      inactiveTintColor: base.bottominActiveFrontColor,
-    },
-    headerBar: { backgroundColor: base.headerBgColor },
-    headerBarTitle: { color: base.headerColor },
-    pageHeaderBgColor: base.pageHeaderBgColor || base.headerBgColor,
-    pageHeaderColor: base.pageHeaderColor || base.headerColor,
-    RechargeWithdrawalIcon: dark ? "#dbbb7d" : base.themeColor,
-  };
+  return finish(base, Boolean(dark));
+}
+
+/** A finished theme as the phone has kept it; the usual one where it has none. */
+export function restoreTheme(kept: unknown): Theme {
+  const held = overridden.read(kept) as Partial<Theme>;
+  const isDark = held.isDark === true;
+  return finish({ ...(isDark ? darkModeTheme : theme), ...held }, isDark);
 }
 
 const ThemeHere = createContext<Theme | undefined>(undefined);

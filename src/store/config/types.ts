@@ -1,5 +1,5 @@
 import type { Shape, Value } from "@/common/logic/shape";
-import type { parameters, sections } from "./sections";
+import type { sections } from "./sections";
 import type {
   bottomTab,
   floatIcon,
@@ -14,6 +14,7 @@ import type {
   sideMenuEntry,
   templates,
 } from "./sections/app";
+import type { parameters } from "./sections/parameters";
 import type { payLink, payType } from "./sections/payTypes";
 
 export type { Loose } from "@/common/logic/shape";
@@ -62,7 +63,5 @@ export interface UploadHosts {
   paramType: string;
 }
 
-/** System parameters; the server sends them flat, numbers mostly as text. */
-export interface ServiceConfig extends Value<typeof parameters> {
-  [parameter: string]: unknown;
-}
+/** The system parameters. */
+export type ServiceConfig = Value<typeof parameters>;

@@ -21,7 +21,7 @@ const byType = (): boolean => same(configValue("lotteryHall").lotteryGroupMode, 
 
 const passes = (lottery: LotteryItem, filter: LotteryFilter | undefined): boolean => {
   if (filter === undefined || filter === null) return true;
-  return filter === "isHot" ? same(lottery.isHot, 1) : lottery.supportPlayway !== filter;
+  return filter === "isHot" ? same(lottery.isHot, 1) : !same(lottery.supportPlayway, filter);
 };
 
 /** The lotteries of one section; "all" means every one, whatever the filter. */

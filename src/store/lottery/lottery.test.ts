@@ -22,12 +22,12 @@ const lottery = (
 const catalogue = [
   lottery("A", "X", 2, {
     lotteryTypeOrderNum: 1,
-    supportPlayway: 2,
+    supportPlayway: "2",
     isHot: "1",
     groupTag: ",5,,7,",
   }),
   lottery("C", "Y", "10", { lotteryTypeOrderNum: 2, supportPlayway: 3, groupTag: "57" }),
-  lottery("B", "X", 1, { lotteryTypeOrderNum: 1, supportPlayway: 1 }),
+  lottery("B", "X", 1, { lotteryTypeOrderNum: 1, supportPlayway: "1" }),
 ];
 const codes = (list: readonly { lotteryCode?: string }[]) =>
   list.map(({ lotteryCode }) => lotteryCode).join("");

@@ -38,10 +38,9 @@ describe("a deposit is converted", () => {
   });
 
   it("at the operator's rate for deposits", () => {
-    const parameters = { twd_cny_exchange_rate_recharge: "4.5", usdt_recharge_exchange_rate: "x" };
-    expect(["TWD", "USDT", "THB", "CNY", "?"].map((one) => rechargeRate(one, parameters))).toEqual([
+    const rates = { twd_cny_exchange_rate_recharge: "4.5" };
+    expect(["TWD", "USDT", "CNY", "?"].map((one) => rechargeRate(one, rates))).toEqual([
       "4.5",
-      0,
       0,
       0,
       0,

@@ -12,7 +12,7 @@ import {
   regMoneyDecimalString,
   regMoneyString,
 } from "@/common/logic/validationRules";
-import { CurrencyTable } from "@/domain/money/currencies";
+import { CurrencyTable, type Rates } from "@/domain/money/currencies";
 
 /** What a deposit is paid in, and how that relates to CNY, in which it is booked. */
 export interface Conversion {
@@ -110,12 +110,9 @@ export function checkAmount(
 }
 
 /** The configured rate for deposits in a currency; 0 where there is none. */
-export const rechargeRate = (
-  currency: string,
-  parameters: Readonly<Record<string, unknown>>,
-): Amount => {
-  const rate = parameters[CurrencyTable[currency]?.exchange_rate_recharge_key ?? ""];
-  return Number(rate) > 0 ? (rate as Amount) : 0;
+export const rechargeRate = (currency: string, rates: Rates): Amount => {
+  const key = CurrencyTable[currency]?.exchange_rate_recharge_key;
+  return (key && rates[key]) ?? 0;
 };
 
 interface PresetChannel {

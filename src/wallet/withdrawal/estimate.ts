@@ -1,5 +1,5 @@
 import { dividedBy, roundDecimals, times } from "@/common/logic/decimal";
-import { CurrencyTable } from "@/domain/money/currencies";
+import { CurrencyTable, type Rates } from "@/domain/money/currencies";
 import { isBankKind, isUsdtKind } from "@/domain/payout/accounts";
 
 export interface Estimate {
@@ -19,11 +19,11 @@ function payoutCurrency(code: unknown, cardCurrency?: string): Estimate["currenc
 export function payoutEstimate(
   amount: string,
   payee: { code: unknown; currencyType?: string },
-  parameters: Record<string, unknown>,
+  rates: Rates,
 ): Estimate | undefined {
   const currency = payoutCurrency(payee.code, payee.currencyType);
   const key = currency && CurrencyTable[currency]?.exchange_rate_withdrawal_key;
-  const rate = Number(key && parameters[key]);
+  const rate = Number(key && rates[key]);
   if (!currency || !(rate > 0)) return undefined;
   const converted = currency === "USDT" ? dividedBy(amount, rate) : times(amount, rate);
   return { currency, rate, amount: roundDecimals(converted) };

@@ -85,7 +85,7 @@ interface PageProps {
 function Page({ look, signIn, isScrolled, onScrolled }: PageProps) {
   const { page, isSigned, isSigning, sign, gain, closeGain, month } = signIn;
   const [isRecordOpen, setIsRecordOpen] = useState(false);
-  const rules = useAppSelector(({ App }) => String(App.serviceConfig.member_sign_in_rule ?? ""));
+  const rules = useAppSelector(({ App }) => App.serviceConfig.member_sign_in_rule);
   const { picture } = look;
   const closeRecords = () => setIsRecordOpen(false);
   return (

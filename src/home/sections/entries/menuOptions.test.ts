@@ -1,7 +1,8 @@
 import { expect, it } from "vitest";
+import type { Loose } from "@/common/logic/shape";
 import { optionAction, shownOptions } from "./menuOptions";
 
-const seen = (isGuest: boolean, is_open_try: unknown) =>
+const seen = (isGuest: boolean, is_open_try?: Loose) =>
   shownOptions(
     [
       { label: "all", isNeedToken: 0 },

@@ -1,15 +1,10 @@
 import { isOn } from "@/common/logic/isOn";
-import type { QuickEntry } from "@/store/config/types";
+import type { QuickEntry, ServiceConfig } from "@/store/config/types";
 
 /** What decides about the entries that come and go. */
 export interface EntryVisitor {
   isGuest: boolean;
-  switches: {
-    is_open_im?: unknown;
-    is_open_sign?: unknown;
-    is_open_try?: unknown;
-    app_address_fixed?: unknown;
-  };
+  switches: Partial<ServiceConfig>;
 }
 
 /** Where the entries of one home go other ways than everywhere else. */
