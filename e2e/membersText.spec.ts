@@ -119,3 +119,23 @@ test("what the editor writes stays, and stored pictures are found", async ({ pag
   await page.setContent(written(undefined));
   await expect(content).toBeEmpty();
 });
+
+test("no number is torn at the end of a line", async ({ page }) => {
+  await page.setViewportSize({ width: 300, height: 600 });
+  const numbers = Array.from({ length: 49 }, (_, index) => String(index + 1).padStart(2, "0"));
+  for (const text of [`<p>${numbers.join(",")}</p>`, `<p>${"开奖号码15期".repeat(30)}</p>`]) {
+    await page.setContent(written(text));
+    const torn = await page.locator("#content p").evaluate((paragraph) => {
+      const places = Array.from(paragraph.childNodes).filter((node) => node.nodeType === 3);
+      return places.flatMap((node) =>
+        Array.from((node as Text).data.matchAll(/\d+/g), ({ 0: number, index }) => {
+          const range = document.createRange();
+          range.setStart(node, index);
+          range.setEnd(node, index + number.length);
+          return range.getClientRects().length > 1 ? number : "";
+        }).filter(Boolean),
+      );
+    });
+    expect(torn).toEqual([]);
+  }
+});

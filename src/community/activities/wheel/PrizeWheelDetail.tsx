@@ -114,8 +114,7 @@ function DrawPlace({ activityId, prizes, pictures }: DrawPlaceProps) {
   );
 }
 
-const ruleStyles = `body { padding: 8px }
-body, p, div { word-break: break-all; overflow-wrap: anywhere }
+const ruleStyles = `body { padding: 8px; overflow-wrap: break-word; overflow-wrap: anywhere }
 img { max-width: 100%; height: auto }`;
 
 const Rules = ({ rules, pictures }: { rules: string | undefined; pictures: string }) => (

@@ -11,7 +11,7 @@ import { pageImageUrl } from "@/shell/siteImages";
 import { AuthorLine } from "./AuthorLine";
 
 const pageStyles = `
-#content { padding-bottom: 1px; color: #333; line-height: 1.7 }
+#content { padding: 1px 0; color: #333; line-height: 1.7 }
 #content p { margin: 10px 0 }`;
 
 interface PostContentProps {
