@@ -1,5 +1,6 @@
 // Starts the practice server and the app in the browser, both with changes taking effect at once.
 import { spawn } from "node:child_process";
+import { connect } from "node:net";
 import { ensurePackages, root } from "./setup.mjs";
 
 ensurePackages();
@@ -10,6 +11,18 @@ const appPort = process.env.APP_PORT ?? "8081";
 const host = process.env.HOST || "localhost";
 const practiceOrigin = `http://${host}:${serverPort}`;
 const appAddress = `http://${host}:${appPort}`;
+
+/** What already answers there would be taken for the part that can't start. */
+const isTaken = (port) =>
+  new Promise((resolve) => {
+    const visit = connect(port, host, () => resolve(true));
+    visit.on("error", () => resolve(false)).on("connect", () => visit.destroy());
+  });
+for (const [name, port] of Object.entries({ PORT: serverPort, APP_PORT: appPort })) {
+  if (!(await isTaken(port))) continue;
+  console.error(`Port ${port} is taken. End what runs there, or name another: ${name}=… npm start`);
+  process.exit(1);
+}
 
 /** Without `npx` between, which keeps a signal to itself. */
 const run = ([tool, ...args], env) =>
