@@ -4,11 +4,8 @@ const { withMainActivity } = require("expo/config-plugins");
 module.exports = (config) =>
   withMainActivity(config, (activity) => {
     const { contents } = activity.modResults;
-    const named = contents.replace(
-      /(getMainComponentName\(\): String = )"main"/,
-      `$1"${config.name}"`,
-    );
-    if (named === contents) throw new Error("MainActivity no longer names its component");
-    activity.modResults.contents = named;
+    const name = /(?<=getMainComponentName\(\): String = )"[^"]*"/;
+    if (!name.test(contents)) throw new Error("MainActivity no longer names its component");
+    activity.modResults.contents = contents.replace(name, () => JSON.stringify(config.name));
     return activity;
   });
