@@ -1,5 +1,31 @@
 const withComponentName = require("./scripts/withComponentName");
 
+/** Settings that stand for the practice server's until a build names them: `src/platform/settings.ts`. */
+const operatorSettings = [
+  "CDN_ORIGINS",
+  "HOST_LIST_KEY",
+  "HOST_LIST_IV",
+  "SIGNING_KEY",
+  "CONTENT_HOST",
+  "QINIU_HOSTS",
+  "MINIO_HOSTS",
+  "UPDATE_SERVERS",
+  "IP_ECHO_URLS",
+  "PROBE_SITES",
+  "PT_LAUNCH_PAGE",
+  "HOSTED_CAPTCHA_SCRIPT",
+].map((name) => `EXPO_PUBLIC_${name}`);
+
+/** An operator's app must not ask the practice server. A setting that is empty was left out on purpose. */
+function refuseForgottenSettings() {
+  if (!process.env.EXPO_PUBLIC_SITE_CODE) return;
+  const forgotten = operatorSettings.filter((name) => process.env[name] === undefined);
+  if (!forgotten.length) return;
+  throw new Error(
+    `A build for an operator also needs these settings, if only as empty text:\n  ${forgotten.join("\n  ")}`,
+  );
+}
+
 /**
  * What `app.json` can't say: the parts of the native app that depend on the build's environment.
  *
@@ -22,11 +48,34 @@ function updates() {
   };
 }
 
-/** Server lines, games and payment pages may have plain `http://` addresses, which Android refuses. */
-const plainHttp = [
+const nativeBuild = () => [
   "expo-build-properties",
-  { android: { usesCleartextTraffic: !process.env.HTTPS_ONLY } },
+  {
+    android: {
+      // Server lines, games and payment pages may have plain `http://` addresses, which Android refuses.
+      usesCleartextTraffic: !process.env.HTTPS_ONLY,
+      // Those of phones; emulators have others.
+      buildArchs: ["armeabi-v7a", "arm64-v8a"],
+    },
+  },
 ];
 
-module.exports = ({ config }) =>
-  withComponentName({ ...config, plugins: [...config.plugins, plainHttp], updates: updates() });
+/** Notifications ask for these, and nothing sends any without a service. */
+const pushPermissions = () =>
+  process.env.EXPO_PUBLIC_PUSH_SERVICE
+    ? []
+    : ["android.permission.RECEIVE_BOOT_COMPLETED", "android.permission.POST_NOTIFICATIONS"];
+
+module.exports = ({ config }) => {
+  refuseForgottenSettings();
+  const { android, plugins } = config;
+  return withComponentName({
+    ...config,
+    android: {
+      ...android,
+      blockedPermissions: [...android.blockedPermissions, ...pushPermissions()],
+    },
+    plugins: [...plugins, nativeBuild()],
+    updates: updates(),
+  });
+};
