@@ -62,6 +62,13 @@ test("picks go into the basket or are bet at once, and cost what was shown", asy
   await expect(page.getByTestId("lottery-header")).toContainText("8838.66");
 });
 
+test("a ready bet from the home opens with its play in view", async ({ page }) => {
+  await openLoggedIn(page);
+  await page.getByTestId("quick-bet-go").click();
+  await expect(page.getByTestId("totals")).toContainText("共1注");
+  await expect(page.getByTestId("play-WXZXFS")).toBeInViewport({ ratio: 1 });
+});
+
 test("a basket with several plays is paid once, however often 付款 is pressed", async ({
   page,
   server,

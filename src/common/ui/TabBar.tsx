@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from "react";
-import { type LayoutRectangle, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { CountBadge } from "./CountBadge";
 import { PlaceholderImage } from "./PlaceholderImage";
 import { Screen } from "./Screen";
 import { Text } from "./Text";
+import { useCentred } from "./useCentred";
 
 export interface TabBarLook {
   /** Design units. */
@@ -36,26 +36,15 @@ interface TabBarProps {
 
 /** Tabs in a row, which scrolls where they don't fit. */
 export function TabBar({ tabs, selected, onSelect, look }: TabBarProps) {
-  const bar = useRef<ScrollView>(null);
-  const [width, setWidth] = useState(0);
-  const [places, setPlaces] = useState<Partial<Record<string, LayoutRectangle>>>({});
-  const place = places[tabs[selected]?.key ?? ""];
-
-  // The selected tab stands in the middle, as far as the bar reaches.
-  useEffect(() => {
-    if (width === 0 || !place) return;
-    bar.current?.scrollTo({ x: Math.max(0, place.x + (place.width - width) / 2), animated: true });
-  }, [place, width]);
-
+  const { row, item } = useCentred(tabs[selected]?.key);
   return (
     <ScrollView
+      {...row}
       keyboardShouldPersistTaps="handled"
-      ref={bar}
       horizontal
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={[look.shareBar && styles.whole, look.button && styles.buttons]}
       style={[styles.bar, { height: Screen.width(look.height), backgroundColor: look.background }]}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       {tabs.map(({ key, title, unread = 0, icon }, position) => (
         <TouchableOpacity
@@ -88,9 +77,7 @@ export function TabBar({ tabs, selected, onSelect, look }: TabBarProps) {
                 : { backgroundColor: look.card.color, borderTopColor: look.card.edge },
             ],
           ]}
-          onLayout={({ nativeEvent: { layout } }) =>
-            setPlaces((known) => ({ ...known, [key]: layout }))
-          }
+          onLayout={item(key)}
           onPress={() => onSelect(position)}
         >
           {icon !== undefined && (

@@ -1,8 +1,9 @@
-import { type ComponentType, type ReactNode, useEffect, useRef } from "react";
+import type { ComponentType, ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useCentred } from "@/common/ui/useCentred";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { GroupButton, GroupColumn } from "@/lottery/bet/picker/GroupColumn";
 import type { PlaywayNode } from "@/net/catalogue";
@@ -75,16 +76,15 @@ export function PlayBar({
   const group = useLiveState(picker, (state) => state.playwayGroupCurr);
   const current = useLiveState(picker, (state) => state.playwayCurr?.playwayCode);
   const { accent, onAccent, faint, plays: style } = picker.look;
-  const bar = useRef<ScrollView>(null);
-  const groupCode = group?.playwayTypeCode;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another group starts at its first play
-  useEffect(() => bar.current?.scrollTo({ x: 0, animated: false }), [groupCode]);
+  const { row, item } = useCentred(current);
   const plays = playsOf(group);
   const onButtons = style === "buttons";
   if (onButtons && plays.length < 2) return null;
   return (
     <ScrollView
-      ref={bar}
+      // Another group starts at its first play.
+      key={group?.playwayTypeCode}
+      {...row}
       horizontal
       style={styles.plays}
       contentContainerStyle={[styles.playList, isSpread && styles.spread]}
@@ -102,6 +102,7 @@ export function PlayBar({
                 ? [styles.playButton, { backgroundColor: isOpen ? accent : faint }]
                 : [styles.play, isSpread && styles.spread]
             }
+            onLayout={item(play.playwayCode ?? "")}
             onPress={() => !isOpen && picker.open(group, play)}
           >
             <Text style={[styles.playText, isOpen && { color: onButtons ? onAccent : accent }]}>
