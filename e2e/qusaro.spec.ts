@@ -111,6 +111,18 @@ test("typed bets are read anew when their places change", async ({ page, server 
   await expect(page.getByTestId("totals")).toContainText("已选 6 注");
 });
 
+test("hundreds of typed bets leave the basket's fields in view", async ({ page, server }) => {
+  await open(page, server);
+  await page.getByTestId("unit-amount").fill("2");
+  await page.getByTestId("play-WXZXDS").click();
+  const entries = Array.from({ length: 200 }, (_, n) => 10_000 + n);
+  await page.getByTestId("entries").fill(entries.join(","));
+  await page.getByTestId("add-to-basket").click();
+  await page.getByTestId("open-basket").click();
+  await expect(page.getByTestId("line-cost")).toHaveText("400元");
+  await expect(page.getByTestId("line-cost")).toBeInViewport();
+});
+
 test("another lottery comes from the panel, and the basket goes", async ({ page, server }) => {
   await open(page, server);
   await page.getByTestId("unit-amount").fill("2");

@@ -171,7 +171,9 @@ function BasketRow({ record }: { record: BetRecord }) {
         <Icon name="remove-circle" size={Screen.width(44)} color="#dc3b40" />
       </TouchableOpacity>
       <View style={styles.content}>
-        <Text style={styles.betContent}>{record.betContent}</Text>
+        <Text numberOfLines={4} style={styles.betContent}>
+          {record.betContent}
+        </Text>
         <Text style={styles.detail}>
           {record.playwayGroupCurrent} - {record.playwayCurrent},{record.countTicket}
           {texts.betsUnit.name}

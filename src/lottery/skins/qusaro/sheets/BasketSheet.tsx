@@ -144,7 +144,9 @@ function Line({ record, look, change, remove }: LineProps) {
           <Icon name="lajitong" size={Screen.width(36)} color="#999" />
         </TouchableOpacity>
       </View>
-      <Text style={[styles.text, { color: look.figure }]}>{record.betContent}</Text>
+      <Text numberOfLines={4} style={[styles.text, { color: look.figure }]}>
+        {record.betContent}
+      </Text>
       <View style={styles.row}>
         <AmountInput
           testID="line-amount"
