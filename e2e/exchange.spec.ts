@@ -42,7 +42,7 @@ async function sendVoucher(page: Page) {
   const chooser = page.waitForEvent("filechooser");
   await page.getByTestId("voucher-upload").click();
   await (await chooser).setFiles("assets/icon.png");
-  await expect(page.getByTestId("voucher")).toBeVisible();
+  await expect(page.getByTestId("voucher").last()).toBeVisible();
   await answer(page, "确认");
 }
 
@@ -81,6 +81,14 @@ test("a member buys: ordered once, paid, proven and told", async ({ page, server
   await expect(page.getByTestId("next-step")).toContainText("“我已打款,通知卖家”");
   await expect(page.getByText("上传凭证（当前已上传1张）")).toBeVisible();
   expect(await sentTo(server, "submitPaymentVoucher")).toHaveLength(1);
+  await page.getByTestId("add-voucher").click();
+  await sendVoucher(page);
+  await expect(page.getByText("上传凭证（当前已上传2张）")).toBeVisible();
+  await page.getByTestId("voucher").nth(1).click();
+  await expect(page.getByTestId("viewed-picture").nth(1)).toBeInViewport();
+  await page.getByTestId("viewed-picture").nth(1).click();
+  await expect(page.getByTestId("picture-viewer")).toBeHidden();
+
   await pressTwice(step(page, "我已打款,通知卖家"));
   await answer(page, "确认");
   await expect(status(page)).toContainText("已打款,等待确认");
@@ -104,7 +112,7 @@ test("a member buys: ordered once, paid, proven and told", async ({ page, server
   await expect(log.getByText("[付款了不给我上分！]", { exact: true })).toBeVisible();
   await expect(log.getByText("已付款, 见[截图],请核对", { exact: true })).toBeVisible();
   await expect(log.getByText("[收到款了,无法确认到账！]", { exact: true })).toBeVisible();
-  await log.getByTestId("voucher").click();
+  await log.getByTestId("voucher").first().click();
   await expect(page.getByTestId("save-picture")).toBeVisible();
   const saved = page.waitForEvent("download");
   await page.getByTestId("save-picture").click();

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffectEvent, useState } from "react";
+import { type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import {
   ActivityIndicator,
   Animated,
@@ -58,6 +58,12 @@ function Pages({
   const [isNear, setIsNear] = useState(false);
   /** Where each picture was found, by its place; nothing until it is there. */
   const [found, setFound] = useState<Partial<Record<number, string>>>({});
+  // The browser's scroll view doesn't know `contentOffset`.
+  const pages = useRef<ScrollView>(null);
+  const showFirst = useEffectEvent(() =>
+    pages.current?.scrollTo({ x: first * width, animated: false }),
+  );
+  useLayoutEffect(() => showFirst(), []);
   const follow = (offset: number) => {
     const place = Math.round(offset / width);
     if (place === shown) return;
@@ -67,6 +73,7 @@ function Pages({
   return (
     <View testID="picture-viewer" style={{ width, height }}>
       <ScrollView
+        ref={pages}
         horizontal
         pagingEnabled
         scrollEnabled={!isNear}

@@ -58,7 +58,7 @@ export function AmountArea({
       ))}
       {lines.length > 0 && <NoteWithLink note="请以实际支付时的汇率为准" link={rateLink} />}
       <NoteWithLink note={`到账${word}为提交订单时的RMB${word}`} link={bookedLink} />
-      <Presets presets={presets} chosen={value.amount} onChoose={set} />
+      <Presets presets={presets} chosen={value.typed} onChoose={set} />
     </View>
   );
 }
@@ -103,6 +103,7 @@ export function Presets({
   onChoose,
 }: {
   presets: readonly string[];
+  /** What stands in the field, in whatever currency that is. */
   chosen: string;
   onChoose: (amount: string) => void;
 }) {

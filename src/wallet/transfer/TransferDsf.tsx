@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { checkNumber } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
 import { useAskPanel } from "@/common/overlay/useAskPanel";
+import { EmptyText } from "@/common/ui/EmptyText";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
@@ -21,6 +22,8 @@ import { PlatformChooser } from "./PlatformChooser";
 import { TransferBalances } from "./TransferBalances";
 import { type Direction, usePlatformTransfer } from "./usePlatformTransfer";
 
+const noTransfers = "该平台不支持转账";
+
 const directions: readonly { key: Direction; label: string; icon: string; all: string }[] = [
   { key: "transIn", label: "转入", icon: "enter-outline", all: "全部转入" },
   { key: "transOut", label: "转出", icon: "exit-outline", all: "全部转出" },
@@ -34,8 +37,6 @@ export function TransferDsf({ route }: ScreenProps<"TransferDsf">) {
   const platforms = useAppSelector((state) => state.Dsf.platfromisShowTransferList);
   const platform = platforms.find((one) => same(one.platformCode, chosen));
   const list = usePage({ load: () => dispatch(getPlatformList()) });
-  // A platform that isn't among them can't be moved money to.
-  const state = platform ? 2 : list.pageState === 2 ? 3 : list.pageState;
 
   useFreshMember();
 
@@ -45,16 +46,18 @@ export function TransferDsf({ route }: ScreenProps<"TransferDsf">) {
       content="normal"
       headerBgColor={theme.pageHeaderBgColor}
       noShowColor
-      pageLoadingState={state}
+      pageLoadingState={platform ? 2 : list.pageState}
       reloadHandle={list.retry}
     >
-      {platform && (
+      {platform ? (
         <PlatformTransfer
           platform={platform}
           platforms={platforms}
           first={transStatu === "transOut" ? "transOut" : "transIn"}
           change={setChosen}
         />
+      ) : (
+        <EmptyText>{noTransfers}</EmptyText>
       )}
     </PageView>
   );

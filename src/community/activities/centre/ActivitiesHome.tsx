@@ -78,7 +78,8 @@ const nameOf = (group: string): string => group.split("@")[0] ?? "";
 function Groups() {
   const colours = useActivityColours();
   const groups = usePage({ load: async () => dataOf(await ApiGetAllGroupName()) ?? [] });
-  const [selected, setSelected] = useState(0);
+  // A press on the lit group starts it again, too.
+  const [{ selected, visit }, setChosen] = useState({ selected: 0, visit: 0 });
   if (groups.pageState === 1) return <LoadingView />;
   if (groups.pageState === 3) return <RetryView onPress={groups.retry} />;
 
@@ -96,7 +97,7 @@ function Groups() {
       <TabBar
         tabs={tabs}
         selected={selected}
-        onSelect={setSelected}
+        onSelect={(position) => setChosen({ selected: position, visit: visit + 1 })}
         look={{
           height: 88,
           background: colours.tabContainerStyle,
@@ -106,7 +107,7 @@ function Groups() {
           fitTitles: true,
         }}
       />
-      <ActivityGroup key={tab?.key} groupName={tab?.name ?? ""} />
+      <ActivityGroup key={visit} groupName={tab?.name ?? ""} />
     </View>
   );
 }

@@ -44,7 +44,7 @@ export function useActivity(activityId: string, isOffer: boolean, needsCounts: b
     question: { activityId, memberAccount },
     load: async ({ memberAccount: ma }) =>
       dataOf(await ApiActiveCenterGetStsSum({ activityId, ma }))?.cycleApplyStsSum ?? {},
-    enabled: activityId !== "" && isLoggedIn && needsCounts,
+    enabled: activityId !== "" && isLoggedIn && needsCounts && Boolean(memberAccount),
   });
 
   const failed = activity.error ?? counts.error;

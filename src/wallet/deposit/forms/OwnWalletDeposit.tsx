@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { cutDecimals, plainNumber } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { LoadingView } from "@/common/ui/LoadingView";
@@ -105,7 +106,7 @@ function Transfer({
             testID="whole-balance"
             accessible={false}
             hitSlop={Screen.width(16)}
-            onPress={() => amount.set(String(held.payNeiWalletBalance))}
+            onPress={() => amount.set(plainNumber(cutDecimals(held.payNeiWalletBalance, 2)))}
           >
             <Text style={[styles.whole, { color: buttonColor }]}>全部</Text>
           </TouchableOpacity>
@@ -113,7 +114,7 @@ function Transfer({
       </View>
       <Presets
         presets={presetsOf(channel, presets)}
-        chosen={amount.value.amount}
+        chosen={amount.value.typed}
         onChoose={amount.set}
       />
 

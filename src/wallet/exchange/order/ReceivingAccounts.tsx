@@ -8,6 +8,7 @@ import { TabPages } from "@/common/ui/TabPages";
 import { Text } from "@/common/ui/Text";
 import { CopyIcon } from "@/domain/money/CopyRow";
 import { accountKindIcon } from "@/domain/money/walletIcons";
+import { copy } from "@/shell/links";
 import { useConfig } from "@/store/config/read";
 import { methodIcon, type ReceivingMethod } from "../methods";
 import { accountOf, type ReceivingAccount, type TradeOrder } from "./tradeOrder";
@@ -79,14 +80,17 @@ interface AccountRowsProps {
 
 /** What a buyer needs for a transfer to this account. */
 export function AccountRows({ method, account, mask, noCode, onShowCode }: AccountRowsProps) {
-  const value = (label: string, held: string | undefined) => (
-    <Row label={label}>
-      <Text numberOfLines={1} style={styles.value}>
-        {mask ?? held}
-      </Text>
-      {mask === undefined && held ? <CopyIcon text={held} /> : null}
-    </Row>
-  );
+  const value = (label: string, held: string | undefined) => {
+    const copies = mask === undefined && held;
+    return (
+      <Row label={label} onPress={copies ? () => copy(held) : undefined}>
+        <Text numberOfLines={1} style={styles.value}>
+          {mask ?? held}
+        </Text>
+        {copies ? <CopyIcon text={held} /> : null}
+      </Row>
+    );
+  };
   const code = account?.wgdAccQrCode;
   return (
     <>
@@ -117,11 +121,25 @@ export function AccountRows({ method, account, mask, noCode, onShowCode }: Accou
   );
 }
 
-const Row = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View style={styles.row}>
+const Row = ({
+  label,
+  onPress,
+  children,
+}: {
+  label: string;
+  onPress?: () => void;
+  children: ReactNode;
+}) => (
+  <TouchableOpacity
+    testID="account-row"
+    accessible={false}
+    disabled={!onPress}
+    style={styles.row}
+    onPress={onPress}
+  >
     <Text style={styles.label}>{label}</Text>
     {children}
-  </View>
+  </TouchableOpacity>
 );
 
 const styles = StyleSheet.create({

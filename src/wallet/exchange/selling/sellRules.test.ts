@@ -61,12 +61,17 @@ describe("where a seller is paid", () => {
   });
 
   it("is what operator and platform both allow, in the operator's order", () => {
-    const operators = ["2", "20", "30", "77"].map((code) => ({ code, label: "", icon: "" }));
+    const operators = ["2", "20", "30", "77"].map((code) => ({
+      ...{ code, icon: "" },
+      label: code === "2" ? "银行" : "",
+    }));
     const held = { cards: [], wallets: [] };
     const codes = (supportAccTypes?: string) =>
       offeredMethods(operators, { supportAccTypes }, held).map(({ code }) => code);
     expect(codes("30,,2,77")).toEqual(["2", "30"]);
     expect(codes()).toEqual([]);
+    const labels = offeredMethods(operators, { supportAccTypes: "2,30" }, held);
+    expect(labels.map(({ label }) => label)).toEqual(["银行", "微信"]);
   });
 });
 

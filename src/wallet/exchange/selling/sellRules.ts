@@ -11,7 +11,7 @@ export interface SellMethod extends ReceivingMethod {
   accounts: Payee[];
 }
 
-/** What the operator and the platform both let this member use, in the operator's order. */
+/** What the operator and the platform both let this member use, in the operator's order and words. */
 export const offeredMethods = (
   operators: readonly ReceivingMethod[],
   { supportAccTypes }: SellerConfig,
@@ -19,7 +19,11 @@ export const offeredMethods = (
 ): SellMethod[] =>
   methodsOf(operators.map(({ code }) => code))
     .filter(({ code }) => splitCodes(supportAccTypes).some((allowed) => same(allowed, code)))
-    .map((method) => ({ ...method, accounts: payeesOf(method.code, held) }));
+    .map((method) => ({
+      ...method,
+      label: operators.find(({ code }) => same(code, method.code))?.label || method.label,
+      accounts: payeesOf(method.code, held),
+    }));
 
 const usable = ({ accounts }: SellMethod): Payee[] =>
   accounts.filter(({ isInReview }) => !isInReview);

@@ -10,7 +10,6 @@ import { useDayRange } from "@/domain/days/useDayRange";
 import { NavigationUtil } from "@/shell/navigation";
 import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
-import { userBalanceCut } from "@/store/money";
 import { RecordList } from "../RecordList";
 import { ExchangeOrderState } from "./ExchangeOrderState";
 import { MoneyRow } from "./MoneyRow";
@@ -93,10 +92,9 @@ export function MoneyRecordList({ kind, status, onStatus }: MoneyRecordListProps
         )}
       />
       <View style={styles.sums}>
-        <Text
-          testID="subtotal"
-          style={styles.sum}
-        >{`小计：${userBalanceCut(subtotal)}${amountUnit.name}`}</Text>
+        <Text testID="subtotal" style={styles.sum}>
+          {`小计：${subtotal}${amountUnit.name}`}
+        </Text>
         <Text testID="total" style={styles.sum}>
           {`合计：${totalOf(records.lastPage)}${amountUnit.name}`}
         </Text>
