@@ -4,6 +4,7 @@ import { originalinstance } from "./client";
 import { Decrypt } from "./hostCipher";
 import { firstHost, raceHosts } from "./raceHosts";
 import { HttpError } from "./transport";
+import { noteWrongAnswer } from "./wrongAnswers";
 
 type Entry = string | { domain?: string; url?: string };
 
@@ -51,16 +52,20 @@ export const fetchHostList = async (
   let emptySeen = false;
   if (!settings.cdnOrigins.length) throw { msg: "无可用的配置[cbt]" } satisfies ListFailure;
   const won = await raceHosts<string, string[]>(settings.cdnOrigins, async (cdn) => {
-    const address = `${new URL(cdn).origin}/jump/dc/${file}?t=${Date.now()}`;
+    let address = cdn;
     try {
+      address = `${new URL(cdn).origin}/jump/dc/${file}?t=${Date.now()}`;
       const { data } = await originalinstance.get<string>(address, { read: "text" });
       const list = read(JSON.parse(Decrypt(data)));
       if (list.length) return { take: list };
       emptySeen = true;
+      noteWrongAnswer(address, "names no address");
     } catch (error) {
-      const status = error instanceof HttpError ? error.status : undefined;
+      const failure = error instanceof HttpError ? error : undefined;
+      const status = failure?.status;
       const msg = `未找到可用的配置[cbt]${address}`;
       if (rejectOnNotFound && status === 404) return { stop: { msg, status } };
+      noteWrongAnswer(address, failure?.message ?? "is no list written with this build's key");
     }
     return "skip";
   });

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { settings } from "@/platform/settings";
 import { type PracticeServer, startServer } from "../../server/index";
-import { ApigetUserBalance, ApiLogin } from "./catalogue";
+import { ApigetLotteryList, ApigetUserBalance, ApiLogin } from "./catalogue";
 import { setAppDomain } from "./client";
 import { Decrypt, Encrypt } from "./hostCipher";
 import { fetchHostList, GetWebCdn } from "./hostLists";
@@ -168,4 +168,30 @@ test("the first update server to answer decides, also when it has nothing", asyn
   expect(await askUpdateServers(ask({ ...offer, failedInstall: true }))).toBe(false);
   expect(await askUpdateServers(ask(offer))).toEqual({ server: "quick", update: offer });
   await expect(askUpdateServers(() => Promise.reject(new Error("down")))).rejects.toBe(false);
+});
+
+test("what a server answers wrongly is named once, without what it sent", async () => {
+  vi.stubEnv("NODE_ENV", "development");
+  const told: string[] = [];
+  const log = vi.spyOn(console, "warn").mockImplementation((line) => void told.push(String(line)));
+  setAppDomain(first.origin);
+  connectClient({ getToken: () => "", showNetworkPopup() {}, refreshIp() {} } as never);
+  const lottery = { lotteryCode: "SECRET", lotteryTypeCode: "SSC", lotteryName: "SECRET" };
+  const misnamed = { code: "SECRET", lotteryTypeCode: "SSC", lotteryName: "SECRET" };
+  first.world.paths.set("lottery/list", { code: 12200, data: [lottery, misnamed, misnamed] });
+  first.world.paths.set("wallet/getBalance", { status: 404 });
+  first.world.hosts.set("web", "SECRET");
+  for (let visit = 0; visit < 2; visit += 1) {
+    await ApigetLotteryList();
+    await expect(ApigetUserBalance()).rejects.toMatchObject({ code: "ERROR" });
+    await expect(list("web")).rejects.toHaveProperty("msg");
+  }
+  log.mockRestore();
+  vi.unstubAllEnvs();
+  expect(told.filter((line) => !line.includes(dead))).toEqual([
+    expect.stringMatching(/lottery\/list: an entry lacks "lotteryCode" \(2 of 3 dropped\)$/),
+    expect.stringMatching(/wallet\/getBalance: .*404$/),
+    expect.stringMatching(/-web.txt: is no list written with this build's key$/),
+  ]);
+  expect(told.join()).not.toContain("SECRET");
 });

@@ -1,3 +1,4 @@
+import { failureText } from "@/common/logic/failureText";
 import { record, text } from "@/common/logic/shape";
 import { throttle } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
@@ -10,6 +11,7 @@ import { hasCode, isSuccess } from "./reply";
 import { renewToken } from "./token";
 import type { HttpResponse } from "./transport";
 import type { Answer, NetworkFailure, Reply } from "./types";
+import { noteWrongAnswer } from "./wrongAnswers";
 
 interface Sent {
   path: string;
@@ -80,6 +82,7 @@ export const handleReply = async <T>(
   { path, self, login }: Sent,
 ): Promise<Answer<T>> => {
   const received = asReply(response.data);
+  if (!received) noteWrongAnswer(path, "is no record");
   if (isSuccess(received)) {
     const renews = beginsLogin(path) ? beginLogin() : login;
     const renewed = response.headers.get("x-auth-token");
@@ -130,6 +133,7 @@ const addressTag = (path: string): string => [...path.slice(-8)].reverse().join(
 /** What the caller gets when the platform could not be reached. */
 export const handleFailure = (error: unknown, path: string): unknown => {
   if (!isForeground()) return error;
+  noteWrongAnswer(path, failureText(error));
   refreshIp();
   parts().showNetworkPopup();
   const msg = `网络超时 [${addressTag(path)}]`;

@@ -135,13 +135,44 @@ export const whole = (least = 0, most = Number.MAX_SAFE_INTEGER) =>
 /** Whatever comes, for values that are only passed on. */
 export const anything = shape((value) => value ?? undefined);
 
+/** The needed field for which a record was refused last. */
+let lacked = "";
+const reasonFor = (refused: unknown, by: AnyShape): string => {
+  lacked = "";
+  by.fit(refused);
+  return lacked ? `lacks "${lacked}"` : "has another form";
+};
+
+type Tell = (reason: string, extent?: string) => void;
+let listener: Tell | undefined;
+
+/** Reads a value, and tells why anything in it counts as missing: for whoever tries another server. */
+export function readTelling<Fit, Absent>(
+  by: Shape<Fit, Absent>,
+  value: unknown,
+  tell: Tell,
+): Fit | Absent {
+  listener = tell;
+  const read = by.read(value);
+  listener = undefined;
+  const isNone = value === undefined || value === null || value === "";
+  if (read === by.absent && !isNone && by.fit(value) === undefined) tell(reasonFor(value, by));
+  return read;
+}
+
 /** The entries that fit, in their order. */
 export const list = <Entry>(entry: Shape<Entry, unknown>): Shape<Entry[]> =>
-  shape((value) =>
-    Array.isArray(value)
-      ? value.map(entry.fit).filter((one): one is Awaited<Entry> => one !== undefined)
-      : undefined,
-  );
+  shape((value) => {
+    if (!Array.isArray(value)) return undefined;
+    const read = value.map(entry.fit);
+    const kept = read.filter((one): one is Awaited<Entry> => one !== undefined);
+    const dropped = value.length - kept.length;
+    if (dropped && listener) {
+      const reason = reasonFor(value[read.indexOf(undefined)], entry);
+      listener(`an entry ${reason}`, ` (${dropped} of ${value.length} dropped)`);
+    }
+    return kept;
+  });
 
 /** The same, and nothing at all when an entry doesn't fit: for lists that may hide none. */
 export const wholeList = <Entry>(entry: Shape<Entry, unknown>): Shape<Entry[]> => {
@@ -171,8 +202,10 @@ export function record<F extends Fields>(
     for (const [field, shape] of Object.entries(fields)) {
       const held = shape.read(value[field]);
       if (held !== undefined) read[field] = held;
-      else if (shape.isNeeded) return undefined;
-      else delete read[field];
+      else if (shape.isNeeded) {
+        lacked = field;
+        return undefined;
+      } else delete read[field];
     }
     return read as RecordOf<F>;
   };

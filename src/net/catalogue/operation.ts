@@ -1,8 +1,15 @@
-import { type Fields, list as listOf, type Shape, wholeList } from "@/common/logic/shape";
+import {
+  type Fields,
+  list as listOf,
+  readTelling,
+  type Shape,
+  wholeList,
+} from "@/common/logic/shape";
 import { objectToKeyVal } from "@/common/logic/text";
 import { HttpMethods } from "../client";
 import { isSuccess } from "../reply";
 import type { Answer, Params } from "../types";
+import { noteWrongAnswer } from "../wrongAnswers";
 import { ownPageOf, pageOf } from "./pages";
 
 /**
@@ -81,7 +88,9 @@ const operations =
       (async (params?: object) => {
         const answer = await ask(params);
         if (!isSuccess(answer)) return answer;
-        const data = shape.read(answer.data ?? null);
+        const data = readTelling(shape, answer.data ?? null, (reason, extent) =>
+          noteWrongAnswer(prefix + path, reason, extent),
+        );
         return { ...answer, data, ...(isNeeded && data === undefined && unreadable) };
       }) as Call<Exclude<Fit | Absent, undefined>, P>;
 
