@@ -37,6 +37,7 @@ const closedToTrial: ReadonlySet<string> = new Set([
   "ForumEdit",
   "Wallet",
   "Transfer",
+  "TransferToMember",
   "ExpenditureRecord",
   "Recharge",
   "RechargeWithdrawalRecord",

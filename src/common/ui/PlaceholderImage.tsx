@@ -31,6 +31,8 @@ export const loadPictureAhead = (address: string): void => {
   Image.prefetch(address).catch(() => undefined);
 };
 
+const fadeTime = 200;
+
 /** A picture that fades in over a placeholder. */
 export function PlaceholderImage({
   source,
@@ -62,10 +64,11 @@ export function PlaceholderImage({
       placeholder={placeholder}
       placeholderContentFit={contentFit(resizeMode)}
       contentFit={contentFit(resizeMode)}
-      transition={200}
+      transition={fadeTime}
       style={[styles.clip, background, style]}
       onLoad={(event) => {
-        setLoaded(address);
+        // The ground stays below the picture until that has faded in.
+        setTimeout(() => setLoaded(address), fadeTime);
         if (failed !== address) onLoad?.(event.source);
       }}
       onError={() => {

@@ -1,6 +1,8 @@
+import { openInTurn } from "@/common/overlay/openInTurn";
 import { PopView } from "@/common/overlay/PopView";
 import { isOverlayOpen, type OverlayKey, ROVirivir } from "@/common/overlay/stack";
 import { ApigetNoticePopup } from "@/net/catalogue";
+import { currentLogin } from "@/net/login";
 import { dataOf } from "@/net/reply";
 import { storage } from "@/platform/storage";
 import { configValue } from "@/store/config/read";
@@ -33,12 +35,17 @@ export async function openNotices(occasion: NoticeOccasion): Promise<void> {
       storage.save({ key: lastShown, data: Date.now() }).catch(() => undefined);
     }
     if (popup !== undefined && isOverlayOpen(popup)) ROVirivir.hide(popup);
+    const login = currentLogin();
     const close = () => ROVirivir.hide(popup);
-    popup = ROVirivir.show(
-      <PopView testID="notice-popup" onTouchOutside={close}>
-        <NoticePopup notices={notices} close={close} />
-      </PopView>,
-    );
+    openInTurn("notices", () => {
+      if (login !== currentLogin()) return undefined;
+      popup = ROVirivir.show(
+        <PopView testID="notice-popup" onTouchOutside={close}>
+          <NoticePopup notices={notices} close={close} />
+        </PopView>,
+      );
+      return popup;
+    });
   } catch {
     // The next run of the app tries again.
   }

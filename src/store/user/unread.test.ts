@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { openInTurn } from "@/common/overlay/openInTurn";
 import { ROVirivir } from "@/common/overlay/stack";
 import { setImLoadFinish, setServiceConfig } from "../app/state";
 import { connectStore } from "../connect";
@@ -75,6 +76,23 @@ describe("unread site messages", () => {
     expect(user().messagePopElement).toBeNull();
     await dispatch(getNoReadMsgCount());
     expect(shown).toHaveLength(2);
+  });
+
+  it("wait for another popup that opened by itself, and for the same member", async () => {
+    const open = (name: string) => openInTurn("notices", () => ROVirivir.show(name as never));
+    open("notices");
+    await dispatch(getNoReadMsgCount());
+    await dispatch(getNoReadMsgCount());
+    expect(shown).toHaveLength(0);
+    ROVirivir.hide();
+    expect(shown).toHaveLength(1);
+
+    ROVirivir.hide();
+    open("notices");
+    await dispatch(getNoReadMsgCount());
+    dispatch(clearAll());
+    ROVirivir.hideAll();
+    expect(shown).toHaveLength(1);
   });
 
   it("close their own popup and nothing above it", async () => {

@@ -1,5 +1,6 @@
 import { same } from "@/common/logic/isOn";
 import { sharedPoll } from "@/common/logic/sharedPoll";
+import { openInTurn } from "@/common/overlay/openInTurn";
 import { whenOverlayGone } from "@/common/overlay/stack";
 import {
   ApigetNoReadAndIsPopMsg,
@@ -37,11 +38,17 @@ const showUnreadMessages = async (login: number) => {
   if (!isSuccess(answer) || login !== currentLogin()) return;
   const messages = answer.data?.list ?? [];
   if (messages.length === 0 || openPopup() !== null) return;
-  const messagePopElement = storeParts().showMessagePopup(messages);
-  dispatch(setUserNoMessage({ messagePopElement }));
-  // However it disappears, the store must hear of it: otherwise it never opens again.
-  whenOverlayGone(messagePopElement, () => {
-    if (openPopup() === messagePopElement) dispatch(setUserNoMessage({ messagePopElement: null }));
+  openInTurn("messages", () => {
+    if (login !== currentLogin()) return undefined;
+    const messagePopElement = storeParts().showMessagePopup(messages);
+    dispatch(setUserNoMessage({ messagePopElement }));
+    // However it disappears, the store must hear of it: otherwise it never opens again.
+    whenOverlayGone(messagePopElement, () => {
+      if (openPopup() === messagePopElement) {
+        dispatch(setUserNoMessage({ messagePopElement: null }));
+      }
+    });
+    return messagePopElement;
   });
 };
 
