@@ -1,5 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { setForeground } from "@/common/testing/appState";
 import { sharedPoll } from "./sharedPoll";
+
+vi.mock("@/platform/appState", () => import("@/common/testing/appState"));
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -55,6 +58,24 @@ describe("a shared poll", () => {
     asked[0]?.answer("old");
     expect(await early).toBe("old");
     expect(answers).toEqual(["new"]);
+  });
+
+  it("rests while the app is in the background, and asks once on return", () => {
+    const { asked, poll } = start();
+    const hold = poll.hold();
+    hold.start("a");
+    setForeground(false);
+    vi.advanceTimersByTime(5000);
+    expect(asked).toHaveLength(1);
+    setForeground(true);
+    expect(asked).toHaveLength(2);
+    vi.advanceTimersByTime(1000);
+    expect(asked).toHaveLength(3);
+    hold.release();
+    setForeground(false);
+    setForeground(true);
+    vi.advanceTimersByTime(5000);
+    expect(asked).toHaveLength(3);
   });
 
   it("goes on after a failure", async () => {

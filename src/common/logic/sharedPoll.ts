@@ -1,3 +1,5 @@
+import { poll } from "./poll";
+
 export interface PollHold<Question, Answer> {
   /** Asks at once and keeps asking. Called again, it asks at once with the new question. */
   start(question: Question): Promise<Answer>;
@@ -24,7 +26,7 @@ export function sharedPoll<Answer, Question = void>(options: {
   const { interval, ask, onAnswer } = options;
   /** What each holder asks; the one who started last decides what the next turn asks. */
   const held = new Map<object, Question>();
-  let timer: ReturnType<typeof setInterval> | undefined;
+  let stop: (() => void) | undefined;
   let asked = 0;
   let answered = 0;
 
@@ -45,8 +47,8 @@ export function sharedPoll<Answer, Question = void>(options: {
 
   const stopWhenUnwanted = () => {
     if (held.size > 0) return;
-    clearInterval(timer);
-    timer = undefined;
+    stop?.();
+    stop = undefined;
   };
 
   return {
@@ -56,8 +58,8 @@ export function sharedPoll<Answer, Question = void>(options: {
         start(question) {
           held.delete(holder);
           held.set(holder, question);
-          clearInterval(timer);
-          timer = setInterval(turn, interval);
+          stop?.();
+          stop = poll(turn, interval);
           return fetch(question);
         },
         release() {

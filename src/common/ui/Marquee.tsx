@@ -1,14 +1,6 @@
-import { useEffect, useState } from "react";
-import {
-  Animated,
-  Easing,
-  Platform,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-} from "react-native";
+import { useState } from "react";
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { RunningRow } from "./RunningRow";
 import { Text } from "./Text";
 import { useIsInView } from "./useIsInView";
 
@@ -25,25 +17,8 @@ interface MarqueeProps {
 
 /** Runs texts from right to left, one behind the other, without end. */
 export function Marquee({ texts, width, height, textStyle, speed = 50, gap = 40 }: MarqueeProps) {
-  const [place] = useState(() => new Animated.Value(0));
   const [length, setLength] = useState(0);
   const isInView = useIsInView();
-
-  useEffect(() => {
-    if (length === 0 || !isInView) return;
-    place.setValue(0);
-    const run = Animated.loop(
-      Animated.timing(place, {
-        toValue: -length,
-        duration: (length / speed) * 1000,
-        easing: Easing.linear,
-        useNativeDriver: Platform.OS !== "web",
-        isInteraction: false,
-      }),
-    );
-    run.start();
-    return () => run.stop();
-  }, [place, length, speed, isInView]);
 
   const row = (key: string) => (
     <View
@@ -69,10 +44,14 @@ export function Marquee({ texts, width, height, textStyle, speed = 50, gap = 40 
       showsHorizontalScrollIndicator={false}
       style={[styles.window, { width, height }]}
     >
-      <Animated.View style={[styles.row, { height, transform: [{ translateX: place }] }]}>
+      <RunningRow
+        length={length}
+        milliseconds={isInView ? (length / speed) * 1000 : 0}
+        style={[styles.row, { height }]}
+      >
         {row("first")}
         {row("second")}
-      </Animated.View>
+      </RunningRow>
     </ScrollView>
   );
 }

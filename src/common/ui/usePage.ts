@@ -2,6 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 import { useId } from "react";
 import { pageState } from "./pagedList";
 import { keptFresh, queryClient } from "./queryClient";
+import { usePoll } from "./usePoll";
 import { useScreenReturn } from "./useScreenReturn";
 
 /**
@@ -28,14 +29,14 @@ export function usePage<Data, Question = undefined>(
 ) {
   const question = options.question as Question;
   const queryKey = [useId(), question];
+  const isEnabled = options.enabled ?? true;
   const { data, error, isFetching, isError, refetch } = useQuery(
     {
       ...keptFresh(options.keepsFresh),
       queryKey,
       // Held in a record, because an answer may well be empty.
       queryFn: async () => ({ answer: await options.load(question) }),
-      enabled: options.enabled ?? true,
-      refetchInterval: options.every || false,
+      enabled: isEnabled,
     },
     queryClient,
   );
@@ -43,8 +44,10 @@ export function usePage<Data, Question = undefined>(
     const result = await refetch();
     return result.isError ? undefined : result.data?.answer;
   };
+  // An answer still under way is as good.
+  usePoll(() => refetch({ cancelRefetch: false }), isEnabled ? (options.every ?? 0) : 0);
   useScreenReturn(() => {
-    if (options.reload === "focus" && options.enabled !== false) reload();
+    if (options.reload === "focus" && isEnabled) reload();
   });
   return {
     data: data?.answer,

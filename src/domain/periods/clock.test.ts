@@ -1,5 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { setForeground } from "@/common/testing/appState";
 import { createClock } from "./clock";
+
+vi.mock("@/platform/appState", () => import("@/common/testing/appState"));
 
 describe("the shared clock", () => {
   beforeEach(() => {
@@ -72,6 +75,24 @@ describe("the shared clock", () => {
     const now = clock.now();
     await answer(1, 1_020_000);
     expect(clock.now()).toBe(now);
+  });
+
+  it("stands still in the background and is right on return", async () => {
+    const { clock, questions, answer } = setup();
+    const heard: number[] = [];
+    clock.subscribe(() => heard.push(clock.now()));
+    const release = clock.hold();
+    await answer(0);
+    setForeground(false);
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect([heard.length, questions.length]).toEqual([1, 1]);
+    setForeground(true);
+    expect([heard.length, questions.length]).toEqual([2, 2]);
+    expect(clock.now()).toBe(1_065_400);
+    release();
+    setForeground(false);
+    setForeground(true);
+    expect(questions).toHaveLength(2);
   });
 
   it("keeps running when the server does not answer", async () => {

@@ -1,9 +1,10 @@
 import { createListeners } from "@/common/logic/listeners";
+import { inForeground } from "@/common/logic/poll";
 
 /**
- * One clock for the whole app. It runs while at least one screen holds it: it tells its listeners
- * each new second and asks the server for the time now and then. What a second changes is up to the
- * listener, so that a tick redraws a few digits and not a screen.
+ * One clock for the whole app. It runs while at least one screen holds it and the app is in front: it
+ * tells its listeners each new second and asks the server for the time now and then. What a second
+ * changes is up to the listener, so that a tick redraws a few digits and not a screen.
  */
 export interface ClockParts {
   /** Asks the server for its time; nothing when it gave none. */
@@ -28,12 +29,12 @@ const askEvery = 20_000;
 export function createClock(parts: ClockParts): Clock {
   const listeners = createListeners();
   let holders = 0;
+  let stop: (() => void) | undefined;
   let time = 0;
   let asked = 0;
   let answered = 0;
   let run = 0;
   let tickTimer: ReturnType<typeof setTimeout> | undefined;
-  let askTimer: ReturnType<typeof setInterval> | undefined;
 
   function tick() {
     clearTimeout(tickTimer);
@@ -56,18 +57,18 @@ export function createClock(parts: ClockParts): Clock {
     tick();
   }
 
-  async function start() {
+  function start() {
     run += 1;
     const thisRun = run;
+    const ask = () => askServer(thisRun);
     if (parts.read() > 0) tick();
-    await askServer(thisRun);
-    if (thisRun === run) askTimer = setInterval(() => askServer(thisRun), askEvery);
-  }
-
-  function stop() {
-    run += 1;
-    clearTimeout(tickTimer);
-    clearInterval(askTimer);
+    void ask();
+    const askTimer = setInterval(ask, askEvery);
+    return () => {
+      run += 1;
+      clearTimeout(tickTimer);
+      clearInterval(askTimer);
+    };
   }
 
   return {
@@ -75,13 +76,13 @@ export function createClock(parts: ClockParts): Clock {
     subscribe: listeners.add,
     hold() {
       holders += 1;
-      if (holders === 1) void start();
+      if (holders === 1) stop = inForeground(start);
       let held = true;
       return () => {
         if (!held) return;
         held = false;
         holders -= 1;
-        if (holders === 0) stop();
+        if (holders === 0) stop?.();
       };
     },
   };

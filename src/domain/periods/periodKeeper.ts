@@ -15,7 +15,8 @@ export interface PeriodKeeperParts {
  * list: it looks at the lotteries only when one of them is due.
  */
 export function createPeriodKeeper({ now, list, store, refresh }: PeriodKeeperParts): () => void {
-  const asked = new Set<string>();
+  /** The openings that the server has been asked about. */
+  let asked: string[] = [];
   let seen: LatelyPeriods[] | undefined;
   let looked = 0;
   let due = 0;
@@ -30,8 +31,9 @@ export function createPeriodKeeper({ now, list, store, refresh }: PeriodKeeperPa
     due = nextPeriodChange(settled, time);
     if (settled !== periods) store(settled);
 
-    const opened = openedPeriods(settled, time).filter((key) => !asked.has(key));
-    for (const key of opened) asked.add(key);
-    if (opened.length > 0) refresh();
+    const opened = openedPeriods(settled, time);
+    const isNew = opened.some((key) => !asked.includes(key));
+    asked = opened;
+    if (isNew) refresh();
   };
 }

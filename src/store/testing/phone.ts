@@ -1,5 +1,7 @@
 import { createKeyValueStore } from "@/platform/keyValueStore";
 
+export * from "@/common/testing/appState";
+
 let isFull = false;
 export const setFull = (value: boolean) => {
   isFull = value;
@@ -30,13 +32,6 @@ export const appVersion = "1.0.0";
 export const readUserAgent = async () => "test phone";
 export const readUniqueId = async () => "phone-1";
 export const readInstanceId = async () => "installation-1";
-
-let foreground = true;
-export const isForeground = () => foreground;
-export const setForeground = (value: boolean) => {
-  foreground = value;
-};
-export const onForegroundChange = () => () => undefined;
 
 export const setPushAlias = async () => undefined;
 

@@ -1,9 +1,9 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { usePoll } from "@/common/ui/usePoll";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { VerticalLoopScroller } from "@/common/ui/VerticalLoopScroller";
 import { openPost } from "@/domain/forum/openPost";
@@ -23,11 +23,7 @@ export function HeadlineTicker() {
   useScreenReturn(() => {
     if (runs) refreshTicker();
   });
-  useEffect(() => {
-    if (!runs || !isFocused) return;
-    const timer = setInterval(refreshTicker, refreshEvery);
-    return () => clearInterval(timer);
-  }, [runs, isFocused]);
+  usePoll(refreshTicker, runs && isFocused ? refreshEvery : 0);
 
   if (lists.length === 0) return null;
   return (

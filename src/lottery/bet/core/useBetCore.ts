@@ -2,6 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import type { PageState } from "@/common/ui/pagedList";
 import { usePage } from "@/common/ui/usePage";
+import { usePoll } from "@/common/ui/usePoll";
 import { recordOf } from "@/domain/lotteries/recordOf";
 import { useLivePeriods } from "@/domain/periods/livePeriods";
 import { filterPlaywayByLotteryCode } from "@/domain/plays/playTree";
@@ -109,13 +110,12 @@ export function useBetCore({
 }
 
 const balanceEvery = 10_000;
+const refreshBalance = () => {
+  dispatch(getUserBalanceThrottle());
+};
 
 /** Also while other screens lie above: the basket and the chase show the balance too. */
 function useBalancePoll() {
-  useEffect(() => {
-    const refresh = () => dispatch(getUserBalanceThrottle());
-    refresh();
-    const timer = setInterval(refresh, balanceEvery);
-    return () => clearInterval(timer);
-  }, []);
+  useEffect(refreshBalance, []);
+  usePoll(refreshBalance, balanceEvery);
 }

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { useLiveState } from "@/common/ui/useLiveState";
+import { usePoll } from "@/common/ui/usePoll";
 import { useClock } from "@/domain/periods/serverClock";
 import {
   ApigetLatelyDrawedPeriods,
@@ -46,11 +47,7 @@ export function useRecentDraws(
   const state = useLiveState(recent);
   const draws = shownDraws(state, record, lotteryTypeCode);
 
-  useEffect(() => {
-    if (!active) return;
-    const timer = setInterval(() => recent.load().catch(() => undefined), reloadEvery);
-    return () => clearInterval(timer);
-  }, [active, recent]);
+  usePoll(() => recent.load().catch(() => undefined), active ? reloadEvery : 0);
 
   // While a draw is overdue, every tick of the clock asks for it.
   const due = useClock((now) => (active && dueNumber(draws, record, now) ? now : 0));

@@ -1,11 +1,12 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { delay } from "@/common/logic/timing";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
+import { usePoll } from "@/common/ui/usePoll";
 import { ApigetLotteryLuzi, type RoadMapRecord } from "@/net/catalogue";
 import { dataOf, isSuccess } from "@/net/reply";
 import { RetryView } from "@/shell/ui/RetryView";
@@ -52,10 +53,7 @@ export function LotteryLuzi({ core, close }: LotteryLuziProps) {
     );
     if (found.length) setAdded((before) => joinRecords(before, found, limit));
   });
-  useEffect(() => {
-    const timer = setInterval(update, updateEvery);
-    return () => clearInterval(timer);
-  }, [update]);
+  usePoll(update, updateEvery);
 
   const play = roadMaps.find((one) => one.playwayCode === chosenPlay) ?? roadMaps[0];
   const items = play?.detailList ?? [];

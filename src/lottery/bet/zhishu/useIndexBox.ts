@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { RT } from "@/common/overlay/RT";
 import { usePage } from "@/common/ui/usePage";
 import { Apigupiaooverview, type IndexOverview } from "@/net/catalogue";
@@ -24,16 +24,11 @@ export function useIndexBox({ lottery, record, isFocused }: BetCore): IndexBoxSt
   const [isOpen, setOpen] = useState(false);
   const [shown, setShown] = useState(0);
 
-  const { data: overview, reload } = usePage({
+  const { data: overview } = usePage({
     question: lottery.lotteryCode,
     load: async (gupiaoCode) => dataOf(await Apigupiaooverview({ gupiaoCode })),
+    every: isFocused ? overviewEvery : 0,
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one timer for as long as it is in view
-  useEffect(() => {
-    if (!isFocused) return;
-    const timer = setInterval(reload, overviewEvery);
-    return () => clearInterval(timer);
-  }, [isFocused]);
 
   const show = (tab: number, open: boolean) => {
     if (!record?.last) {

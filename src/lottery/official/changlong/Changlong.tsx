@@ -4,6 +4,7 @@ import { View } from "react-native";
 import { isOn, same } from "@/common/logic/isOn";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { usePoll } from "@/common/ui/usePoll";
 import { LotteryPicker, LotteryTitle } from "@/domain/lotteries/LotteryPicker";
 import { periodTime } from "@/domain/periods/period";
 import { useClock, useRunningClock } from "@/domain/periods/serverClock";
@@ -58,12 +59,8 @@ export function Changlong({ route }: ScreenProps<"Changlong">) {
   const starts = list.items.map(({ nextPeriodsStartTime }) => periodTime(nextPeriodsStartTime));
   const drawing = useClock((now) => starts.some((start) => isDrawing(start, now)));
   const refresh = useOnce(list.refreshQuietly);
-  useEffect(() => {
-    // Under another screen the clock stands still, and a draw would never seem to end.
-    if (!drawing || !isFocused) return;
-    const timer = setInterval(refresh, refreshWhileDrawing);
-    return () => clearInterval(timer);
-  }, [drawing, isFocused, refresh]);
+  // Under another screen the clock stands still, and a draw would never seem to end.
+  usePoll(refresh, drawing && isFocused ? refreshWhileDrawing : 0);
 
   const odds = {
     playwayModel,

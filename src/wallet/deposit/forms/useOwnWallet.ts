@@ -1,8 +1,9 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { delay } from "@/common/logic/timing";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useIsMounted } from "@/common/ui/useIsMounted";
 import { usePage } from "@/common/ui/usePage";
+import { usePoll } from "@/common/ui/usePoll";
 import { refreshBalance } from "@/domain/money/sendMoney";
 import { walletByPayTypeCode } from "@/domain/money/walletRules";
 import { ApionlineByPayChannel, type PayChannel } from "@/net/catalogue";
@@ -41,11 +42,7 @@ export function useOwnWallet(channel: PayChannel | undefined) {
   // After a transfer the balance is followed until it changes.
   const [before, setBefore] = useState<{ balance: typeof balance }>();
   const isAwaited = before !== undefined && before.balance === balance;
-  useEffect(() => {
-    if (!isAwaited) return;
-    const timer = setInterval(refreshBalance, balanceEvery);
-    return () => clearInterval(timer);
-  }, [isAwaited]);
+  usePoll(refreshBalance, isAwaited ? balanceEvery : 0);
 
   // Closed until everything that a transfer brings about has ended.
   const [transfer, isMoving] = useBusyPress(
