@@ -164,6 +164,15 @@ test("a period that closes takes the confirmation with it", async ({ page, serve
   await expect(page.getByTestId("picked")).toHaveCount(1);
   await press(page, "confirm-bets", "send-order");
   await expect(booked(page)).toContainText("投注成功");
+  await page.getByText("确定", { exact: true }).click();
+
+  await press(page, "option-TEMA@XY-08", "confirm-bets");
+  const last = { periodsNumber: "1" };
+  await server.control({
+    paths: { getLotteryLatelyLpVo: { code: "12200", data: [{ lotteryCode: "WFLHC", last }] } },
+  });
+  await expect(toast(page)).toContainText("该彩种暂停销售", { timeout: 20_000 });
+  await expect(page.getByTestId("bet-card")).toHaveCount(0);
 });
 
 test("K3 has its plays on cards with odds, and sums beside big and small", async ({
@@ -189,6 +198,29 @@ test("K3 has its plays on cards with odds, and sums beside big and small", async
     { playwayCode: "HZ", betContent: "3 4", countTicket: 2, unitAmount: 0.5, countAmount: 1 },
     { playwayCode: "DXDS", betContent: "大", countTicket: 1, unitAmount: 0.5 },
   ]);
+});
+
+test("big and small of K3 are bet on with odds alone, which are those of one yuan", async ({
+  page,
+  server,
+}) => {
+  await open(page, server, "JSK3");
+  const odds = (rule: object) =>
+    server.control({ paths: { getMemRewardSeekBarVoList: { times: 1, ...rule } } });
+  await odds({ code: 1, msg: "稍后再试", times: 2 });
+  await press(page, "bet-title", "play-HZ", "retry");
+  await expect(page.getByTestId("option-0-3")).toBeVisible();
+  await expect(page.getByTestId("option-0-大")).toHaveCount(0);
+
+  const record = { rewardCode: "DXDS", maxMemOdds: 3.92, unit: 0, maxMemRpRate: 0 };
+  await odds({ code: "12200", data: [record] });
+  await press(page, "sizes-retry");
+  for (const word of "大小单双") {
+    await expect(page.getByTestId(`option-0-${word}`)).toContainText("赔1.96");
+  }
+  await press(page, "option-0-大");
+  await page.getByTestId("unit-amount").fill("5");
+  await expect(page.getByTestId("highest-prize")).toHaveText("最高可中9.8元");
 });
 
 test("a bet screen that opens above another one has a basket of its own", async ({
@@ -227,6 +259,10 @@ test("opened again, the screen keeps its bets, or shows the other lottery asked 
   await press(page, "bet-title");
   await page.getByTestId("lotteries").getByTestId("lottery-FFSSC").click();
   await expect(page.getByTestId("bet-title")).toContainText("一分时时彩");
+  await press(page, "bet-title", "group-DWD", "option-0-3", "add-to-basket", "option-0-4");
+  await press(page, "bet-help", "help-drawrecords", "bet");
+  await expect(page.getByTestId("picked")).toHaveCount(1);
+  await expect(page.getByTestId("basket-count")).toHaveText("1");
   await press(page, "lottery-header");
   await page.getByText("再来一单").click();
   await expect(page.getByTestId("bet-title")).toContainText("五分时时彩");

@@ -15,6 +15,8 @@ import type { betSkins } from "./betSkins";
 interface BetSkin {
   official: ComponentType<ScreenProps<"LotteryPurchase">>;
   credit: ComponentType<ScreenProps<"LotteryCredit">>;
+  /** It turns to the lottery that its route names by itself, and keeps what it holds of that one. */
+  turns?: boolean;
 }
 
 const usual: BetSkin = { official: LotteryBetOfficial, credit: LotteryCreditDefault };
@@ -26,7 +28,7 @@ const skins: Partial<Record<string, Partial<BetSkin>>> = {
   losafa: { official: QusaroPurchase, credit: QusaroCredit },
   nilosi: { official: NilosiPurchase, credit: NilosiCredit },
   balove: { official: BalovePurchase, credit: BaloveCredit },
-  veloqu: { official: VeloquBet, credit: VeloquBet },
+  veloqu: { official: VeloquBet, credit: VeloquBet, turns: true },
 } satisfies Record<(typeof betSkins)[number], Partial<BetSkin>>;
 
 function useSkin(): BetSkin {
@@ -39,12 +41,12 @@ function useSkin(): BetSkin {
  * another lottery while it stands: that closes the screen of the first and all that it held.
  */
 export function LotteryPurchase(props: ScreenProps<"LotteryPurchase">) {
-  const { official: Skin } = useSkin();
-  return <Skin key={props.route.params?.lotteryCode} {...props} />;
+  const { official: Skin, turns } = useSkin();
+  return <Skin key={turns ? undefined : props.route.params?.lotteryCode} {...props} />;
 }
 
 /** Credit play, in the same way. */
 export function LotteryCredit(props: ScreenProps<"LotteryCredit">) {
-  const { credit: Skin } = useSkin();
-  return <Skin key={props.route.params?.lotteryCode} {...props} />;
+  const { credit: Skin, turns } = useSkin();
+  return <Skin key={turns ? undefined : props.route.params?.lotteryCode} {...props} />;
 }

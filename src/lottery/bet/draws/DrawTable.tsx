@@ -75,12 +75,20 @@ const light: DrawTone = {
   text: "#333",
 };
 
+/** What a skin has in the column of the periods. */
+interface PeriodColumn {
+  title?: string;
+  /** Of a period's number; as the server sends it without this. */
+  shorten?: (periodsNumber: string) => string;
+}
+
 interface DrawTableProps {
   lottery: Lottery;
   /** Newest first. */
   rows: readonly DrawnPeriod[];
   /** How many rows are in view at a time; the table fills its place without it. */
   count?: number;
+  periods?: PeriodColumn;
   columns?: readonly DrawColumn[];
   tone?: DrawTone;
 }
@@ -90,6 +98,7 @@ export function DrawTable({
   lottery,
   rows,
   count,
+  periods = {},
   columns = usualColumns(lottery),
   tone = light,
 }: DrawTableProps) {
@@ -100,7 +109,7 @@ export function DrawTable({
     <>
       <View style={[styles.head, { backgroundColor: tone.head }]}>
         <Text numberOfLines={1} style={[styles.title, styles.rest, label]}>
-          {texts.allotedName.name}次
+          {periods.title ?? `${texts.allotedName.name}次`}
         </Text>
         {columns.map(({ title, width }) => (
           <Text
@@ -123,14 +132,21 @@ export function DrawTable({
           index,
         })}
         renderItem={({ item, index }) => (
-          <DrawLine lottery={lottery} draw={item} index={index} columns={columns} tone={tone} />
+          <DrawLine
+            lottery={lottery}
+            draw={item}
+            index={index}
+            shorten={periods.shorten}
+            columns={columns}
+            tone={tone}
+          />
         )}
       />
     </>
   );
 }
 
-interface DrawLineProps {
+interface DrawLineProps extends Pick<PeriodColumn, "shorten"> {
   lottery: Lottery;
   draw: DrawnPeriod;
   /** Its place in the table, from the newest on. */
@@ -144,6 +160,7 @@ export function DrawLine({
   lottery,
   draw,
   index,
+  shorten = (periodsNumber) => periodsNumber,
   columns = usualColumns(lottery),
   tone = light,
 }: DrawLineProps) {
@@ -161,7 +178,7 @@ export function DrawLine({
       ]}
     >
       <Text style={[styles.period, styles.rest, { color: tone.label }]} numberOfLines={1}>
-        {draw.periodsNumber}
+        {shorten(draw.periodsNumber)}
         {texts.allotedName.name}
       </Text>
       {columns.map(({ title, width, Cell }) => (

@@ -9,6 +9,12 @@ import { chooseNumber, numbersOf, pickOf, pressOption } from "../slip/picks";
 import { CreditOdds } from "./CreditOdds";
 import type { PricedOption } from "./OptionCell";
 
+interface ThreeNumbersProps extends PricedOption {
+  style?: StyleProp<ViewStyle>;
+  /** What a number does that the member has chosen for one of the places. */
+  step?: typeof chooseNumber;
+}
+
 /** An option that holds three numbers: a touch on one of them opens a wheel. */
 export function ThreeNumbers({
   slip,
@@ -17,7 +23,8 @@ export function ThreeNumbers({
   odds,
   taken,
   style,
-}: PricedOption & { style?: StyleProp<ViewStyle> }) {
+  step = chooseNumber,
+}: ThreeNumbersProps) {
   const { look } = slip;
   const theme = useTheme();
   const showWheel = usePicker();
@@ -29,7 +36,7 @@ export function ThreeNumbers({
       pickerData: [...(option.pickerData ?? [])],
       selectedValue: [numbers[place] ?? ""],
       onPickerConfirm: ([chosen = ""]) =>
-        slip.take((state) => chooseNumber(state, picker, option, place, chosen)),
+        slip.take((state) => step(state, picker, option, place, chosen)),
     });
   return (
     <Pressable

@@ -18,7 +18,7 @@ import { CreditQuickBar, OfficialQuickBar } from "./bar/QuickBar";
 import { DrawBand } from "./frame/DrawBand";
 import { IndexBand } from "./frame/IndexBand";
 import { Title } from "./frame/Title";
-import { isDice, isMarkSix, type SkinLook, skinLook } from "./look";
+import { isBetAtOnce, isDice, type SkinLook, skinLook } from "./look";
 import { creditPieces, officialPieces, Sizes } from "./picker/pieces";
 import type { Desk } from "./plays/desk";
 import { isCredit, offeredGroups } from "./plays/groups";
@@ -151,7 +151,6 @@ interface PlayProps {
 /** The options of the play in view, and the bar that bets on them or gathers them. */
 function Play({ core, desk, look, isCredit }: PlayProps) {
   const { lotteryTypeCode } = core.lottery;
-  const isBetAtOnce = isDice(lotteryTypeCode) || isMarkSix(lotteryTypeCode);
   if (isCredit) {
     return (
       <>
@@ -169,7 +168,7 @@ function Play({ core, desk, look, isCredit }: PlayProps) {
           <Sizes sizes={desk.sizes} />
         </PlayContent>
       </View>
-      {isBetAtOnce ? (
+      {isBetAtOnce(lotteryTypeCode) ? (
         <OfficialQuickBar core={core} desk={desk} look={look} />
       ) : (
         <OrderBar picker={desk.picker} look={look} />

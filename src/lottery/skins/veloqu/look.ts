@@ -65,6 +65,10 @@ const wide: SkinLook = { ...paper, rowHeads: "above" };
 export const isMarkSix = (lotteryTypeCode: string): boolean =>
   lotteryTypeCode === "LHC" || lotteryTypeCode === "LSC";
 
+/** Official play without a basket: a bet costs what the member types, and is ordered at once. */
+export const isBetAtOnce = (lotteryTypeCode: string): boolean =>
+  isDice(lotteryTypeCode) || isMarkSix(lotteryTypeCode);
+
 export function skinLook(lotteryTypeCode: string): SkinLook {
   if (isDice(lotteryTypeCode)) return cloth;
   return isMarkSix(lotteryTypeCode) ? wide : paper;

@@ -10,6 +10,7 @@ import { useClosedByBack } from "@/lottery/bet/frame/useClosedByBack";
 import { NavigationUtil } from "@/shell/navigation";
 import { isMarkSix, type SkinLook } from "../look";
 import { shortPeriod } from "../sheets/periodNotice";
+import { drawColumns } from "./drawColumns";
 import { PeriodBox } from "./PeriodBox";
 
 export interface BandProps {
@@ -81,7 +82,13 @@ function Drop({ core, look, close }: Omit<BandProps, "children"> & { close: () =
   return (
     <View style={styles.drop} testID="draws-drop">
       <View style={[styles.table, { backgroundColor: look.draws?.head ?? "#fff" }]}>
-        <DrawTable lottery={lottery} rows={listedDraws(core)} tone={look.draws} />
+        <DrawTable
+          lottery={lottery}
+          rows={listedDraws(core)}
+          periods={{ title: "期号", shorten: shortPeriod }}
+          columns={drawColumns(lotteryTypeCode)}
+          tone={look.draws}
+        />
         {!isMarkSix(lotteryTypeCode) && (
           <TouchableOpacity
             testID="whole-trend"

@@ -7,7 +7,7 @@ import { useRowCountdown } from "@/domain/periods/serverClock";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { NavigationUtil } from "@/shell/navigation";
 import type { LatelyPeriods } from "@/store/lottery/types";
-import type { SkinLook } from "../look";
+import { isMarkSix, type SkinLook } from "../look";
 import { shortPeriod } from "../sheets/periodNotice";
 
 interface PeriodBoxProps {
@@ -23,30 +23,37 @@ export const PeriodBox = ({ core, look }: PeriodBoxProps) => (
     style={styles.box}
     onPress={() => NavigationUtil.goPage("LotteryOrderHistory")}
   >
-    {core.record && <Countdown record={core.record} look={look} isShort={isLong(core)} />}
+    {core.record && (
+      <Countdown record={core.record} look={look} lotteryTypeCode={core.lottery.lotteryTypeCode} />
+    )}
     <Icon name="chevron-back" size={Screen.width(28)} color={look.quiet} />
   </Pressable>
 );
 
 /** Beside long draws there is little room. */
-const isLong = ({ lottery }: BetCore) =>
-  ["PK10", "SSQ", "DLT", "LHC", "LSC"].includes(lottery.lotteryTypeCode);
+const isLong = (lotteryTypeCode: string) => ["PK10", "SSQ", "DLT"].includes(lotteryTypeCode);
+
+const numberOf = (periodsNumber: string, lotteryTypeCode: string) =>
+  isLong(lotteryTypeCode) && periodsNumber.length > 7
+    ? periodsNumber.slice(-4)
+    : shortPeriod(periodsNumber);
 
 interface CountdownProps {
   record: LatelyPeriods;
   look: SkinLook;
-  isShort: boolean;
+  lotteryTypeCode: string;
 }
 
-function Countdown({ record, look, isShort }: CountdownProps) {
+function Countdown({ record, look, lotteryTypeCode }: CountdownProps) {
   const countdown = useRowCountdown(record);
   const text = { color: look.quiet };
-  const number = shortPeriod(countdown?.period.periodsNumber);
+  const isTall = isMarkSix(lotteryTypeCode);
   return (
     <View style={styles.lines}>
       {countdown ? (
-        <Text numberOfLines={1} style={[styles.text, text]}>
-          {isShort ? number.slice(-4) : number}期{countdown.closing ? "投注中" : "距开始"}
+        <Text numberOfLines={isTall ? 2 : 1} style={[styles.text, text]} testID="period-on-sale">
+          {numberOf(countdown.period.periodsNumber, lotteryTypeCode)}期{isTall && "\n"}
+          {countdown.closing ? "投注中" : "距开始"}
         </Text>
       ) : (
         <Text style={[styles.text, text]}>暂停销售</Text>
@@ -64,6 +71,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Screen.width(12),
   },
   lines: { flex: 1, alignItems: "center", gap: Screen.width(8) },
-  text: { fontSize: Screen.size(24) },
+  text: { fontSize: Screen.size(24), textAlign: "center" },
   time: { fontSize: Screen.size(38), fontWeight: "600" },
 });

@@ -9,7 +9,7 @@ import {
   useIsPicked,
 } from "@/lottery/official/picker/OptionCell";
 import { isDice, skinLook } from "../look";
-import { oddsText } from "./odds";
+import { oddsText, sharedRecord } from "./odds";
 import {
   BallTile,
   ClothTile,
@@ -45,8 +45,8 @@ function columnsOf({ picker, pickConfig, row }: PickOptionProps): number {
 function Tile(props: PickOptionProps) {
   const { picker, pickConfig, row, option, index, hasOdds } = props;
   const { lotteryCode, lotteryTypeCode, playwayGroupCurr } = picker.get();
-  const record = useLiveState(picker, ({ MemRewardSeekArr }) =>
-    hasOdds ? MemRewardSeekArr[index] : undefined,
+  const record = useLiveState(picker, (state) =>
+    hasOdds ? state.MemRewardSeekArr[index] : sharedRecord(state),
   );
   const tile = {
     isPicked: useIsPicked(props),

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
@@ -7,8 +7,14 @@ import { creditHelp, ruleOf } from "@/domain/plays/credit/help/creditHelp";
 import type { CreditPicker } from "@/domain/plays/credit/types";
 import { isOnSigns } from "@/domain/plays/signPlays";
 import { oddsTexts } from "@/lottery/credit/picker/CreditOdds";
-import { OptionCell, type OptionProps, useIsPicked } from "@/lottery/credit/picker/OptionCell";
+import {
+  OptionCell,
+  type OptionProps,
+  type PricedOption,
+  useIsPicked,
+} from "@/lottery/credit/picker/OptionCell";
 import type { CreditPieces, PickerHeadProps } from "@/lottery/credit/picker/pieces";
+import { ThreeNumbers } from "@/lottery/credit/picker/ThreeNumbers";
 import { optionsOf, shownPickers } from "@/lottery/credit/slip/picks";
 import type { PickerPieces } from "@/lottery/official/picker/LotteryNumbPicker";
 import type { NumberPicker } from "@/lottery/official/picker/numberPicker";
@@ -18,6 +24,7 @@ import { Help } from "./Help";
 import { OfficialOption } from "./OfficialOption";
 import { oddsText } from "./odds";
 import { RowHead } from "./RowHead";
+import { placeNumber } from "./threeNumbers";
 import { BallTile, ClothTile, clothColumns, WordTile, waveOf, wordColumns } from "./tiles";
 
 function PlayHelp({ picker }: { picker: NumberPicker }) {
@@ -44,9 +51,26 @@ export const officialPieces: PickerPieces = { Option: OfficialOption, RowHead, H
 /** Big, small, odd and even: they stand above the sums of K3. */
 export function Sizes({ sizes }: { sizes: NumberPicker }) {
   const pickConfig = useLiveState(sizes, (state) => state.pickConfig);
-  return pickConfig ? (
+  const loading = useLiveState(sizes, (state) => state.seekLoading);
+  const { accent, onGround } = sizes.look;
+  if (!pickConfig) return null;
+  return loading === 2 ? (
     <PickRows picker={sizes} pickConfig={pickConfig} Option={OfficialOption} RowHead={RowHead} />
-  ) : null;
+  ) : (
+    <View style={styles.sizes}>
+      {loading === 1 ? (
+        <ActivityIndicator color={onGround} />
+      ) : (
+        <Text
+          testID="sizes-retry"
+          style={[styles.retry, { color: accent }]}
+          onPress={sizes.loadOdds}
+        >
+          加载失败，点击重试
+        </Text>
+      )}
+    </View>
+  );
 }
 
 const ruleText = (lotteryTypeCode: string, { code }: CreditPicker): string =>
@@ -108,11 +132,16 @@ function Face(props: OptionProps) {
   return <BallTile {...tile} colour={isWave(props) ? waveOf(option.content) : undefined} />;
 }
 
+const Numbers = (props: PricedOption) => <ThreeNumbers {...props} step={placeNumber} />;
+
 /** Credit play in the clothes of this skin. */
-export const creditPieces: CreditPieces = { Option: CreditTile, Head: CreditHead };
+export const creditPieces: CreditPieces = { Option: CreditTile, Numbers, Head: CreditHead };
 
 const styles = StyleSheet.create({
   head: { paddingHorizontal: Screen.width(16), paddingTop: Screen.width(16) },
   cell: { alignItems: "center", paddingVertical: Screen.width(10) },
+  // As high as the options that come.
+  sizes: { height: Screen.width(132), alignItems: "center", justifyContent: "center" },
+  retry: { padding: Screen.width(30), fontSize: Screen.size(28) },
   title: { paddingBottom: Screen.width(12), fontSize: Screen.size(28), textAlign: "center" },
 });

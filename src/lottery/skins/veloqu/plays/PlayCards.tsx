@@ -5,16 +5,15 @@ import { useLiveState } from "@/common/ui/useLiveState";
 import { usePage } from "@/common/ui/usePage";
 import { Die } from "@/domain/draws/Die";
 import type { Lottery } from "@/lottery/bet/core/useBetCore";
-import { oddsFactor } from "@/lottery/official/picker/odds";
 import {
   ApigetMemRewardSeekBarVo,
   getMemRewardSeekBarVoListMap,
   type MemRewardSeekBarVo,
 } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
-import { getCommonConfig } from "@/store/config/read";
 import { lotteryOddsCut } from "@/store/money";
 import type { SkinLook } from "../look";
+import { shownFactor } from "../picker/odds";
 import { cardOdds, cardPicture, cardsOf, type PlayCard } from "./cards";
 import type { PlayChoice } from "./useDesk";
 
@@ -85,9 +84,7 @@ function CardOdds({
       </Text>
     );
   }
-  const factor = card.play
-    ? oddsFactor(lotteryTypeCode, getCommonConfig("lotteryPurchaseOddsAmount"))
-    : 1;
+  const factor = card.play ? shownFactor(lotteryTypeCode) : 1;
   return (
     <Text testID="card-odds" numberOfLines={2} style={[styles.odds, { color: look.quiet }]}>
       {cardOdds(data ?? [], factor, lotteryOddsCut)}

@@ -26,6 +26,8 @@ export function offeredGroups(
 const sizes = "DXDS";
 const sums = "HZ";
 
+export const isSizes = (play: PlaywayNode | undefined): boolean => play?.playwayCode === sizes;
+
 export const sizesGroup = (groups: readonly PlaywayNode[]): PlaywayNode | undefined =>
   groups.find(({ playwayTypeCode, model }) => playwayTypeCode === sizes && !isCredit({ model }));
 

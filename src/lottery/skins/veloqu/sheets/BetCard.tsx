@@ -1,11 +1,13 @@
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
 import { askConfirm, ConfirmBox } from "@/common/overlay/Confirm";
 import { PopView } from "@/common/overlay/PopView";
+import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { namesPeriod } from "@/domain/betting/closingRule";
 import type { BetOrder } from "@/domain/betting/order";
 import { usePopupSubmission } from "@/domain/betting/useSubmission";
+import { periodOnSale } from "@/domain/periods/period";
 import type { Lottery } from "@/lottery/bet/core/useBetCore";
 import { usePeriodChange } from "@/lottery/bet/header/usePeriodClosed";
 import type { LatelyPeriods } from "@/store/lottery/types";
@@ -43,7 +45,10 @@ export function BetCard({
   testID = "bet-order",
 }: BetCardProps) {
   const submission = usePopupSubmission(close);
-  usePeriodChange(record, asked !== undefined, submission.cancel);
+  usePeriodChange(record, asked !== undefined, () => {
+    if (!submission.isBusy() && !(record && periodOnSale(record))) RT.toast("该彩种暂停销售");
+    submission.cancel();
+  });
 
   const send = async () => {
     if (!asked) return;
