@@ -4,8 +4,11 @@ import { Text } from "@/common/ui/Text";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { drawnNumbers, type Period } from "../periods/period";
+import { ballSize } from "./Ball";
+import { carSize } from "./Car";
 import { DrawResult } from "./DrawResult";
-import { drawLook } from "./looks";
+import { drawLook, type SymbolKind } from "./looks";
+import { signedHeight } from "./WaveBall";
 
 interface DrawRowProps {
   lotteryTypeCode: string;
@@ -14,20 +17,33 @@ interface DrawRowProps {
   record?: Period | null;
 }
 
+const diceBand = 68;
+
+/** Of a result, in design units. A row that waits for one is as high, so that the list stands still. */
+const heights: Record<SymbolKind, number> = {
+  ball: ballSize,
+  animalBall: ballSize,
+  car: carSize,
+  die: diceBand,
+  waveBall: signedHeight(),
+};
+
 /** A lottery's latest result in a list: the numbers with their summary, or that it is being drawn. */
 export function DrawRow({ lotteryTypeCode, lotteryCode, record }: DrawRowProps) {
   const { noDrawingNumberBgColor, noDrawingNumberTextColor } = useTheme().lotteryHall;
   const texts = useTranslateText();
+  const look = drawLook(lotteryTypeCode, lotteryCode);
   if (drawnNumbers(record).length === 0) {
     return (
-      <View style={[styles.drawing, { backgroundColor: noDrawingNumberBgColor }]}>
-        <Text style={[styles.drawingText, { color: noDrawingNumberTextColor }]}>
-          {texts.drawLotteryIng.name}
-        </Text>
+      <View style={[styles.waiting, look && { height: Screen.width(heights[look.symbol]) }]}>
+        <View style={[styles.drawing, { backgroundColor: noDrawingNumberBgColor }]}>
+          <Text style={[styles.drawingText, { color: noDrawingNumberTextColor }]}>
+            {texts.drawLotteryIng.name}
+          </Text>
+        </View>
       </View>
     );
   }
-  const look = drawLook(lotteryTypeCode, lotteryCode);
   return (
     <DrawResult
       lotteryTypeCode={lotteryTypeCode}
@@ -40,6 +56,7 @@ export function DrawRow({ lotteryTypeCode, lotteryCode, record }: DrawRowProps) 
 }
 
 const styles = StyleSheet.create({
+  waiting: { justifyContent: "center" },
   drawing: {
     alignSelf: "flex-start",
     paddingHorizontal: Screen.width(20),
@@ -50,8 +67,8 @@ const styles = StyleSheet.create({
   drawingText: { fontSize: Screen.width(24) },
   diceBand: {
     width: Screen.width(268),
-    height: Screen.width(68),
-    borderRadius: Screen.width(34),
+    height: Screen.width(diceBand),
+    borderRadius: Screen.width(diceBand / 2),
     justifyContent: "space-evenly",
     backgroundColor: "#DC4C44",
   },

@@ -117,5 +117,9 @@ const styles = StyleSheet.create({
     height: Screen.width(52),
     lineHeight: Screen.width(52),
   },
-  totalWord: { fontSize: Screen.width(22), marginTop: Screen.width(4) },
+  totalWord: {
+    marginTop: Screen.width(4),
+    fontSize: Screen.width(22),
+    lineHeight: Screen.width(28),
+  },
 });

@@ -17,6 +17,13 @@ const rims: Record<WaveColour, [string, string]> = {
   green: ["#7fd09a", "#2f9a55"],
 };
 
+const signGap = 4;
+const signSize = (size: number) => Math.max(22, size * 0.38);
+const signLine = (size: number) => signSize(size) * 1.3;
+
+/** How high a ball stands with its sign, in design units. */
+export const signedHeight = (size = ballSize): number => size + signGap + signLine(size);
+
 interface WaveBallProps {
   number: string;
   /** The number's zodiac sign, written under the ball. */
@@ -58,8 +65,9 @@ export function WaveBall({
         <Text
           style={{
             color: signColor,
-            fontSize: Screen.width(Math.max(22, size * 0.38)),
-            marginTop: Screen.width(4),
+            fontSize: Screen.width(signSize(size)),
+            lineHeight: Screen.width(signLine(size)),
+            marginTop: Screen.width(signGap),
           }}
         >
           {sign}

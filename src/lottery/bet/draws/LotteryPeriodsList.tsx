@@ -26,12 +26,14 @@ export function LotteryPeriodsList({ core }: { core: BetCore }) {
       ) : (
         <DrawLine lottery={lottery} draw={newest} index={0} />
       )}
-      <Pressable testID="more-draws" accessible={false} style={styles.fold} onPress={showMore}>
-        <Icon
-          name={isMore ? "chevron-up" : "chevron-down"}
-          size={Screen.width(28)}
-          color={look.accent}
-        />
+      <Pressable testID="more-draws" accessible={false} style={styles.touch} onPress={showMore}>
+        <View style={styles.fold}>
+          <Icon
+            name={isMore ? "chevron-up" : "chevron-down"}
+            size={Screen.width(28)}
+            color={look.accent}
+          />
+        </View>
       </Pressable>
     </View>
   );
@@ -40,11 +42,18 @@ export function LotteryPeriodsList({ core }: { core: BetCore }) {
 const styles = StyleSheet.create({
   // The fold button stands half over what follows. An open keyboard leaves little room for draws.
   list: { zIndex: 1, flexShrink: 1 },
-  fold: {
+  // Above the button lie draws, which take no touches; below it lie other buttons.
+  touch: {
     position: "absolute",
     bottom: -Screen.width(18),
     alignSelf: "center",
     zIndex: 2,
+    minWidth: 42,
+    minHeight: 42,
+    alignItems: "center",
+    justifyContent: "flex-end",
+  },
+  fold: {
     width: Screen.width(80),
     height: Screen.width(36),
     borderWidth: 1,

@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     fontSize: Screen.size(26),
   },
   group: { flexDirection: "row", alignItems: "center", gap: Screen.width(12) },
-  tool: { flexDirection: "row", alignItems: "center" },
+  tool: { flexDirection: "row", alignItems: "center", minHeight: 42 },
   text: { marginLeft: Screen.width(6), color: "#333", fontSize: Screen.size(26) },
   mode: {
     height: Screen.width(50),

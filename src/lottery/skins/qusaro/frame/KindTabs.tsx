@@ -41,6 +41,7 @@ export function KindTabs({ core, look, betType, popups }: KindTabsProps) {
         <Pressable
           testID="road-map"
           accessible={false}
+          hitSlop={{ top: 6, bottom: 6 }}
           style={[styles.tab, plain]}
           onPress={() => popups.open("roadMap")}
         >
