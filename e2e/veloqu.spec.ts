@@ -166,7 +166,9 @@ test("a period that closes takes the confirmation with it", async ({ page, serve
   await expect(booked(page)).toContainText("投注成功");
   await page.getByText("确定", { exact: true }).click();
 
-  await press(page, "option-TEMA@XY-08", "confirm-bets");
+  await press(page, "option-TEMA@XY-08");
+  await page.getByTestId("unit-amount").fill("10");
+  await press(page, "confirm-bets");
   const last = { periodsNumber: "1" };
   await server.control({
     paths: { getLotteryLatelyLpVo: { code: "12200", data: [{ lotteryCode: "WFLHC", last }] } },
@@ -205,10 +207,14 @@ test("big and small of K3 are bet on with odds alone, which are those of one yua
   server,
 }) => {
   await open(page, server, "JSK3");
-  const odds = (rule: object) =>
-    server.control({ paths: { getMemRewardSeekBarVoList: { times: 1, ...rule } } });
-  await odds({ code: 1, msg: "稍后再试", times: 2 });
-  await press(page, "bet-title", "play-HZ", "retry");
+  const odds = (rule: object | null) =>
+    server.control({ paths: { getMemRewardSeekBarVoList: rule } });
+  await odds({ code: 1, msg: "稍后再试" });
+  await press(page, "bet-title");
+  await page.getByTestId("play-HZ").getByText("和值").click();
+  await page.getByTestId("retry").waitFor();
+  await odds(null);
+  await press(page, "retry");
   await expect(page.getByTestId("option-0-3")).toBeVisible();
   await expect(page.getByTestId("option-0-大")).toHaveCount(0);
 

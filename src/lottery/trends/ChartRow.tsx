@@ -82,7 +82,13 @@ export function ChartCells({ columns, values, width, color, drawn }: ChartCellsP
 const disc = Screen.width(42);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", height: rowHeight, paddingLeft: titleWidth },
+  row: {
+    flexDirection: "row",
+    height: rowHeight,
+    paddingLeft: titleWidth,
+    // A flat piece of the line is thicker than its end at the border.
+    overflow: "hidden",
+  },
   title: {
     position: "absolute",
     left: 0,

@@ -6,6 +6,7 @@ import type { LotteryMenuEntry } from "@/store/config/types";
 import type { BetCore } from "../core/useBetCore";
 import type { BetType } from "../frame/playKinds";
 import { useHasRoadMap } from "../roadMap/useHasRoadMap";
+import { officialPlay } from "./officialPlay";
 
 export interface HelpEntry extends LotteryMenuEntry {
   open: () => void;
@@ -17,7 +18,7 @@ export interface HelpEntry extends LotteryMenuEntry {
  */
 export function useHelpEntries(
   core: BetCore,
-  /** Of the play in view: its guides and its long dragons are opened. */
+  /** Of the play in view: its guides are opened. */
   betType: BetType,
   showRoadMap: () => void,
 ): HelpEntry[] {
@@ -40,8 +41,10 @@ export function useHelpEntries(
       case "luzi":
         return hasRoadMap ? showRoadMap : undefined;
       case "changlong":
-        return () =>
-          NavigationUtil.goPage("Changlong", { ...lottery, playwayModel: isCredit ? 1 : 0 });
+        return () => {
+          const isAtOdds = isCredit || same(officialPlay.find()?.get().playwayCurr?.model, 1);
+          NavigationUtil.goPage("Changlong", { ...lottery, playwayModel: isAtOdds ? 1 : 0 });
+        };
       case "guide":
         return () =>
           NavigationUtil.goPage(

@@ -1,11 +1,11 @@
-import type { ReactNode } from "react";
+import { type ComponentProps, type ReactNode, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import type { BetCore } from "../core/useBetCore";
 import { useClosedByBack } from "../frame/useClosedByBack";
 import { IndexResults } from "./IndexResults";
 import { IndexTrend } from "./IndexTrend";
-import { Kline } from "./Kline";
+import { firstInterval, Kline } from "./Kline";
 import type { IndexBoxState } from "./useIndexBox";
 
 interface IndexBoxProps {
@@ -20,10 +20,15 @@ interface IndexBoxProps {
 const klineTab = 2;
 
 /** It lies over everything in the view that it stands in. */
-export const IndexBox = (props: IndexBoxProps) =>
-  props.box.isOpen ? <OpenBox {...props} /> : null;
+export function IndexBox(props: IndexBoxProps) {
+  // It outlasts the chart, which goes with its tab.
+  const [klineType, setType] = useState(firstInterval);
+  return props.box.isOpen ? <OpenBox {...props} klineType={klineType} setType={setType} /> : null;
+}
 
-function OpenBox({ core, box, chartColour, children }: IndexBoxProps) {
+type OpenBoxProps = IndexBoxProps & Pick<ComponentProps<typeof Kline>, "klineType" | "setType">;
+
+function OpenBox({ core, box, chartColour, children, ...interval }: OpenBoxProps) {
   const { lottery, record, draws } = core;
   const { shown, overview, close } = box;
   useClosedByBack(close);
@@ -36,7 +41,11 @@ function OpenBox({ core, box, chartColour, children }: IndexBoxProps) {
         )}
         {shown === 1 && <IndexResults draws={draws} />}
         {shown === klineTab && (
-          <Kline lotteryCode={lottery.lotteryCode} newest={draws[0]?.lhcDrawingZodiac} />
+          <Kline
+            lotteryCode={lottery.lotteryCode}
+            newest={draws[0]?.lhcDrawingZodiac}
+            {...interval}
+          />
         )}
         {children}
       </View>

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
+import { Format, strToDate } from "@/common/logic/dates";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { DrawnPeriod, IndexOverview } from "@/net/catalogue";
@@ -29,7 +30,7 @@ const price = (value: number | string | undefined): string =>
 /** How the last periods closed, and how the index stands. */
 export function IndexTrend({ record, draws, overview, chartColour }: IndexTrendProps) {
   const closed = lastPrice(record);
-  const [date, time] = String(overview?.overviewTime ?? "").split(" ");
+  const quoted = strToDate(overview?.overviewTime);
   const change = zde(overview);
   const shares = numbToChinese(overview?.turnoverShou);
   const facts: [string, string][] = [
@@ -61,8 +62,8 @@ export function IndexTrend({ record, draws, overview, chartColour }: IndexTrendP
             <Text style={[styles.change, isFall(change) && styles.fall]}>{zdf(overview)}</Text>
           </View>
           <View>
-            <Text style={styles.code}>{date}</Text>
-            <Text style={styles.code}>{time}</Text>
+            <Text style={styles.code}>{Format(quoted, "yyyy-MM-dd")}</Text>
+            <Text style={styles.code}>{Format(quoted, "hh:mm:ss")}</Text>
           </View>
         </View>
         <View style={styles.facts}>

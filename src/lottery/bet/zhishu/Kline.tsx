@@ -24,14 +24,18 @@ interface KlineProps {
   lotteryCode: string;
   /** The newest closing value: another one brings another candle. */
   newest: string | undefined;
+  /** What the server calls the time that a candle stands for. */
+  klineType: string;
+  setType: (klineType: string) => void;
 }
+
+export const firstInterval = "5";
 
 /**
  * The candles of the index. While others load, the last ones stay under a veil; when these fail,
  * they go, for they are of another interval.
  */
-export function Kline({ lotteryCode, newest }: KlineProps) {
-  const [klineType, setType] = useState<string>("5");
+export function Kline({ lotteryCode, newest, klineType, setType }: KlineProps) {
   const page = usePage({
     question: { klineType, newest },
     load: async (question) =>

@@ -4,6 +4,7 @@ import { setBasket } from "@/domain/betting/basket";
 import type { SelectArr } from "@/domain/plays/official/types";
 import { pickerPlace } from "@/lottery/bet/core/pickerPlace";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
+import { officialPlay } from "@/lottery/bet/help/officialPlay";
 import { ApigetMemRewardSeekBarVo } from "@/net/catalogue";
 import type { BetScreenParams } from "@/shell/routes";
 import { getCommonConfig } from "@/store/config/read";
@@ -31,6 +32,7 @@ export function useOfficialPicker(
     ),
   );
   useEffect(() => officialPicker.offer(picker), [picker]);
+  useEffect(() => officialPlay.offer(picker), [picker]);
 
   useEffect(() => picker.turnTo(lottery), [picker, lottery]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first play opens once for each load

@@ -62,7 +62,7 @@ export function CreditBar({ core, look, slip, basket, setBasket }: CreditBarProp
 
   return (
     <View style={styles.bar}>
-      <Totals slip={slip} />
+      {isReady && <Totals slip={slip} />}
       <RebateLine core={core} betType="credit" live={slip} />
       <View style={styles.line}>
         <ClearPicks

@@ -70,7 +70,7 @@ export function DrawsDrop({ core, close }: { core: BetCore; close: () => void })
   return (
     <View style={styles.layer} testID="draws-drop">
       <View style={styles.table}>
-        <DrawTable lottery={lottery} rows={rows} />
+        <DrawTable lottery={lottery} rows={rows} periods={{ title: "期号" }} />
         <DropButtons core={core} close={close} />
       </View>
       <Pressable accessible={false} style={styles.rest} onPress={close} />
