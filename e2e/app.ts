@@ -149,3 +149,16 @@ export async function openLoggedIn(page: Page, account = "demo88") {
 
 /** The notice about a lost answer goes by itself; until then it may lie on a question. */
 export const networkNoticeGone = (page: Page) => expect(page.getByTestId("net-error")).toBeHidden();
+
+/** The member turns to another app, and comes back to this one. */
+export async function leaveAndReturn(page: Page) {
+  for (const state of ["hidden", "visible"]) {
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, "visibilityState", {
+        value: visibilityState,
+        configurable: true,
+      });
+      document.dispatchEvent(new Event("visibilitychange"));
+    }, state);
+  }
+}

@@ -3,7 +3,7 @@ import { BetBook } from "../server/world/betBook";
 import { findLottery, type Lottery } from "../server/world/lotteries";
 import type { Member } from "../server/world/members";
 import { saleIndex } from "../server/world/periods";
-import { type Control, expect, openLoggedIn, test } from "./app";
+import { type Control, expect, leaveAndReturn, openLoggedIn, test } from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
@@ -24,9 +24,8 @@ const basket = {
 };
 
 /** A period has just begun, so that none closes during a test by itself. */
-test.beforeEach(({ server }) =>
-  server.control({ clockShift: 5 * minute - (Date.now() % (5 * minute)) + 22_000 }),
-);
+const periodBegins = () => 5 * minute - (Date.now() % (5 * minute)) + 22_000;
+test.beforeEach(({ server }) => server.control({ clockShift: periodBegins() }));
 
 async function openApp(page: Page, server: Control, account?: string, chase?: object) {
   await server.control({
@@ -85,6 +84,18 @@ test("a bet is cancelled, and bet again", async ({ page, server }) => {
   await page.getByTestId("back").last().click();
   await openFromSideMenu(page, "我的报表");
   await expect(page.getByTestId("figure").first()).toHaveText("下注金额50.00元");
+});
+
+test("who comes back to the app sees how the bets have ended", async ({ page, server }) => {
+  await openApp(page, server);
+  await openFromSideMenu(page, "购彩篮");
+  await page.getByTestId("pay").click();
+  await page.getByTestId("done").click();
+  await openFromSideMenu(page, "我的投注");
+  await expect(page.getByTestId("bet-status")).toHaveText("未开奖");
+  await server.control({ clockShift: periodBegins() + 10 * minute });
+  await leaveAndReturn(page);
+  await expect(page.getByTestId("bet-status")).toHaveText(/中奖/);
 });
 
 test("a chase has an order for each period", async ({ page, server, practice: { world } }) => {

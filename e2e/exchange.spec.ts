@@ -1,6 +1,14 @@
 import type { Locator, Page } from "@playwright/test";
 import { PayoutAccounts } from "../server/world/payoutAccounts";
-import { type Control, expect, networkNoticeGone, openLoggedIn, sentTo, test } from "./app";
+import {
+  type Control,
+  expect,
+  leaveAndReturn,
+  networkNoticeGone,
+  openLoggedIn,
+  sentTo,
+  test,
+} from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 import { confirmWith } from "./tradePassword";
 
@@ -155,15 +163,7 @@ test("a purchase that can't go on: refused, cancelled by the site, looked at aga
   await page.getByTestId("show-code").click();
   await expect(page.getByTestId("picture-viewer")).toBeVisible();
   await server.control({ clockShift: 11 * 60_000 });
-  for (const state of ["hidden", "visible"]) {
-    await page.evaluate((visibilityState) => {
-      Object.defineProperty(document, "visibilityState", {
-        value: visibilityState,
-        configurable: true,
-      });
-      document.dispatchEvent(new Event("visibilitychange"));
-    }, state);
-  }
+  await leaveAndReturn(page);
   await expect(status(page)).toContainText("已撤销");
   await expect(page.getByTestId("picture-viewer")).toBeHidden();
   await expect(page.getByTestId("next-step")).toHaveText("您的订单已撤销");

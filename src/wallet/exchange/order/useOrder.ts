@@ -1,13 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { delay, inOrder } from "@/common/logic/timing";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT, withMask } from "@/common/overlay/RT";
 import type { PageState } from "@/common/ui/pagedList";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
 import type { OperationLogEntry } from "@/net/catalogue";
-import { onForegroundChange } from "@/platform/appState";
 import { useCloseScreen } from "@/shell/useCloseScreen";
 import type { Action, Outcome } from "./actions";
 import type { Side } from "./sides";
@@ -60,10 +60,9 @@ export function useOrder(side: Side, orderNo: string) {
     setShown(loaded ? "order" : "failed");
   };
 
-  const returned = useEffectEvent(() => {
+  useAppReturn(() => {
     if (order && !side.ended.includes(order.status)) refresh();
   });
-  useEffect(() => onForegroundChange((isForeground) => isForeground && returned()), []);
 
   const send = async (action: Action, { wgdId }: TradeOrder): Promise<Outcome> => {
     if (action.waits && Date.now() - loadedAt.current < settledAfter) await delay(waitBefore);
