@@ -1,8 +1,8 @@
 import type { LotteryTypeCode } from "@/domain/lotteries/lotteryTypes";
-import { amountOf, checkBet } from "@/domain/plays/official/check";
 import { findPlay, playTable } from "@/domain/plays/official/tables";
 import type { PlaywayNode } from "@/net/catalogue";
 import { count, type Fields, type Operations, page, Refusal, text } from "../call";
+import { amountOf, checkBet } from "../readBet";
 import { type Bet, BetBook } from "../world/betBook";
 import { creditOdds, creditTree, findCreditPlay, isCreditBet } from "../world/creditPlays";
 import { creditSides, longDragons, officialSides } from "../world/longDragons";

@@ -1,4 +1,4 @@
-import { readBet } from "@/domain/plays/official/check";
+import { readBet } from "../readBet";
 import { creditOddsOfBet, findCreditPlay, isCreditBet, settleCredit } from "./creditPlays";
 import type { Lottery } from "./lotteries";
 import { oddsOfBet, oddsStake } from "./odds";

@@ -1,10 +1,10 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { checkBet } from "../../../../server/readBet";
 import { group } from "../combinations";
 import { connectPlays } from "../host";
 import { filterPlaywayByLotteryCode, filterRewardSeek, getLotteryOpenNumbLen } from "../playTree";
 import { createBetParam } from "./betRecord";
 import { transNormaltoBet, transSimplextoBet } from "./betText";
-import { checkBet } from "./check";
 import { randList, randOrderBallList } from "./randomPick";
 import { selectBall } from "./selection";
 import { findPlay, playTable, playTypes } from "./tables";

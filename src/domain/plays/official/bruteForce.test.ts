@@ -1,7 +1,7 @@
 import { describe, expect, test } from "vitest";
+import { readBet } from "../../../../server/readBet";
 import { group } from "../combinations";
 import { transNormaltoBet } from "./betText";
-import { readBet } from "./check";
 import { playTable, playTypes } from "./tables";
 import type { PickConfig, PickValue, Play } from "./types";
 

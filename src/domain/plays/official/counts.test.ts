@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
+import { amountOf, checkBet, readBet } from "../../../../server/readBet";
 import { checkBetCount } from "./betCount";
-import { amountOf, checkBet, readBet } from "./check";
 
 type Case = [play: string, betContent: string, bets: number];
 

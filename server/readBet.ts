@@ -1,9 +1,9 @@
 import { accMul } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
-import { hasNumberPairs } from "./betText";
-import { limitsOf, rowValues } from "./selection";
-import { findPlay } from "./tables";
-import type { PickConfig, PickValue, ReadonlySelection } from "./types";
+import { hasNumberPairs } from "@/domain/plays/official/betText";
+import { limitsOf, rowValues } from "@/domain/plays/official/selection";
+import { findPlay } from "@/domain/plays/official/tables";
+import type { PickConfig, PickValue, ReadonlySelection } from "@/domain/plays/official/types";
 
 /**
  * Reads a bet text back and counts it: for whoever takes bets and must not trust what the sender
