@@ -16,14 +16,13 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
+import { chasePeriods } from "@/domain/betting/chasePeriods";
 import { type ChaseRow, highestMultiple } from "@/domain/betting/chasePlan";
 import { saleNumber } from "@/domain/betting/useSubmission";
 import { periodOnSale } from "@/domain/periods/period";
 import { LookButton } from "@/lottery/bet/core/LookButton";
 import type { BetLook } from "@/lottery/bet/core/look";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
-import { ApigetCanChasePeriods } from "@/net/catalogue";
-import { dataOf } from "@/net/reply";
 import { useBalanceText } from "@/shell/member";
 import { dispatch, store } from "@/store";
 import { useTranslateText } from "@/store/config/read";
@@ -67,7 +66,7 @@ function ChasePlan({ core, records, close, onBooked }: ChasePlanProps) {
   const [sheet] = useState(() => {
     const num = Number(store.getState().App.serviceConfig.lottery_chase_max_num) || 1;
     return createChaseSheet({
-      ask: async () => dataOf(await ApigetCanChasePeriods({ lotteryCode, num })) ?? [],
+      ask: () => chasePeriods(lotteryCode, num),
       cost: records[0]?.countAmount ?? 0,
       toast: (message) => RT.toast(message),
     });

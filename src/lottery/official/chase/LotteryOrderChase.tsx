@@ -7,12 +7,11 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { takeFromBasket, useBasket } from "@/domain/betting/basket";
+import { chasePeriods } from "@/domain/betting/chasePeriods";
 import { chaseLimits } from "@/domain/betting/chasePlan";
 import { recordOf } from "@/domain/lotteries/recordOf";
 import { useLivePeriods } from "@/domain/periods/livePeriods";
 import { usePeriodClosed } from "@/lottery/bet/header/usePeriodClosed";
-import { ApigetCanChasePeriods } from "@/net/catalogue";
-import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { dispatch, store, useAppSelector } from "@/store";
@@ -42,7 +41,7 @@ export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrd
   const [controller] = useState(() =>
     createChaseController({
       limits,
-      load: async (num) => dataOf(await ApigetCanChasePeriods({ lotteryCode, num })) ?? [],
+      load: (num) => chasePeriods(lotteryCode, num),
       toast: (message) => RT.toast(message),
     }),
   );

@@ -1,11 +1,10 @@
 import { useEffect, useState } from "react";
 import { accMul, toFixed2 } from "@/common/logic/decimal";
 import { usePage } from "@/common/ui/usePage";
+import { chasePeriods } from "@/domain/betting/chasePeriods";
 import { type ChaseRow, chaseLimits, planChase } from "@/domain/betting/chasePlan";
 import { periodOnSale } from "@/domain/periods/period";
 import { periodsAhead } from "@/lottery/official/chase/chaseSheet";
-import { ApigetCanChasePeriods } from "@/net/catalogue";
-import { dataOf } from "@/net/reply";
 import { store } from "@/store";
 import type { LatelyPeriods } from "@/store/lottery/types";
 
@@ -42,7 +41,7 @@ export function useChase(
   const onSale = record && periodOnSale(record)?.periodsNumber;
   const offered = usePage({
     enabled: isOn,
-    load: async () => dataOf(await ApigetCanChasePeriods({ lotteryCode, num: most })) ?? [],
+    load: () => chasePeriods(lotteryCode, most),
   });
   const { data = [], reload } = offered;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another period on sale brings others
