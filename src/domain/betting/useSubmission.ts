@@ -10,7 +10,12 @@ import { getAllLotteryList } from "@/store/lottery/operations";
 import { askToSendAgain, ledger, refreshBalance } from "../money/sendMoney";
 import { periodOnSale } from "../periods/period";
 import { chaseBetBody, normalBetBody } from "./order";
-import { createSubmission, type Submission, type SubmissionParts } from "./submission";
+import {
+  type BetResult,
+  createSubmission,
+  type Submission,
+  type SubmissionParts,
+} from "./submission";
 
 /** The number of the lottery's period on sale, as the app knows it; nothing when it is off sale. */
 export const saleNumber = (lotteryCode: string): string | undefined => {
@@ -60,11 +65,29 @@ export interface PopupSubmission extends Submission {
   gone: () => void;
 }
 
-/** The same for a popup that `close` takes away. */
-export function usePopupSubmission(close: () => void): PopupSubmission {
+interface PopupOptions {
+  /** A refused order closes the popup, too: what was wrong is mended on the screen below. */
+  closesWhenRefused?: boolean;
+}
+
+/**
+ * The same for a popup, which `close` takes away. An order that was booked, declined or stopped does
+ * so; one that was refused or got no answer can be looked at, and sent again.
+ */
+export function usePopupSubmission(
+  close: () => void,
+  { closesWhenRefused = false }: PopupOptions = {},
+): PopupSubmission {
   const submission = useSubmission();
+  const ends: BetResult[] = ["booked", "declined", "stopped"];
+  if (closesWhenRefused) ends.push("refused");
   return {
     ...submission,
+    async submit(order, options) {
+      const outcome = await submission.submit(order, options);
+      if (ends.includes(outcome.result)) close();
+      return outcome;
+    },
     cancel() {
       if (!submission.isBusy()) close();
     },

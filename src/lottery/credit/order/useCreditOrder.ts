@@ -1,4 +1,3 @@
-import type { BetOutcome } from "@/domain/betting/submission";
 import { saleNumber, usePopupSubmission } from "@/domain/betting/useSubmission";
 import type { Lottery } from "@/lottery/bet/core/useBetCore";
 import type { BetLine } from "@/net/catalogue";
@@ -22,29 +21,24 @@ interface SentRows {
   onBooked: () => void;
 }
 
-/**
- * The order of a popup that shows rows of credit bets. It closes the popup once nothing is left to
- * do there: what the server refuses, and what got no answer, can be looked at and sent again.
- */
+/** The order of a popup that shows rows of credit bets. */
 export function useCreditOrder(
   { lotteryCode, lotteryTypeCode }: Pick<Lottery, "lotteryCode" | "lotteryTypeCode">,
   close: () => void,
 ) {
   const submission = usePopupSubmission(close);
   return {
-    async send({
-      rows,
-      periodsNumber = saleNumber(lotteryCode),
-      onBooked,
-    }: SentRows): Promise<BetOutcome> {
-      const records = orderLines(rows);
-      const outcome = await submission.submit(
-        { kind: "basket", lotteryCode, lotteryTypeCode, periodsNumber, records },
+    send: ({ rows, periodsNumber = saleNumber(lotteryCode), onBooked }: SentRows) =>
+      submission.submit(
+        {
+          kind: "basket",
+          lotteryCode,
+          lotteryTypeCode,
+          periodsNumber,
+          records: orderLines(rows),
+        },
         { onBooked },
-      );
-      if (["booked", "declined", "stopped"].includes(outcome.result)) close();
-      return outcome;
-    },
+      ),
     leave: submission.cancel,
     gone: submission.gone,
   };

@@ -26,7 +26,7 @@ interface BetConfirmProps {
 
 /** Every bet of an order with its cost, before it is sent. */
 export function BetConfirm({ core, order, close, onBooked }: BetConfirmProps) {
-  const submission = usePopupSubmission(close);
+  const submission = usePopupSubmission(close, { closesWhenRefused: true });
   const { look, lottery } = core;
   const { bets, amount } = orderTotals(order?.records ?? []);
   const figure = { color: look.figure };
@@ -39,8 +39,6 @@ export function BetConfirm({ core, order, close, onBooked }: BetConfirmProps) {
       { onBooked },
     );
     if (result === "booked") RT.toast("投注成功");
-    // Without an answer everything stays as it was, so that the member can look and decide.
-    if (result !== "unanswered" && result !== "ignored") close();
   };
   return (
     <PopView

@@ -6,7 +6,7 @@ import { Text, type TextInputHandle } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { namesPeriod } from "@/domain/betting/closingRule";
 import { betRecords, countBets, stakeOf } from "@/domain/betting/playSelection";
-import type { Submission } from "@/domain/betting/submission";
+import type { PopupSubmission } from "@/domain/betting/useSubmission";
 import { amountAfterOrder } from "@/lottery/bet/stake/amountAfterOrder";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
@@ -16,11 +16,10 @@ import { emptyField } from "./options";
 import { StakeFields } from "./StakeFields";
 
 interface PanelProps extends BetSettingProps {
-  submission: Submission;
-  close: () => void;
+  submission: PopupSubmission;
 }
 
-export function BetSettingPanel({ draft, unitAmountList, quick, submission, close }: PanelProps) {
+export function BetSettingPanel({ draft, unitAmountList, quick, submission }: PanelProps) {
   const bet = useLiveState(draft);
   const { lotteryCode, lotteryTypeCode } = bet;
   const periodsNumber = bet.ordering?.periodsNumber;
@@ -59,8 +58,6 @@ export function BetSettingPanel({ draft, unitAmountList, quick, submission, clos
       { onBooked: clearBooked },
     );
     if (result === "booked") RT.toast("购买成功");
-    // Without an answer everything stays as it was, so that the member can look and decide.
-    if (result !== "unanswered" && result !== "ignored") close();
   };
 
   const toBasket = () => {
@@ -68,13 +65,13 @@ export function BetSettingPanel({ draft, unitAmountList, quick, submission, clos
     if (!betOrder) return;
     draft.clear();
     draft.set({ unitAmount: "" });
-    close();
+    submission.cancel();
     openBasket(bet, betOrder);
   };
 
   const press = (handleType: string) => {
     if (submission.isBusy()) return;
-    if (handleType === "cancel") close();
+    if (handleType === "cancel") submission.cancel();
     else if (handleType === "shopingcar") toBasket();
     else if (handleType === "order") void order();
   };

@@ -19,8 +19,9 @@ export interface BetSettingProps {
 export function LotteryBetSetting(props: BetSettingProps) {
   const { draft } = props;
   const isOpen = useLiveState(draft, ({ ordering }) => ordering !== undefined);
-  const close = () => draft.set({ ordering: undefined });
-  const submission = usePopupSubmission(close);
+  const submission = usePopupSubmission(() => draft.set({ ordering: undefined }), {
+    closesWhenRefused: true,
+  });
   return (
     <PopView
       visible={isOpen}
@@ -28,7 +29,7 @@ export function LotteryBetSetting(props: BetSettingProps) {
       onTouchOutside={submission.cancel}
       onGone={submission.gone}
     >
-      <BetSettingPanel {...props} submission={submission} close={close} />
+      <BetSettingPanel {...props} submission={submission} />
     </PopView>
   );
 }

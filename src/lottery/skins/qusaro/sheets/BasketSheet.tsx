@@ -58,7 +58,6 @@ export function BasketSheet({
       { onBooked: () => onBooked(records) },
     );
     if (result === "booked") RT.toast("投注成功");
-    if (result === "booked" || result === "declined" || result === "stopped") close();
   };
   const clear = () => {
     setBasket([]);

@@ -53,8 +53,6 @@ export function BetCard({
   const send = async () => {
     if (!asked) return;
     const { result } = await submission.submit(asked.order, { onBooked });
-    // What is refused, and what got no answer, can be looked at and sent again.
-    if (result === "booked" || result === "declined" || result === "stopped") close();
     if (result !== "booked") return;
     leave?.();
     void askConfirm({ title: "温馨提示", confirmText: "确定", content: <Booked /> });
