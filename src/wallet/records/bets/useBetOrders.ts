@@ -8,11 +8,11 @@ import { openLottery } from "@/domain/lotteries/openLottery";
 import { refreshBalance } from "@/domain/money/sendMoney";
 import { ApiMemCancelOrderDetail, type Num } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
-import { getLotteryOrderStatus } from "@/shell/lotteryMenu";
 import { useMember } from "@/shell/member";
 import { dispatch, useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { knowMember } from "@/store/user/operations";
+import { getLotteryOrderStatus } from "./orderStates";
 
 interface BetOrder {
   orderId?: Num;

@@ -7,11 +7,11 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { useDayPicker } from "@/domain/days/useDayPicker";
-import { getLotteryOrderStatus } from "@/shell/lotteryMenu";
 import { ListRow } from "@/shell/ui/ListRow";
 import { TickBox } from "@/shell/ui/TickBox";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import { getLotteryOrderStatus } from "../bets/orderStates";
 import { ChoiceGrid } from "./ChoiceGrid";
 import {
   datePreset,
