@@ -1,4 +1,3 @@
-import { Screen } from "@/common/ui/Screen";
 import { HomeFrame } from "../frame/HomeFrame";
 import { HomeScroll } from "../frame/HomeScroll";
 import { firstActivityLoad } from "../frame/homeLoads";
@@ -23,14 +22,7 @@ export const VosareHome = () => (
     furtherLoads={[firstActivityLoad]}
     refreshesMember="login"
     failure="section"
-    floating={
-      <HomeRedBagEntry
-        isFixed
-        x={-Screen.width(130)}
-        y={-Screen.width(370)}
-        componentSize={Screen.width(130)}
-      />
-    }
+    floating={<HomeRedBagEntry isAlone />}
   >
     <HomeScroll>
       <HomeBanners height={333} opens={false} />

@@ -9,6 +9,7 @@ import { setImPopShow } from "@/store/app/state";
 import { useConfig } from "@/store/config/read";
 import { hasOwnAccount } from "@/store/member";
 import { DraggableFloat } from "../floating/DraggableFloat";
+import { edgeBottom, useTabBarTop } from "../floating/edgePlaces";
 
 const toggle = () => dispatch(setImPopShow(!store.getState().App.imPopShow));
 
@@ -18,17 +19,19 @@ export function ChatButton() {
   const mayChat = useAppSelector(
     ({ App, User }) => App.appIsReady && isOn(App.serviceConfig.is_open_im) && hasOwnAccount(User),
   );
-  const {
-    imDragButtonX = 660,
-    imDragButtonY = 800,
-    imDragButtonSize = 90,
-  } = useConfig("app_config");
+  const { imDragButtonX, imDragButtonY, imDragButtonSize } = useConfig("app_config");
+  const size = Screen.width(imDragButtonSize);
+  const free = useTabBarTop() - edgeBottom("chatOrRegister") - size;
   return (
     <DraggableFloat
       testID="chat-button"
-      x={Screen.width(Number(imDragButtonX))}
-      y={Screen.height(Number(imDragButtonY))}
-      componentSize={Screen.width(Number(imDragButtonSize))}
+      x={Screen.width(imDragButtonX)}
+      y={
+        imDragButtonY === undefined
+          ? Math.min(Screen.height(800), free)
+          : Screen.height(imDragButtonY)
+      }
+      componentSize={size}
       onClick={toggle}
     >
       {/* A room that is open can be closed by everybody. */}

@@ -34,6 +34,14 @@ type Props = {
 const within = (value: number, low: number, high: number) =>
   Math.max(low, Math.min(value, Math.max(low, high)));
 
+/** A browser takes a mouse that is let go for a click, and would open what has just been dragged. */
+function dropClick(): void {
+  if (Platform.OS !== "web") return;
+  const drop = (event: MouseEvent) => event.stopPropagation();
+  window.addEventListener("click", drop, true);
+  setTimeout(() => window.removeEventListener("click", drop, true));
+}
+
 /** Holds something that can be dragged about the screen and glides to an edge when let go. */
 export const DraggableFloat = ({
   x = 300,
@@ -55,8 +63,14 @@ export const DraggableFloat = ({
   const bottom = MAXY ?? window.height - insets.bottom;
   const size = { width: componentSizeX, height: componentSizeY };
 
-  const [start] = useState({ x: within(x, 0, window.width - componentSizeX), y });
-  const [place] = useState(() => new Animated.ValueXY(start));
+  const startX = within(x, 0, window.width - componentSizeX);
+  const startY = within(y, top, bottom - componentSizeY);
+  const [place] = useState(() => new Animated.ValueXY({ x: startX, y: startY }));
+  const wasMoved = useRef(false);
+  // The operator's place may become known after the first drawing.
+  useEffect(() => {
+    if (!wasMoved.current) place.setValue({ x: startX, y: startY });
+  }, [place, startX, startY]);
   // What the gesture below needs of the newest drawing; it is set up once.
   const newest = useRef({ room: { window, top, bottom, size }, onClick });
   useEffect(() => {
@@ -66,7 +80,7 @@ export const DraggableFloat = ({
 
   const [isHeld, setIsHeld] = useState(false);
   const [gesture] = useState(() => {
-    let from = start;
+    let from = { x: startX, y: startY };
     let now = from;
     place.addListener((value) => {
       now = value;
@@ -82,6 +96,7 @@ export const DraggableFloat = ({
       },
       onPanResponderMove: (_event, { dx, dy }) => {
         const { room } = newest.current;
+        wasMoved.current = true;
         place.setValue({
           x: within(from.x + dx, 0, room.window.width - drawn.current.width),
           y: within(from.y + dy, room.top, room.bottom - drawn.current.height),
@@ -90,14 +105,13 @@ export const DraggableFloat = ({
       onPanResponderTerminate: () => setIsHeld(false),
       onPanResponderRelease: (_event, { dx, dy }) => {
         setIsHeld(false);
-        if (Math.hypot(dx, dy) <= 4) {
-          newest.current.onClick?.();
-          return;
-        }
+        const { room, onClick: press } = newest.current;
+        if (press && Math.hypot(dx, dy) <= 4) return press();
+        dropClick();
         const { width, height } = drawn.current;
         const held = { left: now.x, top: now.y, right: now.x + width, bottom: now.y + height };
         Animated.spring(place, {
-          toValue: snap(held, newest.current.room),
+          toValue: snap(held, room),
           bounciness: 0,
           useNativeDriver: false,
         }).start();

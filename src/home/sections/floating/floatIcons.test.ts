@@ -1,20 +1,22 @@
 import { describe, expect, it } from "vitest";
 import { iconAction, placeIcon } from "./floatIcons";
 
-const tabBar = { top: 0, bottom: 136 };
-
 describe("icons over the home screen", () => {
   it.each([
-    [{ top: "50%", left: "10%" }, tabBar, { x: 75, y: 667, width: 120, height: 120 }],
-    [{ top: "100%", left: "95%" }, tabBar, { x: 630, y: 1078, width: 120, height: 120 }],
-    [{ top: "100%" }, { top: 0, bottom: 176 }, { x: 0, y: 1038, width: 120, height: 120 }],
+    [
+      { top: "50%", left: "10%" },
+      { x: 75, y: 667, width: 120, height: 120 },
+    ],
+    [
+      { top: "100%", left: "95%" },
+      { x: 630, y: 1214, width: 120, height: 120 },
+    ],
     [
       { width: 30, height: 20 },
-      { top: 60, bottom: 0 },
-      { x: 0, y: 60, width: 60, height: 40 },
+      { x: 0, y: 0, width: 60, height: 40 },
     ],
-  ])("%j stands at its place", (icon, taken, place) => {
-    expect(placeIcon(icon, taken)).toEqual(place);
+  ])("%j stands at its place", (icon, place) => {
+    expect(placeIcon(icon)).toEqual(place);
   });
 
   it.each([

@@ -8,13 +8,16 @@ const along = (length: number, size: number, percentage: string | undefined): nu
   return place + size >= length ? length - size : place;
 };
 
-/** Where an icon stands at first and how large it is, in design units; `taken` is not free for it. */
-export const placeIcon = (icon: Partial<FloatIcon>, taken: { top: number; bottom: number }) => {
+/** Where an icon stands at first and how large it is, in design units. */
+export const placeIcon = (icon: Partial<FloatIcon>) => {
   const width = 2 * (Number(icon.width) || 60);
   const height = 2 * (Number(icon.height) || 60);
-  const lowest = canvas.height - height - taken.bottom;
-  const y = Math.min(Math.max(along(canvas.height, height, icon.top), taken.top), lowest);
-  return { x: along(canvas.width, width, icon.left), y, width, height };
+  return {
+    x: along(canvas.width, width, icon.left),
+    y: along(canvas.height, height, icon.top),
+    width,
+    height,
+  };
 };
 
 export type IconAction =

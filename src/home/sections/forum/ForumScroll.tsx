@@ -3,6 +3,7 @@ import { type ScrollView, StyleSheet, TouchableOpacity, View } from "react-nativ
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
+import { edgeBottom } from "@/shell/floating/edgePlaces";
 import { ThemeScope, useTheme } from "@/store/config/theme";
 import { HomeScroll } from "../../frame/HomeScroll";
 import { lightSkin } from "../../looks/colours";
@@ -108,11 +109,10 @@ const styles = StyleSheet.create({
     right: 0,
     boxShadow: "0 2px 6px rgba(0,0,0,0.12)",
   },
-  // Between the signs for the chat room and for the daily check-in.
   button: {
     position: "absolute",
     right: Screen.width(20),
-    bottom: Screen.width(220),
+    bottom: edgeBottom("write"),
     width: Screen.width(70),
     height: Screen.width(70),
     borderWidth: 1,

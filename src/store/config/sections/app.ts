@@ -347,9 +347,12 @@ export const app = record({
   openKefuStyle: loose.or("0"),
   /** Amounts on offer for deposits. */
   rechargeAmountList: list(text).or(["100", "200", "300", "400", "500", "600", "700", "800"]),
-  /** Place and size of the floating chat button, in design units. */
+  /**
+   * Place and size of the floating chat button, in design units. Without a height it stands clear of
+   * what else floats.
+   */
   imDragButtonX: number.or(660),
-  imDragButtonY: number.or(800),
+  imDragButtonY: number,
   imDragButtonSize: whole(1, 750).or(90),
 
   // The home pages
