@@ -22,7 +22,7 @@ import { serverMoment } from "@/store/app/clock";
 import { getServerTime } from "@/store/app/operations";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { getProxyRp as ratesOf } from "@/store/money";
+import { getProxyRp as ratesOf } from "@/store/rebates";
 import { getlevelList, getProxyRp, getUserBalance, getUserInfo } from "@/store/user/operations";
 import { LabelledRow } from "../ui/LabelledRow";
 import { contactPress, isShown, maskedMobile, type Press, pressOf } from "./fieldRules";

@@ -1,6 +1,6 @@
 import { plainNumber, times } from "@/common/logic/decimal";
 import { isOff } from "@/common/logic/isOn";
-import type { RateRecord } from "@/store/money";
+import type { RateRecord } from "@/store/rebates";
 
 /** A member's rebate on a kind of game. The lottery's is in percent, games' are per mille of bets. */
 export function rebateText(code: string, rates: RateRecord, mode: unknown): string {

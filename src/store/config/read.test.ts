@@ -1,13 +1,8 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { setAppConfig } from "../app/state";
 import { dispatch } from "../index";
-import {
-  balanceText,
-  getProxyRp,
-  getProxyRpDetail,
-  lotteryOddsCut,
-  userBalanceCut,
-} from "../money";
+import { balanceText, lotteryOddsCut, userBalanceCut } from "../money";
+import { getProxyRp, getProxyRpDetail } from "../rebates";
 import { getConfig } from "./defaults";
 import { getPortraitsConfig, getUploadCdnByUrl } from "./hosts";
 import { configValue, getCommonConfig, translateText } from "./read";

@@ -3,7 +3,7 @@ import { same } from "@/common/logic/isOn";
 import type { Num, ProxyStrategy, RebateRates, RebateStep } from "@/net/catalogue";
 import { configValue } from "@/store/config/read";
 import type { GameAccess } from "@/store/config/types";
-import { getProxyRpDetail, type RateField, type RebateKind, rebateKinds } from "@/store/money";
+import { getProxyRpDetail, type RateField, type RebateKind, rebateKinds } from "@/store/rebates";
 
 /** 0: every account has rates of its own. 1 and 2: a strategy of the operator sets them. */
 export const rebateMode = (): 0 | 1 | 2 => {

@@ -4,7 +4,7 @@ import { rebateText } from "@/domain/member/rebateText";
 import type { LowerMember, UserInfo } from "@/net/catalogue";
 import { useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
-import { getProxyRp, type RateRecord } from "@/store/money";
+import { getProxyRp, type RateRecord } from "@/store/rebates";
 
 export type Lower = Partial<LowerMember> | undefined;
 
