@@ -35,7 +35,6 @@ export const iconGlyphs = {
   "jiantou-right": "chevron-forward",
   "jiantou1-up": "chevron-up",
   "jiantou1-down": "chevron-down",
-  xitongfanhui: "arrow-back",
   guanbi1: "close",
   jia: "remove-circle-outline",
   jian: "add-circle-outline",

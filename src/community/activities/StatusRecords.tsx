@@ -141,8 +141,8 @@ const styles = StyleSheet.create({
     paddingBottom: Screen.width(18),
     borderBottomWidth: 1,
   },
-  label: { width: Screen.width(150), fontSize: Screen.size(28) },
+  label: { width: Screen.width(150), fontSize: Screen.size(28), lineHeight: Screen.size(40) },
   value: { flex: 1 },
-  text: { fontSize: Screen.size(28) },
+  text: { fontSize: Screen.size(28), lineHeight: Screen.size(40) },
   note: { marginTop: Screen.width(6), color: "#999", fontSize: Screen.size(22) },
 });

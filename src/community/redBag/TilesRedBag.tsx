@@ -70,9 +70,7 @@ export function TilesRedBag({ look, redBag }: { look: RedBagLook; redBag: RedBag
           <RedBagRules rules={activity?.rules ?? ""} kind={look.rules} />
         </ScrollView>
       ) : null}
-      <BackButton boxStyles={styles.back}>
-        <Icon name="xitongfanhui" size={Screen.size(40)} color="#fff" />
-      </BackButton>
+      <BackButton boxStyles={styles.back} color="#fff" />
       <Opened amount={won} onClose={() => setWon(undefined)} />
     </PageView>
   );

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
   },
   account: { width: Screen.width(120) },
-  text: { color: "#fff", fontSize: Screen.size(24) },
+  text: { color: "#fff", fontSize: Screen.size(24), lineHeight: Screen.size(34) },
   hidden: { opacity: 0 },
   retry: { paddingVertical: Screen.width(60), textAlign: "center" },
 });

@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import {
   Keyboard,
   type StyleProp,
@@ -16,10 +15,9 @@ export type BackButtonProps = {
   onPress?: () => void;
   boxStyles?: StyleProp<ViewStyle>;
   color?: string;
-  children?: ReactNode;
 };
 
-export const BackButton = ({ onPress, boxStyles, color, children }: BackButtonProps) => {
+export const BackButton = ({ onPress, boxStyles, color }: BackButtonProps) => {
   const close = useCloseScreen();
   const theme = useTheme();
   const leave = () => {
@@ -32,9 +30,7 @@ export const BackButton = ({ onPress, boxStyles, color, children }: BackButtonPr
       style={[styles.box, boxStyles]}
       onPress={onPress ? () => onPress() : leave}
     >
-      {children ?? (
-        <Icon name="jiantou-left" size={Screen.size(40)} color={color ?? theme.headerColor} />
-      )}
+      <Icon name="jiantou-left" size={Screen.size(40)} color={color ?? theme.headerColor} />
     </TouchableOpacity>
   );
 };

@@ -72,6 +72,8 @@ export function Yeb() {
     <PageView
       content="normal"
       headerBgColor={theme.pageHeaderBgColor}
+      // The ground below begins in the same colour.
+      noShowColor
       center={<Text style={[styles.title, { color: theme.pageHeaderColor }]}>储蓄钱包</Text>}
       right={
         <HeaderIcons
@@ -109,11 +111,9 @@ export function Yeb() {
           <Text testID="savings-balance" style={styles.balance}>
             {masked(held)}
           </Text>
-          {savings ? (
-            <Text style={styles.tip}>
-              {`转入一万${unit}，每天收益${figure("incomeAmountWanDay")}${unit}`}
-            </Text>
-          ) : null}
+          <Text style={[styles.tip, !savings && styles.unseen]}>
+            {`转入一万${unit}，每天收益${figure("incomeAmountWanDay")}${unit}`}
+          </Text>
           <View style={styles.figures}>
             <Figure
               label={`昨日收益(${unit})`}
@@ -210,7 +210,7 @@ const styles = StyleSheet.create({
   page: { paddingBottom: Screen.width(40) },
   centred: { alignItems: "center" },
   row: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(14) },
-  label: { color: "#777", fontSize: Screen.size(24) },
+  label: { color: "#777", fontSize: Screen.size(24), lineHeight: Screen.size(34) },
   balance: {
     marginVertical: Screen.width(14),
     minHeight: Screen.size(80),
@@ -226,6 +226,8 @@ const styles = StyleSheet.create({
     color: orange,
     fontSize: Screen.size(24),
   },
+  // Keeps its place, so that the buttons stand still when it appears.
+  unseen: { opacity: 0 },
   figures: { alignSelf: "stretch", flexDirection: "row", marginVertical: Screen.width(32) },
   buttons: { alignSelf: "stretch", flexDirection: "row", columnGap: Screen.width(24) },
   button: { flex: 1, width: "auto", height: Screen.width(80), borderRadius: Screen.width(40) },
@@ -241,7 +243,7 @@ const styles = StyleSheet.create({
   cardTitle: { color: "#333", fontSize: Screen.size(30), fontWeight: "bold" },
   items: { flexDirection: "row", flexWrap: "wrap", rowGap: Screen.width(18), marginTop: 12 },
   item: { width: "50%", flexDirection: "row", alignItems: "center" },
-  itemValue: { flex: 1, color: "#333", fontSize: Screen.size(24) },
+  itemValue: { flex: 1, color: "#333", fontSize: Screen.size(24), lineHeight: Screen.size(34) },
   features: {
     flexDirection: "row",
     flexWrap: "wrap",
@@ -249,7 +251,9 @@ const styles = StyleSheet.create({
     margin: Screen.width(24),
   },
   feature: {
-    width: Screen.width(341),
+    // Two to a row, whatever the window's width leaves after rounding.
+    flexBasis: "40%",
+    flexGrow: 1,
     flexDirection: "row",
     alignItems: "center",
     columnGap: Screen.width(14),

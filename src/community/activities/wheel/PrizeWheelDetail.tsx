@@ -161,9 +161,7 @@ function Header({
           { opacity, backgroundColor: headerBgColor || "#000000", pointerEvents: "none" },
         ]}
       />
-      <BackButton>
-        <Icon name="xitongfanhui" size={Screen.size(44)} color="#fff" />
-      </BackButton>
+      <BackButton color="#fff" />
       <Text style={[styles.title, { color: headerColor }]}>幸运大转盘</Text>
       <TouchableOpacity
         testID="wheel-records"

@@ -22,8 +22,7 @@ export function CoinDeposit({ payType, presets, tips }: DepositEntry) {
       retry={page.retry}
       tips={tips}
     >
-      <CoinFields coins={coins} form={form} button="下一步" />
-      <KefuLine />
+      <CoinFields coins={coins} form={form} button="下一步" accountHeading={<KefuLine />} />
     </FormBody>
   );
 }

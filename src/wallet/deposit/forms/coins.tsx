@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
@@ -79,10 +80,13 @@ export function CoinFields({
   coins: { accounts, account, gone, amount, choose },
   form,
   button,
+  accountHeading,
 }: {
   coins: CoinDeposit;
   form: Draft;
   button: string;
+  /** Stands above the account. */
+  accountHeading?: ReactNode;
 }) {
   const coin = coinName(account ?? gone);
 
@@ -121,6 +125,7 @@ export function CoinFields({
       </View>
       <RemarkField {...form} />
       <View style={styles.gap} />
+      {accountHeading}
       {gone && <ReceiverGone />}
       <CoinAccountChoice accounts={accounts} chosen={account} onChoose={choose} />
       <ButtonPlace>
