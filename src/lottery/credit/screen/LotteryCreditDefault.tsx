@@ -6,7 +6,7 @@ import { type BetCoreOptions, lotteryOf, useBetCore } from "@/lottery/bet/core/u
 import { BetFrame, type BetFrameProps } from "@/lottery/bet/frame/BetFrame";
 import type { ScreenProps } from "@/shell/routes";
 import { useTranslateText } from "@/store/config/read";
-import { LotteryCreditBetComfirm } from "../order/CentredConfirm";
+import { LotteryCreditBetComfirm } from "../order/LotteryCreditBetComfirm";
 import { type Missing, useCreditOrdering } from "../order/useCreditOrdering";
 import { CreditPickerGroup, type CreditPickerGroupProps } from "../picker/CreditPickerGroup";
 import { creditPlays } from "../slip/plays";

@@ -4,7 +4,7 @@ import type { TextInputHandle } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { getCreditQuickAmountList } from "@/lottery/bet/stake/quickAmounts";
-import { LotteryCreditBetComfirm } from "@/lottery/credit/order/CentredConfirm";
+import { LotteryCreditBetComfirm } from "@/lottery/credit/order/LotteryCreditBetComfirm";
 import { useCreditOrdering } from "@/lottery/credit/order/useCreditOrdering";
 import { countBets } from "@/lottery/credit/slip/bets";
 import type { CreditSlip } from "@/lottery/credit/slip/creditSlip";
