@@ -4,7 +4,9 @@ import { ScrollView, type StatusBarStyle, StyleSheet, View } from "react-native"
 import { LoadingView } from "@/common/ui/LoadingView";
 import type { PageState } from "@/common/ui/pagedList";
 import { RetryView } from "@/shell/ui/RetryView";
+import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import { chooseHeader } from "./header/chooseHeader";
 import { PageHeader, type PageHeaderProps } from "./header/PageHeader";
 import { InsetFrame } from "./InsetFrame";
 
@@ -54,13 +56,16 @@ export const PageView = ({
   ...header
 }: PageViewProps) => {
   const theme = useTheme();
+  const template = useConfig("app_config").template;
+  // The strip behind the status bar is one with the header below it.
+  const isPlain = showHeader && chooseHeader(template, header.isIndexPage) !== "default";
   const ground = appBackgroundColor || theme.appBackgroundColor;
   return (
     <View style={[styles.fill, { backgroundColor: ground }]}>
       <InsetFrame
         topInset={topInset}
         topInsetBackgroundColor={header.headerBgColor || theme.headerBgColor}
-        topInsetGradient={header.noShowColor ? undefined : theme.headerBgColorGradient}
+        topInsetGradient={isPlain || header.noShowColor ? undefined : theme.headerBgColorGradient}
         bottomColor={bottomColor}
         barStyle={barStyle || theme.barStyle}
       >

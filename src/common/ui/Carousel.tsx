@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import {
   PixelRatio,
   Platform,
@@ -36,7 +36,7 @@ interface CarouselProps<Item> {
 /** Scrolling stops at whole pixels, which a browser counts by the page's own measure. */
 const perUnit = Platform.OS === "web" ? 1 : PixelRatio.get();
 
-/** From slide to slide. One that ends between two pixels has a gap behind it, and hides the next. */
+/** From slide to slide. One that ends between two pixels has a gap around it, which hides the others. */
 function pageWidth(width: number): number {
   const pixels = width * perUnit;
   const isWhole = Math.abs(pixels - Math.round(pixels)) < 0.01;
@@ -103,7 +103,6 @@ export function Carousel<Item>({
         ref={pages}
         horizontal
         pagingEnabled
-        contentContainerStyle={{ columnGap: page - width }}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onTouchStart={hold(true)}
@@ -113,7 +112,11 @@ export function Carousel<Item>({
       >
         {slides.map((item, slide) => {
           const place = loops ? slide - 1 : slide;
-          return <Fragment key={place}>{renderItem(item, place)}</Fragment>;
+          return (
+            <View key={place} style={{ width: page, paddingHorizontal: (page - width) / 2 }}>
+              {renderItem(item, place)}
+            </View>
+          );
         })}
       </ScrollView>
       {count > 1

@@ -11,14 +11,21 @@ interface IconProps {
   style?: StyleProp<TextStyle>;
 }
 
-const isDrawing = (name: string): name is keyof typeof Ionicons.glyphMap =>
-  name in Ionicons.glyphMap;
+type Drawing = keyof typeof Ionicons.glyphMap;
+
+/** The drawing behind a name; none where nobody knows it. */
+function drawingOf(name: string): Drawing | undefined {
+  const drawing = (iconGlyphs as Record<string, Drawing>)[name] ?? name;
+  return drawing in Ionicons.glyphMap ? (drawing as Drawing) : undefined;
+}
+
+/** For names that operators write. */
+export const hasDrawing = (name: string): boolean => drawingOf(name) !== undefined;
 
 export function Icon({ name, size = 20, color = "#333333", style }: IconProps) {
-  const drawing = (iconGlyphs as Record<string, keyof typeof Ionicons.glyphMap>)[name] ?? name;
   return (
     <Ionicons
-      name={isDrawing(drawing) ? drawing : "ellipse-outline"}
+      name={drawingOf(name) ?? "ellipse-outline"}
       size={size}
       color={color}
       style={style}

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { isOn } from "@/common/logic/isOn";
+import { sharedSize } from "@/common/ui/fittingSize";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { LotteryLook } from "@/domain/lotteries/FlatLotteryGrid";
@@ -21,6 +22,8 @@ import type { GameTab, RecommendItem } from "@/store/config/types";
 import { gameCategory, listGameTabs } from "./gameTabs";
 import { type PlatformLook, PlatformTiles } from "./PlatformTiles";
 import { RecommendGrid, type RecommendGridLook } from "./RecommendGrid";
+import type { GoneRule } from "./recommend";
+import { useRecommendPlaces } from "./useRecommendPlaces";
 
 /** What a row of categories is given. */
 export interface GameTabRowProps {
@@ -85,7 +88,10 @@ export function HomeGameTabs({
   const offered = look.keepsEmpty
     ? (gameTabRoutes.value ?? look.tabs ?? [])
     : listGameTabs(gameTabRoutes.value, lotteryList, look.tabs);
-  const tabs = offered.filter(({ key }) => !look.leavesOut?.includes(key));
+  const recommended = useRecommended(look);
+  const tabs = offered.filter(
+    (tab) => !look.leavesOut?.includes(tab.key) && !recommended(tab)?.isEmpty,
+  );
   const selected = tabs.find((tab) => nameOf(tab) === chosen) ?? tabs[0];
   const showsTabs = look.alwaysTabs || isOn(isShowgameTabBtn);
 
@@ -132,6 +138,7 @@ export function HomeGameTabs({
               <TabContent
                 key={nameOf(selected)}
                 tab={selected}
+                recommended={recommended(selected)?.items ?? []}
                 look={look}
                 isShowgameTabBtn={showsTabs}
               />
@@ -153,6 +160,11 @@ function TitleRow({ tabs, selected, onSelect }: GameTabRowProps) {
   // On a dark site the row has the colour of the header, which may be the theme's own.
   const selectedColor = isDark ? "#fff" : themeColor;
   const share = 100 / tabs.length;
+  const fontSize = sharedSize(
+    tabs.map(({ title }) => title),
+    Screen.size(28),
+    Screen.width(720 / tabs.length - 8),
+  );
   return (
     <View
       style={[styles.tabs, styles.topCorners, { backgroundColor: isDark ? headerBgColor : "#fff" }]}
@@ -166,8 +178,7 @@ function TitleRow({ tabs, selected, onSelect }: GameTabRowProps) {
         >
           <Text
             numberOfLines={1}
-            adjustsFontSizeToFit
-            style={[styles.title, { color: tab === selected ? selectedColor : text333 }]}
+            style={{ color: tab === selected ? selectedColor : text333, fontSize }}
           >
             {tab.title}
           </Text>
@@ -187,25 +198,45 @@ function TitleRow({ tabs, selected, onSelect }: GameTabRowProps) {
   );
 }
 
+/** What a category recommends, if that is what it is for. */
+function useRecommended({ recommended: look }: GamesLook) {
+  const { recommend, gameTabRecommend } = useConfig("app_config");
+  const placesOf = useRecommendPlaces(look?.gone ?? nothingGone);
+  return ({ key, list = [] }: GameTab) => {
+    const lists: Partial<Record<string, readonly RecommendItem[]>> = {
+      hotRecommend: list,
+      hot: recommend.value ?? [],
+      recommend: gameTabRecommend.value ?? [],
+    };
+    const items = lists[key];
+    return items && { items, isEmpty: placesOf(items).length === 0 };
+  };
+}
+
 interface TabContentProps {
   tab: GameTab;
+  recommended: readonly RecommendItem[];
   look: GamesLook;
   isShowgameTabBtn: boolean;
 }
 
-function TabContent({ tab: { key, list }, look, isShowgameTabBtn }: TabContentProps) {
-  const { recommend, gameTabRecommend } = useConfig("app_config");
-  const { section, kind } = gameCategory(key);
+function TabContent({ tab, recommended, look, isShowgameTabBtn }: TabContentProps) {
+  const { isDark, bg4, borderColor } = useTheme();
+  const { section, kind } = gameCategory(tab.key);
   if (section && look.Lotteries) return <look.Lotteries section={section} />;
   if (section) return <HomeLotteryGrid {...{ section, isShowgameTabBtn }} look={look.lotteries} />;
   if (kind)
     return <PlatformTiles kind={kind} look={{ ...look.platforms, ...look.platformsOf?.[kind] }} />;
-  const recommended: Partial<Record<string, readonly RecommendItem[]>> = {
-    hotRecommend: list,
-    hot: recommend.value,
-    recommend: gameTabRecommend.value,
-  };
-  return <RecommendGrid {...tableOfThree} {...look.recommended} items={recommended[key] ?? []} />;
+  const cell = isDark ? { backgroundColor: bg4, borderColor } : null;
+  return (
+    <RecommendGrid
+      columns={3}
+      cell={[styles.recommended, cell]}
+      gone={nothingGone}
+      {...look.recommended}
+      items={recommended}
+    />
+  );
 }
 
 const styles = StyleSheet.create({
@@ -224,7 +255,6 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: "row", height: Screen.width(88) },
   tab: { flex: 1, alignItems: "center", justifyContent: "center" },
   pressed: { opacity: 0.6 },
-  title: { fontSize: Screen.size(28) },
   indicator: { position: "absolute", bottom: 0, height: Screen.width(4) },
   sideBySide: { flexDirection: "row" },
   rest: { flex: 1 },
@@ -237,8 +267,4 @@ const styles = StyleSheet.create({
   },
 });
 
-const tableOfThree: RecommendGridLook = {
-  columns: 3,
-  cell: styles.recommended,
-  gone: { lottery: "nothing", dsf: "nothing" },
-};
+const nothingGone: GoneRule = { lottery: "nothing", dsf: "nothing" };

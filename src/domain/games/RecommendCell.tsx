@@ -7,6 +7,7 @@ import { LotteryImage } from "@/domain/lotteries/LotteryImage";
 import { _lotteryJump } from "@/shell/lotteryJump";
 import { _navigateTo } from "@/shell/navigation";
 import { useConfig } from "@/store/config/read";
+import { useTheme } from "@/store/config/theme";
 import type { Recommendation } from "./recommend";
 import { dsfStartGame } from "./startGame";
 
@@ -38,6 +39,7 @@ export function RecommendCell({
   look?: RecommendLook;
 }) {
   const { cdn } = useConfig("site_config");
+  const { text333 } = useTheme();
   const { picture, label, note } = shown;
   // A lottery has no more than its icon, where the operator gives no picture.
   const fills = look.picture === "fills" && Boolean(picture);
@@ -68,7 +70,7 @@ export function RecommendCell({
       )}
       {fills ? null : (
         <View style={beside ? styles.words : styles.below}>
-          <Text numberOfLines={1} style={[styles.label, { color: look.label ?? "#333" }]}>
+          <Text numberOfLines={1} style={[styles.label, { color: look.label ?? text333 }]}>
             {label}
           </Text>
           {note && look.note ? (

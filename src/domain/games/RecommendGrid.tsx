@@ -1,11 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Carousel } from "@/common/ui/Carousel";
 import { Screen } from "@/common/ui/Screen";
-import { useAppSelector } from "@/store";
-import { useConfig } from "@/store/config/read";
 import type { RecommendItem } from "@/store/config/types";
 import { RecommendCell, type RecommendLook } from "./RecommendCell";
-import { type GoneRule, recommendPlaces } from "./recommend";
+import type { GoneRule } from "./recommend";
+import { useRecommendPlaces } from "./useRecommendPlaces";
 
 /** Recommendations side by side, or on pages that the member turns. Sizes are design units. */
 export interface RecommendGridLook extends RecommendLook {
@@ -32,12 +31,7 @@ export function RecommendGrid({
   containerStyles,
   ...look
 }: RecommendGridLook & { items: readonly RecommendItem[] }) {
-  const { cdn } = useConfig("site_config");
-  const lotteryList = useAppSelector((state) => state.Lottery.lotteryList);
-  const all = useAppSelector((state) => state.Dsf.platformList);
-  const shown = useAppSelector((state) => state.Dsf.platfromisShowGameList);
-  const platformList = gone.dsf === "nothing" ? shown : all;
-  const places = recommendPlaces(items, { lotteryList, platformList }, cdn, gone);
+  const places = useRecommendPlaces(gone)(items);
   if (places.length === 0) return null;
 
   const height = rowHeight && Screen.width(rowHeight);

@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { dsfTypes, platformsOfKind } from "./categories";
 import { gameCategory, listGameTabs } from "./gameTabs";
-import { type GoneRule, recommendation, recommendPlaces } from "./recommend";
+import { type GoneRule, type RecommendLists, recommendation, recommendPlaces } from "./recommend";
 
 const lottery = (lotteryCode: string, more: object = {}) => ({
   lotteryCode,
@@ -75,7 +75,7 @@ describe("recommendations", () => {
     { type: "dsf", label: "picture" },
     { type: "dsf", platformCode: "BG", label: "BG" },
   ];
-  const places = (...[gone, given = lists]: [GoneRule, typeof lists?]) =>
+  const places = (gone: GoneRule, given: RecommendLists = lists) =>
     recommendPlaces(items, given, "https://host", gone).map((place) =>
       typeof place === "string" ? place : place.label,
     );
@@ -86,13 +86,9 @@ describe("recommendations", () => {
     expect(places({ lottery: "gap", dsf: "dead" })).toEqual(["gap", "KY", "picture", "BG"]);
   });
 
-  it("wait for their lists", () => {
-    const none = { lotteryList: [], platformList: [] };
-    expect(places({ lottery: "nothing", dsf: "nothing" }, none)).toEqual([
-      "waiting",
-      "waiting",
-      "picture",
-      "waiting",
-    ]);
+  it("wait for their lists, but not for games that no list holds", () => {
+    const gone: GoneRule = { lottery: "nothing", dsf: "nothing" };
+    expect(places(gone, {})).toEqual(["waiting", "waiting", "picture", "waiting"]);
+    expect(places(gone, { platformList: [] })).toEqual(["waiting", "picture"]);
   });
 });

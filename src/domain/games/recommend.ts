@@ -4,9 +4,10 @@ import type { RecommendItem } from "@/store/config/types";
 import type { Platform } from "@/store/dsf/state";
 import type { LotteryItem } from "@/store/lottery/types";
 
+/** One that hasn't come yet is absent. */
 export interface RecommendLists {
-  lotteryList: readonly LotteryItem[];
-  platformList: readonly Platform[];
+  lotteryList?: readonly LotteryItem[];
+  platformList?: readonly Platform[];
 }
 
 export type Recommendation = { label: string; note?: string; picture?: string; isHot: unknown } & (
@@ -24,7 +25,7 @@ export function recommendation(
   const { label = "", img, isHot, dsfType, gameCode } = item;
   const shown = {
     label,
-    note: item.title ?? item.subLabel,
+    note: item.title || item.subLabel,
     picture: img ? hostedPicture(contentHost, img) : undefined,
     isHot,
   };
@@ -32,11 +33,11 @@ export function recommendation(
     case "link":
       return { ...shown, kind: "link", route: item.navigate ?? "", query: item.query };
     case "lottery": {
-      const lottery = lotteryList.find((one) => same(one.lotteryCode, item.lotteryCode));
+      const lottery = lotteryList?.find((one) => same(one.lotteryCode, item.lotteryCode));
       return lottery && { ...shown, kind: "lottery", lottery, label: label || lottery.lotteryName };
     }
     case "dsf": {
-      const platform = platformList.find((one) => same(one.platformCode, item.platformCode));
+      const platform = platformList?.find((one) => same(one.platformCode, item.platformCode));
       // One that names no platform stands there for its picture.
       return platform || !item.platformCode
         ? { ...shown, kind: "dsf", platform, dsfType, gameCode }
@@ -67,8 +68,8 @@ export function recommendPlaces(
   gone: GoneRule,
 ): RecommendPlace[] {
   const arrived: Partial<Record<string, boolean>> = {
-    lottery: lists.lotteryList.length > 0,
-    dsf: lists.platformList.length > 0,
+    lottery: lists.lotteryList !== undefined,
+    dsf: lists.platformList !== undefined,
   };
   return items.flatMap((item): RecommendPlace[] => {
     const shown = recommendation(item, lists, contentHost);

@@ -15,16 +15,20 @@ export interface BalanceLook {
   currency?: string;
   /** Stands there while the amount is on its way. */
   waiting?: string;
+  /** A press asks for the member, too. */
+  asksWho?: boolean;
 }
 
 interface BalanceButtonProps {
   look: BalanceLook;
+  /** Of the amount, in design units. */
+  room?: number;
   isHidden?: boolean;
 }
 
 /** What the member has. A press asks for it anew. */
-export function BalanceButton({ look, isHidden = false }: BalanceButtonProps) {
-  const { isRefreshing, refresh } = useBalanceRefresh();
+export function BalanceButton({ look, room, isHidden = false }: BalanceButtonProps) {
+  const { isRefreshing, refresh } = useBalanceRefresh(look.asksWho);
   const { text333 } = useTheme();
   const style = [styles.balance, { color: look.balance ?? text333 }];
   return (
@@ -40,7 +44,7 @@ export function BalanceButton({ look, isHidden = false }: BalanceButtonProps) {
       ) : isHidden ? (
         <Text style={style}>****</Text>
       ) : (
-        <Balance currency={look.currency} style={style} />
+        <Balance currency={look.currency} room={room} style={style} />
       )}
       <RefreshMark isRefreshing={isRefreshing} size={Screen.width(32)} colour="#8e8e93" />
     </TouchableOpacity>

@@ -1,18 +1,38 @@
 import { useEffect, useState } from "react";
-import { Animated, Easing, Platform, type StyleProp, type TextStyle } from "react-native";
+import {
+  Animated,
+  Easing,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+} from "react-native";
+import { fittingSize } from "@/common/ui/fittingSize";
 import { Icon } from "@/common/ui/Icon";
+import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useBalanceText, useMember } from "@/shell/member";
 import { userBalanceCut } from "@/store/money";
 
 type Styled = { style?: StyleProp<TextStyle> };
 
-export const Balance = ({ style, currency }: Styled & { currency?: string }) => (
-  <Text testID="balance" numberOfLines={1} style={style}>
-    {currency}
-    {useBalanceText()}
-  </Text>
-);
+interface BalanceProps extends Styled {
+  /** Written before the amount. */
+  currency?: string;
+  /** Of both, in design units. Where it is short, a long amount has smaller letters. */
+  room?: number;
+}
+
+export function Balance({ style, currency = "", room = 0 }: BalanceProps) {
+  const text = `${currency}${useBalanceText()}`;
+  const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
+  const fitted = { fontSize: fittingSize(text, fontSize, Screen.width(room)) };
+  return (
+    <Text testID="balance" numberOfLines={1} style={[style, fitted]}>
+      {text}
+    </Text>
+  );
+}
 
 /** What an agent has earned with the members below. */
 export const Commission = ({ style, title }: Styled & { title?: string }) => {

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { levelName } from "@/domain/member/levels";
+import { badgeName, type Unlisted } from "@/domain/member/levels";
 import { LevelPress } from "@/domain/member/MemberLevelPopup";
 import { leftToRight } from "@/shell/header/gradient";
 import { useMember } from "@/shell/member";
@@ -14,14 +14,15 @@ export interface BadgeLook {
   text: string;
   /** Of the popup, too: see `LevelPress`. */
   isSecondary?: boolean;
+  /** What it says of a level that the list lacks. */
+  unlisted?: Unlisted;
 }
 
 /** The member's level beside the name. A press explains the levels. */
 export function LevelBadge({ look, closedToTrial }: { look: BadgeLook; closedToTrial?: boolean }) {
   const levels = useAppSelector((state) => state.User.levelList);
-  const level = levelName(levels, useMember());
-  // Nobody has told who this is yet.
-  if (!level) return null;
+  const level = badgeName(levels, useMember(), look.unlisted);
+  if (level === undefined) return null;
   return (
     <LevelPress closedToTrial={closedToTrial} isSecondary={look.isSecondary} style={styles.press}>
       <LinearGradient colors={look.colours} {...leftToRight} style={styles.badge}>

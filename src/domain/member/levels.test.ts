@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { levelName, standing } from "./levels";
+import { badgeName, levelName, standing } from "./levels";
 
 const level = (levelId: number, levelRechargeAmount: number | string) => ({
   levelId,
@@ -59,5 +59,14 @@ describe("a level's name", () => {
   ])("%#", (list, who, byList, byMember) => {
     expect(levelName(list, who)).toBe(byList);
     expect(levelName(list, who, "byMember")).toBe(byMember);
+  });
+
+  it("stands on a badge, whose home decides about levels that the list lacks", () => {
+    const badges = (list: typeof levels, who: object) =>
+      (["first", "own", "unnamed", "nothing"] as const).map((rule) => badgeName(list, who, rule));
+    expect(badges(levels, stranger)).toEqual(["V1", "贵宾", "", undefined]);
+    expect(new Set(badges(levels, member))).toEqual(new Set(["V3"]));
+    expect(new Set(badges([], stranger))).toEqual(new Set(["贵宾"]));
+    expect(new Set(badges(levels, {}))).toEqual(new Set([undefined]));
   });
 });

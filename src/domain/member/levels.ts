@@ -25,6 +25,21 @@ export function levelName(
   return listed?.levelName ?? first;
 }
 
+/** What stands for a level that the list lacks: the first one's name, the member's own, or none. */
+export type Unlisted = "first" | "own" | "unnamed" | "nothing";
+
+/** The name on a member's badge. Without one, even an empty one, there is no badge. */
+export function badgeName(
+  levels: Levels,
+  member: Member,
+  unlisted: Unlisted = "first",
+): string | undefined {
+  const isKnown = levels.length > 0 && member.memberLevelId != null;
+  const isListed = levels.some(({ levelId }) => same(levelId, member.memberLevelId));
+  if (!isKnown || isListed || unlisted === "first") return levelName(levels, member) || undefined;
+  return { own: member.memberLevelName || undefined, unnamed: "", nothing: undefined }[unlisted];
+}
+
 export interface Standing {
   current?: MemberLevel;
   /** The next level to reach; none at the top. */

@@ -42,12 +42,16 @@ export function useMemberRefresh(): void {
   }, [memberAccount, isAgent]);
 }
 
-/** A press that asks for the balance. Further ones do nothing until the answer is there. */
-export function useBalanceRefresh(): { isRefreshing: boolean; refresh: () => void } {
+/**
+ * A press that asks for the balance, and before that for the member where it `asksWho` they are.
+ * Further ones do nothing until the answer is there.
+ */
+export function useBalanceRefresh(asksWho = false): { isRefreshing: boolean; refresh: () => void } {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const refresh = useOnce(async () => {
     if (isGuest()) return answerGuest();
     setIsRefreshing(true);
+    if (asksWho) await dispatch(getUserInfo()).catch(ignore);
     await dispatch(getUserBalance()).catch(ignore);
     setIsRefreshing(false);
   });

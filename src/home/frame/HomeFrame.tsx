@@ -1,11 +1,12 @@
-import { type ReactNode, useDeferredValue, useEffect } from "react";
+import { Fragment, type ReactNode, useDeferredValue, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PageHeaderProps } from "@/shell/header/PageHeader";
+import { useMember } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import { useTheme } from "@/store/config/theme";
 import { homeLoads } from "./homeLoads";
 import { useHomeState } from "./homeState";
-import { formatIndexInitErrorTips, getIndexInitErrorMessage } from "./loadFailures";
+import { formatIndexInitErrorTips } from "./loadFailures";
 import { MemberRefresh, type RefreshOccasion } from "./MemberRefresh";
 import { forgetIndexPageInit, type InitTask, runIndexPageInit } from "./runLoads";
 
@@ -26,14 +27,23 @@ interface HomeFrameProps {
   /** When the member is asked for again; without it, only while they aren't known. */
   refreshesMember?: RefreshOccasion;
   /**
-   * What a failed start shows in the place of the sections: another try, or that and the first
-   * reason, or all of them.
+   * What a failed start shows in the place of the sections: another try, or that and its reasons.
    * "section": they stay, and the home places `HomeRetry` among them.
    */
-  failure?: "retry" | "reason" | "reasons" | "section";
+  failure?: "retry" | "reasons" | "section";
   /** Lies over the page. */
   floating?: ReactNode;
   children: ReactNode;
+}
+
+/** Another one once a member has left: whoever comes next doesn't begin where that one was. */
+function useVisit(): number {
+  const { memberAccount } = useMember();
+  const [visit, setVisit] = useState({ memberAccount, number: 0 });
+  if (memberAccount !== visit.memberAccount) {
+    setVisit({ memberAccount, number: visit.number + (visit.memberAccount ? 1 : 0) });
+  }
+  return visit.number;
 }
 
 /** What every home page stands in. It runs the start; the sections inside find their own data. */
@@ -59,6 +69,8 @@ export function HomeFrame({
     return forgetIndexPageInit;
   }, []);
 
+  const visit = useVisit();
+
   // The page's frame and the tab bar stand first, and answer while the sections are drawn.
   const isFramed = useDeferredValue(true, false);
 
@@ -77,11 +89,10 @@ export function HomeFrame({
         content="normal"
         appBackgroundColor={isDark ? bg1 : undefined}
         pageLoadingState={shown()}
-        tips={failure === "reason" ? getIndexInitErrorMessage(reasons[0]) : undefined}
         subTips={failure === "reasons" ? formatIndexInitErrorTips(reasons) : undefined}
         reloadHandle={load}
       >
-        {isFramed ? children : null}
+        {isFramed ? <Fragment key={visit}>{children}</Fragment> : null}
       </PageView>
       {isFramed ? floating : null}
     </View>

@@ -60,11 +60,8 @@ async function getUserLevelList() {
 }
 
 /** For homes that tell the member's level. */
-export const levelsLoad: InitTask = { key: "getUserLevelList", run: getUserLevelList };
-
-/** The same for homes that can do without while nobody is logged in. */
 export const memberLevelsLoad: InitTask = {
-  ...levelsLoad,
+  key: "getUserLevelList",
   run: async () => (isGuest() ? undefined : getUserLevelList()),
 };
 

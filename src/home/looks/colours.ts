@@ -13,6 +13,20 @@ export const sheer = (colour: string, percent: number): string => {
   return read.alpha(read.alpha() * (1 - percent / 100)).toRgbString();
 };
 
+/** A category that isn't the chosen one, on dark sites. */
+export const restInDark = ({ text333, text757575, bg4 }: Theme) => ({
+  text: text333,
+  icon: text757575,
+  ground: [bg4, bg4] as const,
+});
+
+/** The same for tabs that stand beside what they choose. */
+export const sideRestInDark = ({ text333, bg4, borderColor }: Theme) => ({
+  text: text333,
+  fill: [bg4, bg4] as const,
+  border: borderColor,
+});
+
 /** What a home paints with that is light whatever the site is. */
 export const lightSkin = (own: Partial<ThemeBase>): Theme => createTheme(own);
 

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
+import { sharedSize } from "@/common/ui/fittingSize";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -18,33 +19,60 @@ export const roloduSkin = darkSkin({
   text333: "#c5c9d3",
 });
 
+/** In design units: the row between its ends, and a drawing with the space behind it. */
+const row = 690;
+const drawing = 34;
+
+/** How wide the chosen one is, and the letters of all. */
+function measures(tabs: GameTabRowProps["tabs"]) {
+  const letters = Screen.size(28);
+  const lettersBeside = (chosen: number) => {
+    const room = Math.min((row - chosen) / (tabs.length - 1), chosen - drawing) - 6;
+    return sharedSize(
+      tabs.map(({ title }) => title),
+      letters,
+      Screen.width(room),
+    );
+  };
+  const usual = 140;
+  // Long titles share the row evenly.
+  const chosen = lettersBeside(usual) < letters ? (row - drawing) / tabs.length + drawing : usual;
+  return { flexBasis: Screen.width(chosen), fontSize: lettersBeside(chosen) };
+}
+
 /** The chosen category has room for a drawing beside its word; the others share what is left. */
-const Tabs = ({ tabs, selected, onSelect }: GameTabRowProps) => (
-  <View style={styles.tabs}>
-    {tabs.map((tab) => {
-      const isChosen = tab === selected;
-      return (
-        <Pressable
-          key={`${tab.key} ${tab.title}`}
-          testID={`game-tab-${tab.key}`}
-          style={({ pressed }) => [
-            styles.tab,
-            isChosen && styles.chosen,
-            pressed && styles.pressed,
-          ]}
-          onPress={() => onSelect(tab)}
-        >
-          {isChosen ? (
-            <Icon name={gameCategory(tab.key).icon} size={Screen.width(30)} color={gold} />
-          ) : null}
-          <Text numberOfLines={1} style={[styles.title, isChosen && styles.chosenTitle]}>
-            {tab.title}
-          </Text>
-        </Pressable>
-      );
-    })}
-  </View>
-);
+function Tabs({ tabs, selected, onSelect }: GameTabRowProps) {
+  const { flexBasis, fontSize } = measures(tabs);
+  return (
+    <View style={styles.tabs}>
+      {tabs.map((tab) => {
+        const isChosen = tab === selected;
+        return (
+          <Pressable
+            key={`${tab.key} ${tab.title}`}
+            testID={`game-tab-${tab.key}`}
+            style={({ pressed }) => [
+              styles.tab,
+              isChosen && [styles.chosen, { flexBasis }],
+              pressed && styles.pressed,
+            ]}
+            onPress={() => onSelect(tab)}
+          >
+            {isChosen ? (
+              <Icon name={gameCategory(tab.key).icon} size={Screen.width(30)} color={gold} />
+            ) : null}
+            <Text
+              numberOfLines={1}
+              style={[styles.title, isChosen && styles.chosenTitle, { fontSize }]}
+            >
+              {tab.title}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   tabs: {
@@ -65,7 +93,6 @@ const styles = StyleSheet.create({
   },
   chosen: {
     flexGrow: 0,
-    flexBasis: Screen.width(140),
     height: Screen.width(60),
     flexDirection: "row",
     columnGap: Screen.width(4),
@@ -73,7 +100,7 @@ const styles = StyleSheet.create({
     backgroundColor: "#3a3630",
   },
   pressed: { opacity: 0.6 },
-  title: { fontSize: Screen.size(28), color: roloduSkin.text333 },
+  title: { color: roloduSkin.text333 },
   chosenTitle: { color: gold, fontWeight: "bold" },
 });
 

@@ -4,44 +4,64 @@ import { gameTabs } from "@/domain/games/gameTabs";
 import type { GamesLook, GameTabRowProps } from "@/domain/games/HomeGameTabs";
 import type { GridSection } from "@/domain/lotteries/gridRules";
 import { SectionLotteries } from "@/domain/lotteries/SectionLotteries";
+import { useTheme } from "@/store/config/theme";
 import { CategoryTabs } from "../sections/CategoryTabs";
+import { restInDark } from "./colours";
+
+/** Width of the categories. */
+const column = 152;
 
 const styles = StyleSheet.create({
-  tabs: { width: Screen.width(152) },
-  card: { flexDirection: "row-reverse", height: Screen.width(158) },
+  // The red bag floats over the page's lower left corner.
+  tabs: { width: Screen.width(column), paddingBottom: Screen.width(240) },
+  card: {
+    flexDirection: "row-reverse",
+    height: Screen.width(158),
+    margin: Screen.width(6),
+    borderRadius: Screen.width(16),
+  },
   recommended: { height: "100%", borderRadius: Screen.width(16) },
   cardWords: { marginLeft: 0 },
   cardName: { fontWeight: "bold" },
 });
 
-const Tabs = (row: GameTabRowProps) => (
-  <View style={styles.tabs}>
-    <CategoryTabs
-      {...row}
-      look={{
-        columns: 1,
-        height: 128,
-        icon: 52,
-        gap: 12,
-        radius: 16,
-        rest: { text: "#7b8395", icon: "#9aa3b5", ground: ["#f5f7fb", "#e6eaf2"] },
-        chosen: { text: "#fff", icon: "#fff", ground: ["#ff9d5c", "#f2603c"] },
+function Tabs(row: GameTabRowProps) {
+  const theme = useTheme();
+  return (
+    <View style={styles.tabs}>
+      <CategoryTabs
+        {...row}
+        look={{
+          columns: 1,
+          place: column,
+          height: 128,
+          icon: 52,
+          gap: 12,
+          radius: 16,
+          rest: theme.isDark
+            ? restInDark(theme)
+            : { text: "#7b8395", icon: "#9aa3b5", ground: ["#f5f7fb", "#e6eaf2"] },
+          chosen: { text: "#fff", icon: "#fff", ground: ["#ff9d5c", "#f2603c"] },
+        }}
+      />
+    </View>
+  );
+}
+
+function Lotteries({ section }: { section: GridSection }) {
+  const { isDark, bg4 } = useTheme();
+  return (
+    <SectionLotteries
+      section={section}
+      look={{ columns: 2, iconSize: 84, beside: true, periods: "wholeMinutes" }}
+      tileStyles={{
+        gameItemStyle: [styles.card, { backgroundColor: isDark ? bg4 : "#f5f7fb" }],
+        textBox: styles.cardWords,
+        titleStyle: styles.cardName,
       }}
     />
-  </View>
-);
-
-const Lotteries = ({ section }: { section: GridSection }) => (
-  <SectionLotteries
-    section={section}
-    look={{ columns: 2, iconSize: 84, beside: true, periods: "wholeMinutes" }}
-    tileStyles={{
-      gameItemStyle: styles.card,
-      textBox: styles.cardWords,
-      titleStyle: styles.cardName,
-    }}
-  />
-);
+  );
+}
 
 const wide = { columns: 1, height: 286 };
 /** Categories as pictures one under the other, beside cards. */

@@ -10,7 +10,7 @@ import { leftToRight } from "@/shell/header/gradient";
 import { useIsLoggedIn } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 
-const badge = { colours: ["#ffd45c", "#ff9d3c"], text: "#fff" } as const;
+const badge = { colours: ["#ffd45c", "#ff9d3c"], text: "#fff", unlisted: "nothing" } as const;
 
 /** The member with level and balance beside a few shortcuts, or the ways in. */
 export function AccountCard({ children }: { children: ReactNode }) {
@@ -40,7 +40,7 @@ function CoveredBalance() {
   return (
     <View style={styles.line}>
       <Text style={styles.text}>余额：</Text>
-      {isShown ? <Balance currency="¥" style={styles.text} /> : null}
+      {isShown ? <Balance currency="¥" room={200} style={styles.text} /> : null}
       <TouchableOpacity
         testID="show-balance"
         accessible={false}
@@ -81,12 +81,20 @@ const styles = StyleSheet.create({
     padding: Screen.width(20),
     borderRadius: Screen.width(16),
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "center",
+    alignContent: "center",
     columnGap: Screen.width(20),
+    rowGap: Screen.width(20),
     backgroundColor: "#fff",
     boxShadow: "0 2px 10px rgba(0,0,0,0.1)",
   },
-  member: { flex: 1, rowGap: Screen.width(16) },
+  member: {
+    flexGrow: 1000,
+    flexShrink: 1,
+    flexBasis: Screen.width(330),
+    rowGap: Screen.width(16),
+  },
   line: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(12) },
   text: { color: "#333", fontSize: Screen.size(28) },
   way: { flex: 1 },

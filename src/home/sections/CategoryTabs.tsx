@@ -1,6 +1,7 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { Icon } from "@/common/ui/Icon";
+import { sharedSize } from "@/common/ui/fittingSize";
+import { hasDrawing, Icon } from "@/common/ui/Icon";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -8,6 +9,7 @@ import { gameCategory } from "@/domain/games/gameTabs";
 import type { GameTabRowProps } from "@/domain/games/HomeGameTabs";
 import { hostedPicture } from "@/shell/imageUrls";
 import { useConfig } from "@/store/config/read";
+import { columnWidth } from "./columns";
 
 interface TabColours {
   text: string;
@@ -27,6 +29,8 @@ export interface CategoryTabsLook {
   columns?: number;
   /** Of each, where they stand in one row that scrolls. */
   width?: number;
+  /** Of all together, where they don't reach over the whole page. */
+  place?: number;
   /** Folder of the content host with a picture for each, in the place of the drawings. */
   pictures?: string;
   /** The words stand beside the drawing, not under it. */
@@ -43,6 +47,9 @@ export interface CategoryTabsLook {
   ground?: string;
 }
 
+/** Before, between and after a drawing and the words beside it. */
+const besideGaps = 24;
+
 /** Categories of games as drawings with a word. */
 export function CategoryTabs({
   tabs,
@@ -52,9 +59,15 @@ export function CategoryTabs({
 }: GameTabRowProps & { look: CategoryTabsLook }) {
   const { cdn } = useConfig("site_config");
   const gap = Screen.width(look.gap ?? 0);
-  const width = look.width
-    ? Screen.width(look.width)
-    : (`${100 / (look.columns ?? tabs.length)}%` as const);
+  const columns = look.columns ?? tabs.length;
+  const width = look.width ? Screen.width(look.width) : columnWidth(columns);
+  const beside = look.beside ? look.icon + besideGaps : 0;
+  const room = (look.width ?? (look.place ?? 750) / columns) - (look.gap ?? 0) - beside - 6;
+  const fontSize = sharedSize(
+    tabs.map(({ title }) => title),
+    Screen.size(28),
+    Screen.width(room),
+  );
   const row = (
     <View
       style={[
@@ -95,13 +108,13 @@ export function CategoryTabs({
                 />
               ) : (
                 <Icon
-                  name={tab.icon || icon}
+                  name={tab.icon && hasDrawing(tab.icon) ? tab.icon : icon}
                   size={Screen.width(isChosen ? look.icon * 1.1 : look.icon)}
                   color={colours.icon}
                 />
               )}
               <View style={look.beside && styles.words}>
-                <Text numberOfLines={1} style={[styles.title, { color: colours.text }]}>
+                <Text numberOfLines={1} style={{ color: colours.text, fontSize }}>
                   {tab.title}
                 </Text>
                 {subtitle ? (
@@ -148,10 +161,9 @@ const styles = StyleSheet.create({
   },
   beside: {
     flexDirection: "row",
-    paddingHorizontal: Screen.width(8),
-    columnGap: Screen.width(8),
+    paddingHorizontal: Screen.width(besideGaps / 3),
+    columnGap: Screen.width(besideGaps / 3),
   },
   words: { flexShrink: 1 },
-  title: { fontSize: Screen.size(28) },
   subtitle: { opacity: 0.8 },
 });

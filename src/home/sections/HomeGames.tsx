@@ -7,8 +7,6 @@ import { useHomeState } from "../frame/homeState";
 export function HomeGames(props: Omit<ComponentProps<typeof HomeGameTabs>, "loading">) {
   // After a failed start there is nothing to wait for: another try is offered.
   const ended = useHomeState((home) => home.loadStatu >= 2);
-  const arrived = useAppSelector(
-    ({ Lottery, Dsf }) => Lottery.lotteryList.length > 0 && Dsf.platfromisShowGameList.length > 0,
-  );
+  const arrived = useAppSelector(({ Lottery, Dsf }) => Lottery.isListed && Dsf.isListed);
   return <HomeGameTabs {...props} loading={!ended && !arrived} />;
 }

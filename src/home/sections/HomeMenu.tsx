@@ -152,7 +152,7 @@ function Head() {
       <Text numberOfLines={1} style={styles.account}>
         {memberAccount}
       </Text>
-      <BalanceButton look={{ balance: "#fff", currency: "余额 " }} />
+      <BalanceButton look={{ balance: "#fff", currency: "余额 " }} room={250} />
     </LinearGradient>
   );
 }

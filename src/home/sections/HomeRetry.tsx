@@ -2,14 +2,18 @@ import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { RetryView } from "@/shell/ui/RetryView";
 import { useHomeState } from "../frame/homeState";
+import { getIndexInitErrorMessage } from "../frame/loadFailures";
 import { repeatIndexPageInit } from "../frame/runLoads";
 
 /** Offers another try after a failed start, among sections that stay. */
-export function HomeRetry() {
-  const failed = useHomeState((home) => home.initLoadErrors.length > 0);
-  return failed ? (
+export function HomeRetry({ tellsReason = false }: { tellsReason?: boolean }) {
+  const [reason] = useHomeState((home) => home.initLoadErrors);
+  return reason ? (
     <View style={styles.area}>
-      <RetryView onPress={repeatIndexPageInit} />
+      <RetryView
+        tips={tellsReason ? getIndexInitErrorMessage(reason) : undefined}
+        onPress={repeatIndexPageInit}
+      />
     </View>
   ) : null;
 }

@@ -37,7 +37,7 @@ export function MemberPanel({ look }: { look: MemberPanelLook }) {
       {isLoggedIn ? (
         <MemberStrip look={look.member} style={styles.member}>
           <HomeQuickEntryBar
-            linkContainer={styles.entries}
+            isBeside
             linkItem={styles.entry}
             linkItemImage={styles.icon}
             {...look.entries}
@@ -59,12 +59,6 @@ const styles = StyleSheet.create({
   word: { flexShrink: 0, fontSize: Screen.size(26) },
   member: { paddingHorizontal: 0, minHeight: Screen.width(166) },
   guest: { marginVertical: Screen.width(16), borderRadius: Screen.width(16), overflow: "hidden" },
-  entries: {
-    flexGrow: 1,
-    height: "auto",
-    columnGap: Screen.width(16),
-    backgroundColor: "transparent",
-  },
   entry: { height: Screen.width(106) },
   icon: { width: Screen.width(60), height: Screen.width(60), borderRadius: Screen.width(16) },
 });

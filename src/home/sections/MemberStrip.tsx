@@ -32,21 +32,26 @@ interface MemberStripProps {
   children?: ReactNode;
 }
 
+/** Its refresh mark, and a purse before it or an eye behind it, in design units. */
+const aroundBalance = 96;
+
 /** The member with level, messages and balance, and what a home offers beside. */
 export function MemberStrip({ look, title, guest = [], style, children }: MemberStripProps) {
   const isLoggedIn = useIsLoggedIn();
   const { text333 } = useTheme();
+  // An account and its level need so much; many shortcuts then have a line of their own.
+  const least = title === undefined ? 330 : 250;
   return (
     <View testID="member-strip" style={[styles.strip, style]}>
-      <View style={[styles.member, look.badge && title === undefined && styles.whole]}>
+      <View style={[styles.member, { flexBasis: Screen.width(least) }]}>
         {isLoggedIn ? (
           <>
             <MemberLine look={look} title={title} />
             {look.eye ? (
-              <HiddenBalance look={look} eye={look.eye} />
+              <HiddenBalance look={look} eye={look.eye} room={least - aroundBalance} />
             ) : (
               <View style={styles.balance}>
-                <BalanceButton look={look} />
+                <BalanceButton look={look} room={least - aroundBalance} />
                 {look.welcome ? <Welcome look={look.welcome} /> : null}
               </View>
             )}
@@ -75,11 +80,11 @@ export function MemberStrip({ look, title, guest = [], style, children }: Member
 }
 
 /** Stays hidden or shown wherever this member looks next. */
-function HiddenBalance({ look, eye }: { look: BalanceLook; eye: string }) {
+function HiddenBalance({ look, eye, room }: { look: BalanceLook; eye: string; room: number }) {
   const isVisible = useAppSelector((state) => state.User.balanceVisible);
   return (
     <View style={styles.balance}>
-      <BalanceButton look={look} isHidden={!isVisible} />
+      <BalanceButton look={look} room={room} isHidden={!isVisible} />
       <TouchableOpacity
         testID="hide-balance"
         accessible={false}
@@ -104,9 +109,7 @@ const styles = StyleSheet.create({
     columnGap: Screen.width(16),
     rowGap: Screen.width(20),
   },
-  member: { flexGrow: 1000, flexShrink: 1, flexBasis: 0, rowGap: Screen.width(14) },
-  // An account and its level need so much; many shortcuts then have a line of their own.
-  whole: { flexBasis: Screen.width(330) },
+  member: { flexGrow: 1000, flexShrink: 1, rowGap: Screen.width(14) },
   balance: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(16) },
   guest: { fontSize: Screen.size(30), lineHeight: Screen.size(42) },
   quiet: { fontSize: Screen.size(24), opacity: 0.75 },

@@ -14,7 +14,7 @@ import { homeTexts } from "../frame/homeTexts";
 
 interface WinnersListProps {
   amountColor?: string;
-  /** Under a title that always stands, with a head over the columns, and fewer rows at once. */
+  /** Under a title that also stands without any, with a head over the columns, and fewer rows at once. */
   isTable?: boolean;
 }
 
@@ -23,8 +23,8 @@ export function WinnersList({ amountColor = "#ffa800", isTable = false }: Winner
   const theme = useTheme();
   const config = useConfig("app_config");
   const winners = useHomeState((home) => home.looprewardList);
-  const isShown = winners.length > 0 && isOn(config.isShowHeroList);
-  if (!isShown && !isTable) return null;
+  const isShown = winners.length > 0;
+  if (!isOn(config.isShowHeroList) || !(isShown || isTable)) return null;
 
   const color = String(config.template?.heroThemeColor || amountColor);
   const title = isTable ? "中奖排行榜" : homeTexts(config).heroListTitle;

@@ -1,5 +1,6 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, View } from "react-native";
+import { fittingSize } from "@/common/ui/fittingSize";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { podium } from "@/domain/winners/podium";
@@ -15,6 +16,10 @@ export interface PodiumLook {
   text: string;
   amount: string;
 }
+
+const letters = Screen.size(26);
+/** Within a place. */
+const room = Screen.width(190);
 
 /** The three who have won most, the first between the others. */
 export function WinnersPodium({ look }: { look: PodiumLook }) {
@@ -43,8 +48,11 @@ export function WinnersPodium({ look }: { look: PodiumLook }) {
               <Text style={[styles.text, { color: look.text }]}>盈利</Text>
               <Text
                 numberOfLines={1}
-                adjustsFontSizeToFit
-                style={[styles.text, styles.amount, { color: look.amount }]}
+                style={[
+                  styles.text,
+                  styles.amount,
+                  { color: look.amount, fontSize: fittingSize(`¥${winner.amount}`, letters, room) },
+                ]}
               >
                 ¥{winner.amount}
               </Text>
@@ -91,6 +99,6 @@ const styles = StyleSheet.create({
     justifyContent: "space-evenly",
   },
   highest: { height: Screen.width(194) },
-  text: { fontSize: Screen.size(26) },
+  text: { fontSize: letters },
   amount: { fontWeight: "bold" },
 });

@@ -42,6 +42,7 @@ export const BaloveHome = () => (
               <HomeBanners />
               <NoticeMarqueeBar />
               <HomeQuickEntryBar
+                place={722}
                 linkContainer={styles.entries}
                 linkItem={styles.entry}
                 linkItemImage={styles.icon}
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   entries: {
     width: Screen.width(722),
-    height: Screen.width(140),
+    paddingVertical: Screen.width(14),
     marginBottom: Screen.width(12),
     alignSelf: "center",
     boxShadow: "0 1px 6px rgba(120,60,60,0.12)",

@@ -46,7 +46,8 @@ export function Basave3Home() {
         <AccountCard>
           <HomeMenuOptions
             own={basaveOptions}
-            linkContainer={styles.links}
+            isBeside
+            place={650}
             linkItem={styles.link}
             linkItemImage={styles.picture}
           />
@@ -66,7 +67,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
   },
   marks: { alignSelf: "center", bottom: -Screen.width(40) },
-  links: { height: "auto", columnGap: Screen.width(24), backgroundColor: "transparent" },
   link: { height: Screen.width(108) },
   picture: { width: Screen.width(70), height: Screen.width(70), borderRadius: Screen.width(16) },
   card: {

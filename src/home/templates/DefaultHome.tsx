@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
-import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
 import { useTheme } from "@/store/config/theme";
 import { HomeFrame } from "../frame/HomeFrame";
 import { HomeBanners } from "../sections/banners/HomeBanners";
@@ -10,6 +9,7 @@ import { FloatingEntries } from "../sections/floating/FloatingEntries";
 import { HomeGames } from "../sections/HomeGames";
 import { HomeHeader } from "../sections/HomeHeader";
 import { HomeQuickBetBox } from "../sections/HomeQuickBetBox";
+import { HomeRetry } from "../sections/HomeRetry";
 import { NoticeMarqueeBar } from "../sections/NoticeMarqueeBar";
 import { WinnersList } from "../sections/WinnersList";
 
@@ -17,7 +17,7 @@ import { WinnersList } from "../sections/WinnersList";
 export function DefaultHome() {
   const theme = useTheme();
   return (
-    <HomeFrame failure="reason" floating={<FloatingEntries />}>
+    <HomeFrame failure="section" floating={<FloatingEntries />}>
       <HomeHeader />
       <HomeGames
         look={{
@@ -35,11 +35,11 @@ export function DefaultHome() {
               <HomeBanners />
             </View>
             <NoticeMarqueeBar />
-            <HomeQuickEntryBar />
-            <VerticalSpacer size={Screen.width(24)} />
+            <HomeQuickEntryBar place={720} linkContainer={styles.entries} />
             <HomeRecommendGrid
               containerStyles={[styles.recommended, { backgroundColor: theme.bg1 }]}
             />
+            <HomeRetry tellsReason />
           </>
         }
         bottomComp={
@@ -66,6 +66,7 @@ const tiles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
+  entries: { marginBottom: Screen.width(24) },
   fullWidth: { marginHorizontal: -Screen.width(15) },
   recommended: {
     borderRadius: Screen.width(12),

@@ -17,6 +17,7 @@ export const KesateHome = () => (
   <HomeFrame
     waits
     header={homeHeaderSlots}
+    loadsWinners={false}
     refreshesMember="opening"
     floating={<FloatingEntries />}
   >
@@ -45,7 +46,7 @@ function Ground({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   ground: { flex: 1 },
   notice: { fontSize: Screen.size(26), color: "#7d7af0" },
-  entries: { height: Screen.width(140), borderRadius: 0 },
+  entries: { paddingVertical: Screen.width(14), borderRadius: 0 },
   entry: { height: Screen.width(112) },
   icon: { width: Screen.width(70), height: Screen.width(70) },
 });

@@ -18,7 +18,7 @@ const red = "#dc3c41";
 
 /** Shortcuts on two coloured bands, over games on a card. */
 export const LosafaHome = () => (
-  <HomeFrame waits header={optionalHeaderSlots} floating={<FloatingEntries />}>
+  <HomeFrame waits header={optionalHeaderSlots} loadsWinners={false} floating={<FloatingEntries />}>
     <HomeGames
       look={look}
       headerComp={

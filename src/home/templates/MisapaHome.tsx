@@ -27,7 +27,12 @@ export const MisapaHome = () => (
     <HomeScroll>
       <HomeBanners height={333} />
       <NoticeMarqueeBar leftIcon={<NoticeTag />} />
-      <HomeMenuOptions {...cells} own={misapaOptions} trial={trial} orEntries={misapaEntries} />
+      <HomeMenuOptions
+        {...cells}
+        own={misapaOptions}
+        trial={trial}
+        orEntries={{ defTabs: misapaEntries, isColoured: true }}
+      />
       <FirstActivity />
       <HomeRecommendGrid gone={{ lottery: "gap", dsf: "nothing" }} />
       <HomeLotteries count={9} playMark />

@@ -20,6 +20,7 @@ export const NesamaHome = () => (
   <HomeFrame
     waits
     header={titledHeaderSlots}
+    loadsWinners={false}
     refreshesMember="return"
     floating={
       <>
@@ -39,7 +40,7 @@ export const NesamaHome = () => (
           <MemberStrip look={memberLook} title="总资产" guest={["登录后查看"]}>
             <HomeQuickEntryBar
               defTabs={nesamaEntries}
-              linkContainer={styles.entries}
+              isBeside
               linkItem={styles.entry}
               linkItemImage={styles.icon}
             />
@@ -52,15 +53,11 @@ export const NesamaHome = () => (
 
 const styles = StyleSheet.create({
   banners: { padding: Screen.width(12) },
-  entries: {
-    height: "auto",
-    columnGap: Screen.width(10),
-    backgroundColor: "transparent",
-  },
   entry: { height: Screen.width(106) },
   icon: { width: Screen.width(74), height: Screen.width(64), borderRadius: Screen.width(16) },
 });
 
 const memberLook = {
-  badge: { colours: ["#ffd45c", "#ff9d3c"], text: "#fff" },
+  asksWho: true,
+  badge: { colours: ["#ffd45c", "#ff9d3c"], text: "#fff", unlisted: "unnamed" },
 } as const;

@@ -10,6 +10,7 @@ import { cells } from "../sections/entries/cells";
 import { pasaneEntries, pasaneOptions } from "../sections/entries/forumOptions";
 import { HomeMenuOptions } from "../sections/entries/HomeMenuOptions";
 import { HomeRecommendGrid } from "../sections/entries/HomeRecommendGrid";
+import { membersBets } from "../sections/entries/ownEntries";
 import { FirstActivity } from "../sections/FirstActivity";
 import { FloatingEntries } from "../sections/floating/FloatingEntries";
 import { DarkDrawHeader } from "../sections/forum/ForumDrawHeader";
@@ -42,7 +43,11 @@ export function PasaneHome() {
       <HomeScroll ground={bgeee}>
         <HomeBanners height={333} />
         <NoticeMarqueeBar leftIcon={<NoticeTag color={accent} />} textStyle={{ color: accent }} />
-        <HomeMenuOptions {...cells} own={pasaneOptions} orEntries={pasaneEntries} />
+        <HomeMenuOptions
+          {...cells}
+          own={pasaneOptions}
+          orEntries={{ defTabs: pasaneEntries, exceptions: membersBets }}
+        />
         <JackpotRoller />
         <FirstActivity />
         <HomeRecommendGrid gone={{ lottery: "gap", dsf: "nothing" }} label={accent} />

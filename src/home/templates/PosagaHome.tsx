@@ -2,8 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { HomeFrame } from "../frame/HomeFrame";
-import { levelsLoad } from "../frame/homeLoads";
+import { memberLevelsLoad, repeatMemberLevels } from "../frame/homeLoads";
 import { posagaGames } from "../looks/posagaGames";
 import { HomeBanners } from "../sections/banners/HomeBanners";
 import { HomeQuickEntryBar } from "../sections/entries/HomeQuickEntryBar";
@@ -17,48 +18,46 @@ import { NoticeMarqueeBar } from "../sections/NoticeMarqueeBar";
 const gold = "#b98a4c";
 
 /** The member over small cards for the categories of games. */
-export const PosagaHome = () => (
-  <HomeFrame
-    waits
-    header={homeHeaderSlots}
-    furtherLoads={[levelsLoad]}
-    floating={<FloatingEntries />}
-  >
-    <HomeGames
-      look={posagaGames}
-      headerComp={
-        <>
-          <View style={styles.banners}>
-            <HomeBanners width={702} height={294} radius={16} />
-          </View>
-          <NoticeMarqueeBar
-            leftIcon={<Icon name="laba" size={Screen.width(36)} color={gold} />}
-            rightIcon={<Text style={styles.more}>查看</Text>}
-            MarqueeWidth={Screen.width(570)}
-          />
-          <MemberStrip look={memberLook} guest={["登录后查看"]}>
-            <HomeQuickEntryBar
-              defTabs={posagaEntries}
-              linkContainer={styles.entries}
-              linkItem={styles.entry}
-              linkItemImage={styles.icon}
+export function PosagaHome() {
+  useScreenReturn(repeatMemberLevels);
+  return (
+    <HomeFrame
+      waits
+      header={homeHeaderSlots}
+      furtherLoads={[memberLevelsLoad]}
+      loadsWinners={false}
+      floating={<FloatingEntries />}
+    >
+      <HomeGames
+        look={posagaGames}
+        headerComp={
+          <>
+            <View style={styles.banners}>
+              <HomeBanners width={702} height={294} radius={16} />
+            </View>
+            <NoticeMarqueeBar
+              leftIcon={<Icon name="laba" size={Screen.width(36)} color={gold} />}
+              rightIcon={<Text style={styles.more}>查看</Text>}
+              MarqueeWidth={Screen.width(570)}
             />
-          </MemberStrip>
-        </>
-      }
-    />
-  </HomeFrame>
-);
+            <MemberStrip look={memberLook} guest={["登录后查看"]}>
+              <HomeQuickEntryBar
+                defTabs={posagaEntries}
+                isBeside
+                linkItem={styles.entry}
+                linkItemImage={styles.icon}
+              />
+            </MemberStrip>
+          </>
+        }
+      />
+    </HomeFrame>
+  );
+}
 
 const styles = StyleSheet.create({
   banners: { paddingTop: Screen.width(16), alignItems: "center" },
   more: { flexShrink: 0, fontSize: Screen.size(26), color: "#999" },
-  entries: {
-    flexGrow: 1,
-    height: "auto",
-    columnGap: Screen.width(6),
-    backgroundColor: "transparent",
-  },
   entry: { height: Screen.width(106) },
   icon: { width: Screen.width(76), height: Screen.width(64), borderRadius: Screen.width(16) },
 });
@@ -66,7 +65,7 @@ const styles = StyleSheet.create({
 const memberLook = {
   guest: gold,
   nameSize: 26,
-  badge: { colours: ["#ffd45c", "#ff9d3c"], text: "#fff", isSecondary: true },
+  badge: { colours: ["#ffd45c", "#ff9d3c"], text: "#fff", isSecondary: true, unlisted: "own" },
   envelope: gold,
   messagesIcon: "vesaqu-notify",
 } as const;

@@ -59,7 +59,7 @@ export const RoloduHome = () => (
 
 const styles = StyleSheet.create({
   notice: { flexShrink: 0, fontSize: Screen.size(24), color: "#fff" },
-  entries: { height: Screen.width(200), borderRadius: 0 },
+  entries: { paddingVertical: Screen.width(17), borderRadius: 0 },
   icon: { width: Screen.width(110), height: Screen.width(110) },
   caption: { fontSize: Screen.size(28), color: "#fcf3d5" },
   bottom: { paddingBottom: Screen.width(24) },

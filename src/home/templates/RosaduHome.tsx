@@ -9,6 +9,7 @@ import { HomeBanners } from "../sections/banners/HomeBanners";
 import { HomeRecommendGrid } from "../sections/entries/HomeRecommendGrid";
 import { FloatingEntries } from "../sections/floating/FloatingEntries";
 import { GameStrip } from "../sections/GameStrip";
+import { HomeRetry } from "../sections/HomeRetry";
 import { NoticeMarqueeBar } from "../sections/NoticeMarqueeBar";
 
 const skin = darkSkin({ bg1: "#151515", bg2: "#1c1c1c", text333: "#fff", text757575: "#999" });
@@ -16,7 +17,12 @@ const skin = darkSkin({ bg1: "#151515", bg2: "#1c1c1c", text333: "#fff", text757
 /** Shortcuts and games on a dark page, under a header with the side menu. */
 export const RosaduHome = () => (
   <ThemeScope value={skin}>
-    <HomeFrame header={{ isIndexPage: true, center: <SiteLogo /> }} floating={<FloatingEntries />}>
+    <HomeFrame
+      header={{ isIndexPage: true, center: <SiteLogo /> }}
+      loadsWinners={false}
+      failure="section"
+      floating={<FloatingEntries />}
+    >
       <HomeScroll ground={skin.bg2}>
         <HomeBanners />
         <NoticeMarqueeBar />
@@ -27,6 +33,7 @@ export const RosaduHome = () => (
           containerStyles={styles.panel}
           gone={{ lottery: "nothing", dsf: "nothing" }}
         />
+        <HomeRetry />
         <GameStrip />
       </HomeScroll>
     </HomeFrame>

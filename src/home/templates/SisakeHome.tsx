@@ -31,6 +31,7 @@ export function SisakeHome() {
           }
         />
       }
+      loadsWinners={false}
       floating={<FloatingEntries />}
     >
       <HomeGames
@@ -63,7 +64,6 @@ const styles = StyleSheet.create({
   balance: { flexShrink: 1, fontSize: Screen.size(32), fontWeight: "600" },
   notice: { fontSize: Screen.size(30) },
   entries: {
-    height: "auto",
     paddingVertical: Screen.width(16),
     marginBottom: Screen.width(12),
     borderRadius: 0,

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
-import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
 import { useTheme } from "@/store/config/theme";
 import { HomeFrame } from "../frame/HomeFrame";
 import { HomeBanners } from "../sections/banners/HomeBanners";
@@ -28,8 +27,10 @@ export function TesavoHome() {
             <NoticeMarqueeBar
               leftIcon={<Icon name="laba" size={Screen.width(36)} color={accent} />}
             />
-            <HomeQuickEntryBar linkContainer={[styles.entries, { backgroundColor: bg3 }]} />
-            <VerticalSpacer size={Screen.width(24)} />
+            <HomeQuickEntryBar
+              place={702}
+              linkContainer={[styles.entries, { backgroundColor: bg3 }]}
+            />
           </>
         }
         bottomComp={
@@ -45,6 +46,7 @@ export function TesavoHome() {
 
 const styles = StyleSheet.create({
   entries: {
+    marginBottom: Screen.width(24),
     marginHorizontal: Screen.width(24),
     boxShadow: "0 0 5px rgba(0,0,0,0.1)",
   },

@@ -18,6 +18,7 @@ import { NoticeMarqueeBar } from "../sections/NoticeMarqueeBar";
 export const TusamiHome = () => (
   <HomeFrame
     header={homeHeaderSlots}
+    loadsWinners={false}
     refreshesMember="opening"
     failure="section"
     floating={<FloatingEntries />}
@@ -34,7 +35,7 @@ export const TusamiHome = () => (
           <MemberStrip look={memberLook} guest={["您还未登录", "请登录/注册后查看"]}>
             <HomeQuickEntryBar
               defTabs={tusamiEntries}
-              linkContainer={styles.entries}
+              isBeside
               linkItem={styles.entry}
               linkItemImage={styles.icon}
             />
@@ -49,7 +50,6 @@ export const TusamiHome = () => (
 
 const styles = StyleSheet.create({
   notice: { fontSize: Screen.size(24), color: "#8b93a3" },
-  entries: { width: Screen.width(370), height: "auto", backgroundColor: "transparent" },
   entry: { height: Screen.width(104) },
   icon: { width: Screen.width(64), height: Screen.width(64), borderRadius: Screen.width(20) },
 });

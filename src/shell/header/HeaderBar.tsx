@@ -37,7 +37,7 @@ export const HeaderBar = ({
         <LinearGradient colors={colours} {...leftToRight} style={StyleSheet.absoluteFill} />
       ) : null}
       <View style={[styles.center, { left: inset, right: inset }]}>{center}</View>
-      <View style={styles.side}>{left}</View>
+      <View style={[styles.side, styles.left]}>{left}</View>
       <View style={[styles.side, styles.right]}>{right}</View>
     </View>
   );
@@ -53,5 +53,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   side: { minWidth: Screen.width(100), justifyContent: "center", alignItems: "flex-start" },
+  // Where both don't fit, a logo gives way to what stands at the right.
+  left: { flexShrink: 1000 },
   right: { flexShrink: 1, alignItems: "flex-end" },
 });

@@ -13,6 +13,7 @@ export function SiteLogo({ widest = Number.POSITIVE_INFINITY }: { widest?: numbe
       contentFit="contain"
       accessible={false}
       style={{
+        maxWidth: "100%",
         width: Screen.width(Math.min(widest, Number(maxWidthApp) || 210)),
         height: Screen.height(Number(maxHeightApp) || 60),
       }}

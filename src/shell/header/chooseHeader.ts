@@ -15,7 +15,7 @@ const styles: Record<string, HeaderStyle> = {
  */
 export const chooseHeader = (
   template: HeaderTemplate | undefined,
-  isIndexPage: boolean,
+  isIndexPage = false,
 ): HeaderStyle => {
   const home = template?.indexApp || template?.index;
   if (isIndexPage && home === "Rosadu") return "indexDrawer";

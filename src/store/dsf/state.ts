@@ -11,12 +11,15 @@ export interface Platform extends PlatformReply {
 }
 
 export interface DsfState {
+  /** Whether the list has come. The operator may have no platform at all. */
+  isListed: boolean;
   platformList: Platform[];
   platfromisShowGameList: Platform[];
   platfromisShowTransferList: Platform[];
 }
 
 export const initialDsfState: DsfState = {
+  isListed: false,
   platformList: [],
   platfromisShowGameList: [],
   platfromisShowTransferList: [],
@@ -30,6 +33,7 @@ export const updatePlatform = createAction<Pick<Platform, "platformCode"> & Part
 );
 
 const listed = (platformList: Platform[]): DsfState => ({
+  isListed: true,
   platformList,
   platfromisShowGameList: platformList.filter((platform) => same(platform.isShowGame, 1)),
   platfromisShowTransferList: platformList.filter((platform) => same(platform.isShowTransfer, 1)),

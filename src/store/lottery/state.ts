@@ -5,6 +5,8 @@ import { firstOfEachType, sortByTypeOrder } from "./order";
 import type { BetRecord, LatelyPeriods, LotteryGroup, LotteryItem } from "./types";
 
 export interface LotteryState {
+  /** Whether the list has come. It may be empty. */
+  isListed: boolean;
   /** Every lottery, by `orderNum`. */
   lotteryList: LotteryItem[];
   /** The first lottery of each type, in type order: of all, and of those with either play kind. */
@@ -19,6 +21,7 @@ export interface LotteryState {
 }
 
 export const initialLotteryState: LotteryState = {
+  isListed: false,
   lotteryList: [],
   lotteryTypeSet: [],
   lotteryOfficialType: [],
@@ -50,7 +53,7 @@ export const lotteryReducer = createReducer(initialLotteryState, (builder) => {
 
   builder
     .addCase(setLotteryList, (state, { payload }) => {
-      Object.assign(state, { lotteryList: payload, ...firstOfTypes(payload) });
+      Object.assign(state, { isListed: true, lotteryList: payload, ...firstOfTypes(payload) });
     })
     .addCase(setLotteryGroupRes, set("lotteryGroupRes"))
     .addCase(setLotteryLatelyLpVo, set("lotteryLatelyLpVo"))

@@ -1,5 +1,6 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { Pressable, StyleSheet, View } from "react-native";
+import { fittingSize } from "@/common/ui/fittingSize";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -7,6 +8,9 @@ import { leftToRight } from "@/shell/header/gradient";
 import { type QuickEntryRules, useQuickEntries } from "./useHomeEntries";
 
 const perBand = 4;
+const letters = Screen.size(30);
+/** For a word of all but the first. */
+const room = Screen.width(156);
 const bands = [
   { colours: ["#f0655b", "#cf2f36"], icon: "flame" },
   { colours: ["#4f8df5", "#3463d8"], icon: "diamond" },
@@ -15,9 +19,10 @@ const bands = [
 /** Up to eight shortcuts as words on two coloured bands. */
 export function EntryBands(rules: QuickEntryRules) {
   const entries = useQuickEntries(rules);
+  if (entries.length === 0) return null;
   return (
     <View testID="quick-entries">
-      {bands.map(({ colours, icon }, band) => (
+      {bands.slice(0, Math.ceil(entries.length / perBand)).map(({ colours, icon }, band) => (
         <LinearGradient key={icon} colors={colours} {...leftToRight} style={styles.band}>
           {entries.slice(band * perBand, (band + 1) * perBand).map((entry, place) => (
             <Pressable
@@ -37,7 +42,10 @@ export function EntryBands(rules: QuickEntryRules) {
                   <Icon name={icon} size={Screen.width(90)} color="rgba(255,255,255,0.25)" />
                 </View>
               ) : null}
-              <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+              <Text
+                numberOfLines={1}
+                style={[styles.text, { fontSize: fittingSize(entry.text, letters, room) }]}
+              >
                 {entry.text}
               </Text>
             </Pressable>
@@ -62,5 +70,5 @@ const styles = StyleSheet.create({
   first: { width: "31%" },
   pressed: { opacity: 0.7 },
   corner: { position: "absolute", right: -Screen.width(12), bottom: -Screen.width(16) },
-  text: { color: "#fff", fontSize: Screen.size(30) },
+  text: { color: "#fff" },
 });

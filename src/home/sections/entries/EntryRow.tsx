@@ -1,4 +1,3 @@
-import { Fragment, type ReactNode } from "react";
 import {
   type ImageStyle,
   Pressable,
@@ -8,63 +7,93 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { fittingSize, lineWidth } from "@/common/ui/fittingSize";
 import { Icon } from "@/common/ui/Icon";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useTheme } from "@/store/config/theme";
+import { columnWidth, evenColumns } from "../columns";
 import type { HomeEntry } from "./useHomeEntries";
 
 export interface EntryRowLook {
+  /** It stands beside something else, and is no wider than its entries need. */
+  isBeside?: boolean;
+  /** How wide a line may be, in design units; as wide as the page, or as it is between its margins. */
+  place?: number;
   linkContainer?: StyleProp<ViewStyle>;
   linkItem?: StyleProp<ViewStyle>;
   linkItemImage?: StyleProp<ImageStyle>;
   linkItemText?: StyleProp<TextStyle>;
-  /** Draws a button in the place of the usual one. */
-  renderItem?: (entry: HomeEntry, place: number) => ReactNode;
 }
 
-/** Buttons of a home side by side: a picture over a word. */
+/** Between two of them. */
+const gap = Screen.width(10);
+
+/** Buttons of a home side by side, on as many lines as they need: a picture over a word. */
 export function EntryRow({
   entries,
+  isBeside = false,
+  place = isBeside ? 702 : 750,
   linkContainer,
   linkItem,
   linkItemImage,
   linkItemText,
-  renderItem,
 }: EntryRowLook & { entries: readonly HomeEntry[] }) {
   const { bg1, text333 } = useTheme();
+  if (entries.length === 0) return null;
   const picture = [styles.picture, linkItemImage];
+  const { fontSize: letters = 0 } = StyleSheet.flatten([styles.text, linkItemText]);
+  // Beyond five characters a word has smaller letters rather than more room.
+  const words = entries.map(({ text }) => Math.min(lineWidth(text, letters), 5 * letters));
+  const widest = Math.max(Number(StyleSheet.flatten(picture).width), ...words) + gap;
+  const room = Screen.width(place);
+  const columns = evenColumns(entries.length, room / widest);
+  const line = isBeside ? columns * widest : room;
   return (
-    <View testID="quick-entries" style={[styles.row, { backgroundColor: bg1 }, linkContainer]}>
-      {entries.map((entry, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: operators may list an entry twice
-        <Fragment key={place}>
-          {renderItem?.(entry, place) ?? (
-            <Pressable
-              testID={`entry-${entry.key}`}
-              style={({ pressed }) => [styles.entry, pressed && styles.pressed, linkItem]}
-              onPress={entry.open}
-            >
-              {entry.icon ? (
-                <Drawing name={entry.icon} color={entry.textColor} style={picture} />
-              ) : (
-                <PlaceholderImage
-                  source={{ uri: entry.picture }}
-                  resizeMode="contain"
-                  placeholderColor="#cfd8dc"
-                  style={picture}
-                />
-              )}
-              <Text
-                numberOfLines={1}
-                style={[styles.text, { color: entry.textColor || text333 }, linkItemText]}
-              >
-                {entry.text}
-              </Text>
-            </Pressable>
+    <View
+      testID="quick-entries"
+      style={[
+        styles.row,
+        isBeside ? [styles.beside, { width: line }] : { backgroundColor: bg1 },
+        linkContainer,
+      ]}
+    >
+      {entries.map((entry, at) => (
+        <Pressable
+          // biome-ignore lint/suspicious/noArrayIndexKey: operators may list an entry twice
+          key={at}
+          testID={`entry-${entry.key}`}
+          style={({ pressed }) => [
+            styles.entry,
+            { width: columnWidth(columns) },
+            linkItem,
+            pressed && styles.pressed,
+          ]}
+          onPress={entry.open}
+        >
+          {entry.icon ? (
+            <Drawing name={entry.icon} color={entry.textColor} style={picture} />
+          ) : (
+            <PlaceholderImage
+              source={{ uri: entry.picture }}
+              resizeMode="contain"
+              placeholderColor="#cfd8dc"
+              style={picture}
+            />
           )}
-        </Fragment>
+          <Text
+            numberOfLines={1}
+            style={[
+              styles.text,
+              { color: entry.textColor || text333 },
+              linkItemText,
+              { fontSize: fittingSize(entry.text, letters, line / columns - gap) },
+            ]}
+          >
+            {entry.text}
+          </Text>
+        </Pressable>
       ))}
     </View>
   );
@@ -90,12 +119,15 @@ function Drawing({
 
 const styles = StyleSheet.create({
   row: {
-    height: Screen.width(230),
+    maxWidth: "100%",
+    paddingVertical: Screen.width(32),
+    rowGap: Screen.width(16),
     borderRadius: Screen.width(16),
     flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-around",
+    flexWrap: "wrap",
   },
+  // On a line of its own it has all of that.
+  beside: { flexGrow: 1, paddingVertical: 0 },
   entry: { height: Screen.width(166), alignItems: "center", justifyContent: "space-between" },
   pressed: { opacity: 0.6 },
   picture: { width: Screen.width(108), height: Screen.width(108), borderRadius: Screen.width(27) },

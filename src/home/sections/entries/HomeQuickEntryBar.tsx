@@ -8,12 +8,20 @@ export function HomeQuickEntryBar({
   isFixed,
   fillsEmpty,
   exceptions,
+  isColoured,
   iconUri,
   ...look
 }: Partial<QuickEntryRules> & EntryRowLook) {
   return (
     <EntryRow
-      entries={useQuickEntries({ defTabs, isFixed, fillsEmpty, exceptions, iconUri })}
+      entries={useQuickEntries({
+        defTabs,
+        isFixed,
+        fillsEmpty,
+        exceptions,
+        isColoured,
+        iconUri,
+      })}
       {...look}
     />
   );

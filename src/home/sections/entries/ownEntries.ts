@@ -42,9 +42,12 @@ export const vosareEntries = [
   coloured("#007aff", entry("PersonalCenter", "会员中心", "My", { icon: "person" })),
 ];
 
-/** Visitors may always try the games, and only members have bets. */
+/** Only members have bets. */
+export const membersBets: EntryExceptions = { isShown: { BetRecord: ({ isGuest }) => !isGuest } };
+
+/** Visitors may always try the games, too. */
 export const vosareExceptions: EntryExceptions = {
-  isShown: { TryPlay: ({ isGuest }) => isGuest, BetRecord: ({ isGuest }) => !isGuest },
+  isShown: { ...membersBets.isShown, TryPlay: ({ isGuest }) => isGuest },
 };
 
 const short = (text: string, one: QuickEntry, icon: string) => ({ ...named(text, one), icon });

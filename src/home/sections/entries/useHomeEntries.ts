@@ -72,6 +72,8 @@ export interface QuickEntryRules {
   /** They also stand where nothing that the operator lists is shown. */
   fillsEmpty?: boolean;
   exceptions?: EntryExceptions;
+  /** The operator's words have the colours that the operator gives them, not the home's own. */
+  isColoured?: boolean;
   /** Directory of the icons on the content host. */
   iconUri?: string;
 }
@@ -82,9 +84,13 @@ export function useQuickEntries({
   isFixed = false,
   fillsEmpty = false,
   exceptions,
+  isColoured = false,
   iconUri = "app/home",
 }: QuickEntryRules): HomeEntry[] {
-  const configured = useConfig("app_config").homeFunctionTabs.value;
+  const listed = useConfig("app_config").homeFunctionTabs.value;
+  const configured = isColoured
+    ? listed
+    : listed?.map((entry) => ({ ...entry, textColor: undefined }));
   const { cdn } = useConfig("site_config");
   const texts = useTranslateText();
   const visitor = useVisitor();

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
+import { fittingSize } from "@/common/ui/fittingSize";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -38,7 +39,16 @@ export function SlotJackpot({ look }: { look: SlotJackpotLook }) {
     <View testID="slot-jackpot" style={[styles.box, { backgroundColor: look.ground }]}>
       <View style={styles.head}>
         <Text style={[styles.title, { color: look.title }]}>电子游戏奖金池</Text>
-        <Text numberOfLines={1} style={[styles.amount, { color: look.amount }]}>
+        <Text
+          numberOfLines={1}
+          style={[
+            styles.amount,
+            {
+              color: look.amount,
+              fontSize: fittingSize(`¥${totalJackpotAmount}`, Screen.size(36), Screen.width(390)),
+            },
+          ]}
+        >
           ¥{totalJackpotAmount}
         </Text>
       </View>
@@ -77,7 +87,7 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(16) },
   title: { fontSize: Screen.size(30), fontWeight: "bold" },
-  amount: { flex: 1, textAlign: "center", fontSize: Screen.size(36), fontWeight: "bold" },
+  amount: { flex: 1, textAlign: "center", fontWeight: "bold" },
   games: { flexDirection: "row", justifyContent: "space-evenly" },
   game: { width: Screen.width(120), alignItems: "center", rowGap: Screen.width(10) },
   pressed: { opacity: 0.6 },

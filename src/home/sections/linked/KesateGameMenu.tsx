@@ -6,16 +6,22 @@ import type { GridSection } from "@/domain/lotteries/gridRules";
 import type { SideTabLook } from "@/domain/lotteries/SideTab";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import { sideRestInDark } from "../../looks/colours";
 import { LinkedLists } from "./LinkedLists";
 import { useGameSections, useLotterySections } from "./useLinkedSections";
 
 const usualTabs = gameTabs({ hotLottery: "热门", lottery: "官方", credit: "信用", games: "游戏" });
 
-const menu: SideTabLook = {
-  rest: { text: "#494595", fill: ["#f4f4ff", "#e6e6fb"], border: "#dcdcf5" },
-  chosen: { text: "#fff", fill: ["#7d7af0", "#4f4bc4"], border: "#4f4bc4" },
-  height: 90,
-};
+function useMenuLook(): SideTabLook {
+  const theme = useTheme();
+  return {
+    rest: theme.isDark
+      ? sideRestInDark(theme)
+      : { text: "#494595", fill: ["#f4f4ff", "#e6e6fb"], border: "#dcdcf5" },
+    chosen: { text: "#fff", fill: ["#7d7af0", "#4f4bc4"], border: "#4f4bc4" },
+    height: 90,
+  };
+}
 
 /** Lotteries and outside games, each in a list that a menu leads through. */
 export function KesateGameMenu() {
@@ -54,7 +60,7 @@ function Page({ tabKey, isInView }: { tabKey: string; isInView: boolean }) {
 }
 
 const Lotteries = ({ section }: { section: GridSection }) => (
-  <LinkedLists sections={useLotterySections(section)} look={menu} />
+  <LinkedLists sections={useLotterySections(section)} look={useMenuLook()} />
 );
 
-const Games = () => <LinkedLists sections={useGameSections()} look={menu} />;
+const Games = () => <LinkedLists sections={useGameSections()} look={useMenuLook()} />;

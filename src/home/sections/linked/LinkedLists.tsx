@@ -82,7 +82,7 @@ export function LinkedLists({ sections, look }: LinkedListsProps) {
               {cells.map((cell) => (
                 <View key={cell.key} style={styles.cell}>
                   {/* Pictures are fetched for what is near; elsewhere their places are kept. */}
-                  {Math.abs(section - active) <= 1 ? cell.render() : <View style={styles.far} />}
+                  {Math.abs(section - active) <= 2 ? cell.render() : <View style={styles.far} />}
                 </View>
               ))}
             </View>

@@ -3,6 +3,9 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { BetLook } from "@/lottery/bet/core/look";
 
+/** White letters of this size could hardly be read there. */
+const oddsOnPicked = "#a3160f";
+
 interface WordTileProps {
   look: BetLook;
   word: string;
@@ -27,7 +30,7 @@ export const WordTile = ({ look, word, odds, isPicked }: WordTileProps) => (
       <Text
         numberOfLines={1}
         testID="option-odds"
-        style={[styles.odds, { color: isPicked ? look.onAccent : look.figure }]}
+        style={[styles.odds, { color: isPicked ? oddsOnPicked : look.figure }]}
       >
         {odds}
       </Text>
