@@ -14,11 +14,11 @@ interface OrderBase {
 export interface NormalOrder extends OrderBase {
   /**
    * - "bets": picks of a bet screen;
-   * - "basket": as "bets", but the period is looked at before anything is sent, as it is for credit
-   *   bets: they have been on screen for a while;
+   * - "periodFirst": as "bets", but the period on sale is looked at before anything is sent: baskets
+   *   and credit bets have been on screen for a while;
    * - "quick": a ready bet, never sent again when its period has closed.
    */
-  kind: "bets" | "basket" | "quick";
+  kind: "bets" | "periodFirst" | "quick";
   /** The period that the member confirmed. */
   periodsNumber?: string;
 }

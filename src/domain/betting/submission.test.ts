@@ -45,7 +45,7 @@ async function runSchedule(seed: number) {
   const onSale = () => String(100 + Math.floor((Date.now() - start) / periodLength));
   const style = chance.of(["10", "20", "30", "other"]);
   const alwaysClosed = chance.is(0.1);
-  const kind = chance.of<NormalOrder["kind"]>(["bets", "bets", "basket", "quick"]);
+  const kind = chance.of<NormalOrder["kind"]>(["bets", "bets", "periodFirst", "quick"]);
 
   const arrivals: Arrival[] = [];
   const sent: { press: number; at: number; periodsNumber?: string }[] = [];
@@ -272,7 +272,7 @@ describe("a period that has closed", () => {
     ],
     [
       "is left to the server, three times more at most",
-      "basket",
+      "periodFirst",
       "30",
       true,
       [undefined, undefined, undefined, undefined],

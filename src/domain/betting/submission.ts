@@ -122,14 +122,14 @@ export function createSubmission(parts: SubmissionParts): Submission {
     }
 
     if (order.records.length === 0) return refuse("投注内容为空，请先选择投注号码");
-    const picked = order.kind === "bets" || order.kind === "basket";
+    const picked = order.kind === "bets" || order.kind === "periodFirst";
     if (picked && parts.periodOnSale(order.lotteryCode) === undefined) return refuse(notOnSale);
     const open = parts.openOrder(contentOf(order));
     if (!(await open.mayLeave())) return heldBack();
     if (confirm && !(await confirm())) return refuse();
 
     let next: BetOrder | undefined = order;
-    if (order.kind === "basket") next = await forPeriodOnSale(order);
+    if (order.kind === "periodFirst") next = await forPeriodOnSale(order);
 
     for (let resends = 0; next; ) {
       if (!mayGoOn()) return { result: "stopped" };

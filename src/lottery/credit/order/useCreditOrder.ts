@@ -31,7 +31,7 @@ export function useCreditOrder(
     send: ({ rows, periodsNumber = saleNumber(lotteryCode), onBooked }: SentRows) =>
       submission.submit(
         {
-          kind: "basket",
+          kind: "periodFirst",
           lotteryCode,
           lotteryTypeCode,
           periodsNumber,

@@ -78,7 +78,7 @@ export function LotteryOrderList({ route, navigation }: ScreenProps<"LotteryOrde
   const pay = async () => {
     const periodsNumber = saleNumber(lotteryCode);
     const { result } = await submission.submit(
-      { kind: "basket", lotteryCode, lotteryTypeCode, periodsNumber, records },
+      { kind: "periodFirst", lotteryCode, lotteryTypeCode, periodsNumber, records },
       {
         confirm: !namesPeriod()
           ? undefined

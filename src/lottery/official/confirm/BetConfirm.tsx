@@ -35,7 +35,7 @@ export function BetConfirm({ core, order, close, onBooked }: BetConfirmProps) {
     if (!order) return;
     const { lotteryCode, lotteryTypeCode } = lottery;
     const { result } = await submission.submit(
-      { kind: "basket", lotteryCode, lotteryTypeCode, ...order },
+      { kind: "periodFirst", lotteryCode, lotteryTypeCode, ...order },
       { onBooked },
     );
     if (result === "booked") RT.toast("投注成功");

@@ -48,7 +48,7 @@ export function BasketSheet({
   const order = async () => {
     const { result } = await submission.submit(
       {
-        kind: "basket",
+        kind: "periodFirst",
         lotteryCode,
         lotteryTypeCode,
         // Sales may have begun again since.

@@ -74,7 +74,7 @@ export function OfficialQuickBar({ core, desk, look }: QuickBarProps) {
     if (!Number(now.unitAmount)) return tell("amount");
     ask({
       order: {
-        kind: "basket",
+        kind: "periodFirst",
         lotteryCode,
         lotteryTypeCode,
         periodsNumber,
@@ -129,7 +129,7 @@ export function CreditQuickBar({ core, desk, look }: QuickBarProps) {
     const rows = rowsOf(slip.get());
     ask({
       order: {
-        kind: "basket",
+        kind: "periodFirst",
         lotteryCode,
         lotteryTypeCode,
         periodsNumber,

@@ -60,7 +60,7 @@ export function BetrebaloingCarDf({ route }: ScreenProps<"BetrebaloingCarDf">) {
       setAsked({
         order: chase.isOn
           ? { kind: "chase", ...bets, rows: chase.rows, stopAfterWin: chase.stopAfterWin }
-          : { kind: "basket", ...bets, periodsNumber },
+          : { kind: "periodFirst", ...bets, periodsNumber },
         amount,
         contents: records.map(
           ({ playwayGroupCurrent, playwayCurrent, betContent }) =>
