@@ -10,7 +10,7 @@ import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps, TabScreenProps } from "@/shell/routes";
 import { PagedList } from "@/shell/ui/PagedList";
-import { tabLook } from "@/shell/ui/tabLook";
+import { whiteTabLook } from "@/shell/ui/tabLook";
 import { useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
 import { dateTabs, groupTabs, type OfferTab } from "./offerTabs";
@@ -42,7 +42,7 @@ export function Activities({ route, routeConfig }: ScreenProps<"Activities"> & T
         tabs={tabs}
         selected={Math.min(position, tabs.length - 1)}
         onSelect={choose}
-        look={{ ...tabLook(theme), background: "#fff", color: "#333", fitTitles: true }}
+        look={{ ...whiteTabLook(theme), fitTitles: true }}
         renderPage={(tab) => (
           <Offers query={tab.query} visit={tab === tabs[position] ? visit : undefined} />
         )}

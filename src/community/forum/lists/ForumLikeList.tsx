@@ -18,7 +18,7 @@ import type { ScreenProps } from "@/shell/routes";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { PagedList } from "@/shell/ui/PagedList";
 import { Portrait } from "@/shell/ui/Portrait";
-import { tabLook } from "@/shell/ui/tabLook";
+import { whiteTabLook } from "@/shell/ui/tabLook";
 import { useTheme } from "@/store/config/theme";
 import { pagesToAsk } from "./followedPages";
 
@@ -42,7 +42,7 @@ export function ForumLikeList({ route }: ScreenProps<"ForumLikeList">) {
         tabs={tabs}
         selected={selected}
         onSelect={setSelected}
-        look={{ ...tabLook(theme), shareBar: true }}
+        look={{ ...whiteTabLook(theme), shareBar: true }}
         renderPage={(tab) => <MemberList tab={tab} />}
       />
     </PageView>

@@ -13,7 +13,7 @@ import { dataOf } from "@/net/reply";
 import { useIsLoggedIn, useMember } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps, TabScreenProps } from "@/shell/routes";
-import { tabLook } from "@/shell/ui/tabLook";
+import { whiteTabLook } from "@/shell/ui/tabLook";
 import { useTheme } from "@/store/config/theme";
 import { useLotteryChoice } from "./useLotteryChoice";
 
@@ -40,7 +40,7 @@ export function ForumList({ route, isBottomIndex }: ScreenProps<"ForumList"> & T
         tabs={tabs}
         selected={tabPlace(tabs, chosen)}
         onSelect={(place) => setChosen(tabs[place]?.key)}
-        look={{ ...tabLook(theme), fitTitles: true }}
+        look={{ ...whiteTabLook(theme), fitTitles: true }}
         renderPage={(tab) => <ForumTabPage tab={tab} lotteryCode={lottery.lotteryCode} />}
       />
       {lottery.picker}

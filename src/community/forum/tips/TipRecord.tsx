@@ -13,7 +13,7 @@ import { useMember } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import { PagedList } from "@/shell/ui/PagedList";
 import { Portrait } from "@/shell/ui/Portrait";
-import { tabLook } from "@/shell/ui/tabLook";
+import { whiteTabLook } from "@/shell/ui/tabLook";
 import { useTheme } from "@/store/config/theme";
 
 const tabs = [
@@ -34,7 +34,7 @@ export function TipRecord() {
         tabs={tabs}
         selected={selected}
         onSelect={setSelected}
-        look={{ ...tabLook(theme), shareBar: true }}
+        look={{ ...whiteTabLook(theme), shareBar: true }}
         preload={1}
         renderPage={(tab) => <Tips tab={tab} />}
       />
