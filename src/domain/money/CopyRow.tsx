@@ -59,7 +59,6 @@ export const CopyIcon = ({ text, color }: { text?: string | number; color?: stri
     <TouchableOpacity
       testID="copy"
       accessible={false}
-      hitSlop={Screen.width(12)}
       style={styles.icon}
       onPress={() => copy(text)}
     >
@@ -89,5 +88,10 @@ const styles = StyleSheet.create({
     fontSize: Screen.size(28),
     lineHeight: Screen.size(40),
   },
-  icon: { marginLeft: Screen.width(16) },
+  // Wide enough for a finger, and no higher than its line: the next one may have an icon, too.
+  icon: {
+    marginLeft: -Screen.width(8),
+    marginRight: -Screen.width(24),
+    paddingHorizontal: Screen.width(24),
+  },
 });

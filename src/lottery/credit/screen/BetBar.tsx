@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
+import { ConfirmBets } from "@/lottery/bet/frame/ConfirmBets";
 import { useTranslateText } from "@/store/config/read";
-import { useTheme } from "@/store/config/theme";
 import { countBets } from "../slip/bets";
 import type { CreditSlip } from "../slip/creditSlip";
 
@@ -16,10 +16,8 @@ interface BetBarProps {
 /** How many bets the picks make, and the way on. */
 export function BetBar({ slip, reset, confirm }: BetBarProps) {
   const { look } = slip;
-  const { buttonColor, buttonFrontColor } = useTheme();
   const texts = useTranslateText();
   const bets = useLiveState(slip, ({ selectArr }) => countBets(selectArr));
-  const hasBets = bets > 0;
   return (
     <View style={styles.bar}>
       <Pressable
@@ -34,17 +32,7 @@ export function BetBar({ slip, reset, confirm }: BetBarProps) {
         共<Text style={{ color: look.figure }}>{bets}</Text>
         {texts.betsUnit.name}
       </Text>
-      <Pressable
-        testID="confirm-bets"
-        accessible={false}
-        disabled={!hasBets}
-        style={[styles.confirm, { backgroundColor: hasBets ? buttonColor : "#ddd" }]}
-        onPress={confirm}
-      >
-        <Text style={[styles.confirmText, { color: hasBets ? buttonFrontColor : "#999" }]}>
-          确定
-        </Text>
-      </Pressable>
+      <ConfirmBets hasBets={bets > 0} onPress={confirm} />
     </View>
   );
 }
@@ -68,11 +56,4 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   text: { color: "#333", fontSize: Screen.size(28) },
-  confirm: {
-    width: Screen.width(190),
-    height: "100%",
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  confirmText: { fontSize: Screen.size(32) },
 });

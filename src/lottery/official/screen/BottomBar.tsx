@@ -7,10 +7,10 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { countBets } from "@/domain/betting/playSelection";
+import { ConfirmBets } from "@/lottery/bet/frame/ConfirmBets";
 import { unitOptions } from "@/lottery/bet/stake/units";
 import type { MemRewardSeekBarVo } from "@/net/catalogue";
 import { getCommonConfig, useTranslateText } from "@/store/config/read";
-import { useTheme } from "@/store/config/theme";
 import { addRandomBets } from "../basket/openBasket";
 import type { NumberPicker } from "../picker/numberPicker";
 import { highestOdds, oddsFactor } from "../picker/odds";
@@ -152,21 +152,15 @@ function HighestOdds({ picker, winning }: Required<WinningProps>) {
 }
 
 function ConfirmButton({ picker }: PickerProps) {
-  const { buttonColor, buttonFrontColor } = useTheme();
   const hasBets = useLiveState(picker, ({ creditSelectArr }) => countBets(creditSelectArr) > 0);
   return (
-    <Pressable
-      testID="confirm-bets"
-      accessible={false}
-      disabled={!hasBets}
-      style={[styles.confirm, { backgroundColor: hasBets ? buttonColor : "#ccc" }]}
+    <ConfirmBets
+      hasBets={hasBets}
       onPress={() => {
         Keyboard.dismiss();
         openSettings(picker);
       }}
-    >
-      <Text style={[styles.confirmText, { color: hasBets ? buttonFrontColor : "#fff" }]}>确定</Text>
-    </Pressable>
+    />
   );
 }
 
@@ -193,13 +187,6 @@ const styles = StyleSheet.create({
   centre: { flex: 1, alignItems: "center" },
   totals: { color: "#333", fontSize: Screen.size(28) },
   odds: { marginTop: Screen.width(4), color: "#999", fontSize: Screen.size(24) },
-  confirm: {
-    width: Screen.width(190),
-    height: "100%",
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  confirmText: { fontSize: Screen.size(32) },
   menuPlace: {
     alignItems: "flex-start",
     justifyContent: "flex-end",
