@@ -7,7 +7,7 @@ import { features } from "../src/app/features";
 import { homes } from "../src/app/tabs/homeTemplates";
 import { bundle, startPhone } from "./phone";
 
-type Phone = ReturnType<typeof startPhone>;
+type Phone = Awaited<ReturnType<typeof startPhone>>;
 
 /** Starts the app under a configuration, as `demo88` or as a guest. */
 const test = base.extend<{ start: (config: object, account?: string) => Promise<Phone> }>({
@@ -17,7 +17,7 @@ const test = base.extend<{ start: (config: object, account?: string) => Promise<
       await server.control({ config });
       const login = { memberAccount: account, password: "demo1234" };
       const secrets = { USERACCOUNT: JSON.stringify(login), TOKEN: JSON.stringify("ended") };
-      phone = startPhone(server.origin, account ? secrets : {});
+      phone = await startPhone(server.origin, account ? secrets : {});
       await expect.poll(() => phone?.shows("tab-IndexPage")).toBe(true);
       await phone.rest();
       return phone;
@@ -33,6 +33,7 @@ async function openRoute(phone: Phone, key: string) {
   await phone.rest();
   expect(phone.shows("error-page"), key).toBe(false);
   expect(phone.screens(), key).toBeGreaterThan(before);
+  expect.soft(phone.lost(), key).toEqual([]);
   expect.soft(await phone.coveredFields(), key).toEqual([]);
   // The editor of posts asks before it is left.
   if (key === "given:ForumEdit") phone.press("entry-home");
@@ -49,9 +50,12 @@ test("the phone's engine takes the bundle", async () => {
 });
 
 for (const indexApp of Object.keys(homes)) {
-  test(`the home ${indexApp} opens`, async ({ start }) => {
-    const phone = await start({ app_config: { template: { indexApp } } }, "demo88");
+  test(`the home ${indexApp} opens with its tab bar`, async ({ start }) => {
+    const template = { indexApp, tabbarTemplate: indexApp };
+    const phone = await start({ app_config: { template } }, "demo88");
     expect(phone.shows("error-page")).toBe(false);
+    expect(phone.isInView("unread")).toBe(true);
+    expect(phone.lost()).toEqual([]);
   });
 }
 
@@ -81,4 +85,64 @@ test("a member logs in", async ({ start }) => {
   phone.press("login-submit");
   await expect.poll(() => phone.secrets.TOKEN?.length).toBeGreaterThan(10);
   await expect.poll(() => phone.shows("login-account")).toBe(false);
+});
+
+test("letters and halls of one kind open on their page", async ({ start }) => {
+  const link = { text: "", iconPath: "", href: "", methods: "" };
+  const value = [
+    { ...link, key: "letters", jumpApp: "MessageCenter", query: { type: "message" } },
+    { ...link, key: "hall", jumpApp: "LotteryHall", query: { lotteryTypeCode: "SSC" } },
+  ];
+  const phone = await start({ app_config: { homeFunctionTabs: { value } } }, "demo88");
+  phone.press("entry-letters");
+  await expect.poll(() => phone.isInView("message-row")).toBe(true);
+  phone.press("entry-hall");
+  await expect.poll(() => phone.isInView("hall-SSC")).toBe(true);
+});
+
+test("an operator's text leads out of the app only by a tap", async ({ start }) => {
+  const phone = await start(linkedHome);
+  phone.press("entry-plain:About");
+  await phone.rest();
+  phone.pages.goTo("https://early.example/");
+  phone.pages.tap();
+  for (const address of [
+    "https://other.example/",
+    "intent://pay?id=1#Intent;scheme=alipays;end",
+    "intent://pay#Intent;scheme=file;end",
+    "intent://pay#Intent;scheme=weixin;S.browser_fallback_url=https%3A%2F%2Fpay.example%2F;end",
+  ]) {
+    phone.pages.goTo(address);
+  }
+  const opened = ["https://other.example/", "alipays://pay?id=1", "https://pay.example/"];
+  await expect.poll(() => phone.opened).toEqual(opened);
+  expect(phone.pages.visited).toEqual([]);
+});
+
+test("a web page whose process Android has ended comes back", async ({ start }) => {
+  const phone = await start(linkedHome);
+  phone.press("entry-plain:About");
+  await phone.rest();
+  phone.leave();
+  phone.pages.end();
+  await expect.poll(phone.pages.count).toBe(0);
+  phone.comeBack();
+  await expect.poll(phone.pages.count).toBe(1);
+
+  phone.press("entry-plain:WebviewCs");
+  await phone.rest();
+  phone.pages.end();
+  await expect.poll(() => phone.shows("retry")).toBe(true);
+  phone.press("retry");
+  await expect.poll(() => phone.shows("retry")).toBe(false);
+  expect(phone.pages.count()).toBe(2);
+});
+
+test("drawn again with another font size, the app starts anew", async ({ start }) => {
+  const phone = await start({});
+  phone.leave();
+  phone.drawAgain();
+  await phone.rest();
+  phone.comeBack();
+  await expect.poll(phone.reloads).toBe(1);
 });

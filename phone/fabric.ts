@@ -1,3 +1,6 @@
+import { createDisplay } from "./display";
+import type { Place } from "./layout";
+
 /** A view as the app has handed it over. Views are replaced, never changed. */
 export interface View {
   tag: number;
@@ -11,14 +14,11 @@ export interface View {
 type Handler = (handle: unknown, event: string, payload: object) => void;
 type Measured = (...frame: number[]) => void;
 
-/** Nothing is laid out: every view fills the window. */
-const frame = { x: 0, y: 0, width: 375, height: 812 };
-const { x, y, width, height } = frame;
-
 /** Keeps the views that the app draws, and tells it what a phone would about them. */
 export function createFabric(
   report: (problem: string) => void,
   hasView: (name: string) => boolean,
+  layOut: (root: View) => Map<number, Place>,
 ) {
   const known = new Set<string>();
   let roots: View[] = [];
@@ -35,25 +35,39 @@ export function createFabric(
       return view.name === "AndroidTextInput" ? [view] : fieldsWithoutRoom(room, view.children);
     });
 
-  /** What a phone tells of each view once. */
-  const told = new Set<number>();
-  const tell = () => {
-    for (const view of all()) {
-      if (told.has(view.tag)) continue;
-      told.add(view.tag);
-      if (view.props.onLayout) send(view, "topLayout", { layout: frame });
-      // Pages don't run here: they only seem to load.
-      if (view.name === "RNCWebView") {
-        const { uri: url = "about:blank" } = (view.props.newSource ?? {}) as { uri?: string };
-        send(view, "topLoadingStart", { url, loading: true });
-        send(view, "topLoadingFinish", { url, loading: false });
-      }
+  const display = createDisplay(layOut, ({ view, box }, isNew) => {
+    if (view.props.onLayout) send(view, "topLayout", { layout: box });
+    // Pages don't run here: they only seem to load.
+    if (view.name === "RNCWebView" && isNew) {
+      const { uri: url = "about:blank" } = (view.props.newSource ?? {}) as { uri?: string };
+      send(view, "topLoadingStart", { url, loading: true });
+      send(view, "topLoadingFinish", { url, loading: false });
     }
+  });
+
+  /** Addresses that the app has let its web pages go to. */
+  const visited: string[] = [];
+  const newestPage = () => {
+    const page = all().findLast(({ name }) => name === "RNCWebView");
+    if (!page) throw new Error("No web page is open");
+    return page;
+  };
+  const pages = {
+    visited,
+    count: () => all().filter(({ name }) => name === "RNCWebView").length,
+    tap() {
+      const touch = { pageX: 9, pageY: 9, touches: [], changedTouches: [] };
+      send(newestPage(), "topTouchStart", touch);
+      send(newestPage(), "topTouchEnd", touch);
+    },
+    /** Android doesn't say whether the page itself goes there or a frame in it. */
+    goTo: (url: string) => send(newestPage(), "topShouldStartLoadWithRequest", { url }),
+    /** Android ends the page's process when others need the memory. */
+    end: () => send(newestPage(), "topRenderProcessGone", { didCrash: false }),
   };
 
   const copy = (view: View, change: Partial<View>): View => ({ ...view, ...change });
   const changed = (view: View, props: object) => ({ ...view.props, ...props });
-  const measure = (_: View, done: Measured) => void setTimeout(done, 0, x, y, width, height, x, y);
 
   const manager = {
     createNode(tag: number, name: string, _root: number, props: View["props"], handle: unknown) {
@@ -78,25 +92,34 @@ export function createFabric(
     appendChildToSet: (set: View[], child: View) => void set.push(child),
     completeRoot(_: number, set: View[]) {
       roots = set;
-      setTimeout(tell, 1);
+      if (set[0]) display.draw(set[0]);
     },
     registerEventHandler: (one: Handler) => {
       handler = one;
     },
-    measure,
-    measureInWindow: (_: View, done: Measured) => void setTimeout(done, 0, x, y, width, height),
-    measureLayout: (view: View, _to: View, _failed: () => void, done: Measured) =>
-      measure(view, done),
-    getBoundingClientRect: () => [x, y, width, height],
+    measure: (view: View, done: Measured) =>
+      display.measure(view, ({ x, y, width, height }, at) => done(x, y, width, height, at.x, at.y)),
+    measureInWindow: (view: View, done: Measured) =>
+      display.measure(view, (_, { x, y, width, height }) => done(x, y, width, height)),
+    measureLayout: (view: View, from: View, _failed: () => void, done: Measured) =>
+      display.measure(from, (_, start) =>
+        display.measure(view, (_, { x, y, width, height }) =>
+          done(x - start.x, y - start.y, width, height),
+        ),
+      ),
     setIsJSResponder() {},
     sendAccessibilityEvent() {},
     setNativeProps() {},
-    dispatchCommand() {},
+    dispatchCommand(view: View, name: string, [first, second]: unknown[]) {
+      if (name === "scrollTo")
+        display.scrollTo({ tag: view.tag, x: Number(first), y: Number(second) });
+      if (name === "loadUrl") visited.push(String(first));
+    },
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,
     unstable_IdleEventPriority: 268435456,
     unstable_getCurrentEventPriority: () => 32,
   };
-  return { manager, all, send, fieldsWithoutRoom };
+  return { manager, all, send, fieldsWithoutRoom, display, pages };
 }

@@ -1,5 +1,9 @@
 import { hasNative } from "./installed";
 
+/** The phone's window, between a status bar and three buttons. */
+export const windowSize = { width: 375, height: 812 };
+const insets = { top: 24, right: 0, bottom: 48, left: 0 };
+
 /** React Native and Expo look whether these are there. */
 const optional = [
   "AccessibilityManager",
@@ -21,10 +25,22 @@ const later = (done: Done, ...answer: unknown[]) => void setTimeout(done, 0, ...
 
 type Animation = { iterations?: number; toValue?: number };
 
+interface System {
+  /** "active" for an app in front, else "background". */
+  appState(): string;
+  openLink(link: string): Promise<void>;
+}
+
 /** React Native's modules, as far as the app needs an answer of them. */
-export function nativeModules(report: (problem: string) => void) {
+export function nativeModules(report: (problem: string) => void, system: System) {
   const stored = new Map<string, string>();
-  const window = { width: 750, height: 1624, scale: 2, fontScale: 1, densityDpi: 320 };
+  const window = {
+    width: 2 * windowSize.width,
+    height: 2 * windowSize.height,
+    scale: 2,
+    fontScale: 1,
+    densityDpi: 320,
+  };
   const played: Record<string, Members> = {
     NativePerformanceCxx: { now: () => performance.now() },
     NativeMicrotasksCxx: { queueMicrotask },
@@ -43,9 +59,10 @@ export function nativeModules(report: (problem: string) => void) {
       }),
     },
     AppState: {
-      getConstants: () => ({ initialAppState: "active" }),
-      getCurrentAppState: (done: Done) => later(done, { app_state: "active" }),
+      getConstants: () => ({ initialAppState: system.appState() }),
+      getCurrentAppState: (done: Done) => later(done, { app_state: system.appState() }),
     },
+    IntentAndroid: { openURL: system.openLink },
     ExceptionsManager: {
       // The list of components around the failed one is long.
       reportException: ({ message }: { message: string }) =>
@@ -78,10 +95,7 @@ export function nativeModules(report: (problem: string) => void) {
     },
     RNCSafeAreaContext: {
       getConstants: () => ({
-        initialWindowMetrics: {
-          insets: { top: 24, right: 0, bottom: 48, left: 0 },
-          frame: { x: 0, y: 0, width: 375, height: 812 },
-        },
+        initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...windowSize } },
       }),
     },
   };

@@ -6,12 +6,14 @@ import { practiceOrigin } from "../src/platform/practiceOrigin";
 import { expoGlobal } from "./expo";
 import { createFabric } from "./fabric";
 import { hasNative } from "./installed";
+import { createLayout } from "./layout";
 import { nativeModules } from "./nativeModules";
 
 const folder = "dist-phone/_expo/static/js/android";
 const [file = ""] = readdirSync(folder);
 export const bundle = join(folder, file);
 const script = new vm.Script(readFileSync(bundle, "utf8"), { filename: file });
+const layout = createLayout();
 
 type Timer = NodeJS.Timeout | number;
 
@@ -32,10 +34,11 @@ const ownViews = /^RCT(Raw|Virtual)Text$|^ViewManagerAdapter_/;
  * Starts the app's Android bundle in an engine that holds nothing but the language, as a phone's
  * does, with this folder as its native side.
  */
-export function startPhone(server: string, secrets: Record<string, string> = {}) {
+export async function startPhone(server: string, secrets: Record<string, string> = {}) {
   const problems = new Set<string>();
   const report = (problem: string) => void problems.add(problem);
-  const fabric = createFabric(report, (view) => ownViews.test(view) || hasNative(view));
+  const hasView = (view: string) => ownViews.test(view) || hasNative(view);
+  const fabric = createFabric(report, hasView, await layout);
   let waiting = 0;
   const ask = async (url: string, request: RequestInit) => {
     waiting += 1;
@@ -51,9 +54,23 @@ export function startPhone(server: string, secrets: Record<string, string> = {})
   /** A keyboard that takes up the window's lower part. */
   const keyboard = { screenX: 0, screenY: 512, width: 375, height: 252 };
 
-  /** What the phone tells of its keyboard and its back key. */
-  const tell = (event: string) =>
-    called.get("RCTDeviceEventEmitter")?.().emit(event, { endCoordinates: keyboard });
+  /** What the phone tells of itself: of its keyboard, its back key and the app in front. */
+  const tell = (event: string, value: object = {}) =>
+    called.get("RCTDeviceEventEmitter")?.().emit(event, value);
+
+  /** What has left the app. Beside the browser the phone has one payment app. */
+  const opened: string[] = [];
+  const openLink = async (link: string) => {
+    if (!/^(https?|alipays):/.test(link)) throw new Error(`No app opens ${link}`);
+    opened.push(link);
+  };
+
+  let appState = "active";
+  const setAppState = (state: string) => {
+    appState = state;
+    tell("appStateDidChange", { app_state: state });
+  };
+  let reloads = 0;
 
   const timers = new Set<Timer>();
   const timed =
@@ -89,12 +106,20 @@ export function startPhone(server: string, secrets: Record<string, string> = {})
     btoa,
     atob,
     nativeFabricUIManager: fabric.manager,
-    nativeModuleProxy: nativeModules(report),
-    expo: expoGlobal(report, secrets, ask),
+    nativeModuleProxy: nativeModules(report, { openLink, appState: () => appState }),
+    expo: {
+      ...expoGlobal(report, secrets, ask),
+      reloadAppAsync: async () => {
+        if (appState !== "active") throw new Error("No window is in front");
+        reloads += 1;
+      },
+    },
   });
   vm.runInContext(`for (const name of ${JSON.stringify(lacking)}) delete Intl[name]`, phone);
   script.runInContext(phone);
-  phone.RN$AppRegistry.runApplication(name, { rootTag: 1, initialProps: {}, fabric: true }, 1);
+  const draw = (rootTag: number) =>
+    phone.RN$AppRegistry.runApplication(name, { rootTag, initialProps: {}, fabric: true }, 1);
+  draw(1);
 
   const find = (testId: string) => fabric.all().find(({ props }) => props.testID === testId);
   const send = (testId: string, event: string, payload?: object) => {
@@ -105,7 +130,22 @@ export function startPhone(server: string, secrets: Record<string, string> = {})
   const isBusy = () => waiting > 0 || find("loading-view") || find("overlay-mask");
   return {
     problems,
+    pages: fabric.pages,
+    lost: fabric.display.lost,
+    opened,
+    reloads: () => reloads,
+    leave: () => setAppState("background"),
+    comeBack: () => setAppState("active"),
+    /** As after another font size, display size or language. */
+    drawAgain() {
+      phone.RN$stopSurface(1);
+      draw(11);
+    },
     shows: (testId: string) => find(testId) !== undefined,
+    isInView(testId: string) {
+      const view = find(testId);
+      return view !== undefined && fabric.display.isInView(view);
+    },
     secrets,
     screens: () => fabric.all().filter(({ name }) => name === "RNSScreen").length,
     pressBack: () => tell("hardwareBackPress"),
@@ -113,7 +153,7 @@ export function startPhone(server: string, secrets: Record<string, string> = {})
     type: (testId: string, text: string) => send(testId, "topChange", { text, eventCount: 1 }),
     /** Fields that the keyboard covers while it is open. */
     async coveredFields() {
-      tell("keyboardDidShow");
+      tell("keyboardDidShow", { endCoordinates: keyboard });
       await new Promise((resolve) => setTimeout(resolve, 30));
       const covered = fabric.fieldsWithoutRoom(keyboard.height);
       tell("keyboardDidHide");
