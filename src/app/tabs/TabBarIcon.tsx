@@ -58,7 +58,7 @@ export function TabBarIcon({ item, active, color, template }: Props) {
       ) : (
         <Icon name={name} size={theme.bottomTabIconSize || usualSize} color={color} />
       )}
-      <CountBadge count={badge} many="..." style={styles.badge} />
+      <CountBadge count={badge} many="..." style={[styles.badge, raised && styles.largeBadge]} />
     </View>
   );
 }
@@ -68,4 +68,5 @@ const styles = StyleSheet.create({
   largePicture: { width: Screen.width(80), height: Screen.width(80) },
   raised: { marginTop: -Screen.width(36) },
   badge: { top: -Screen.width(8), left: Screen.width(32) },
+  largeBadge: { left: Screen.width(56) },
 });
