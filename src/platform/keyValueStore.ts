@@ -78,6 +78,9 @@ export function createKeyValueStore(parts: {
   };
 
   return {
+    /** Whether anything is safe from others who use this device. */
+    keepsSecrets: secretKeys.length > 0,
+
     save: (entry: EntryAddress & { data: unknown }): Promise<void> =>
       put(entryName(entry), JSON.stringify(entry.data ?? null)),
 

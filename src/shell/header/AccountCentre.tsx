@@ -17,7 +17,14 @@ export const AccountCentre = () => {
   const balance = useBalanceText();
 
   if (!isLoggedIn) {
-    return <PlaceholderImage source={{ uri: logo }} resizeMode="contain" style={styles.logo} />;
+    return (
+      <PlaceholderImage
+        source={{ uri: logo }}
+        resizeMode="contain"
+        cachePolicy="none"
+        style={styles.logo}
+      />
+    );
   }
   return (
     <TouchableOpacity style={styles.account} onPress={() => NavigationUtil.goPage("My")}>

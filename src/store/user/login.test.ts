@@ -16,6 +16,7 @@ import {
   login,
   logout,
 } from "./operations";
+import { loadRememberedAccount, rememberAccount } from "./rememberedAccount";
 
 vi.mock("@/platform/storage", () => import("../testing/phone"));
 vi.mock("@/platform/deviceInfo", () => import("../testing/phone"));
@@ -194,6 +195,16 @@ describe("autoLogin", () => {
     expect(sentTo("memberuser/login").map(({ body }) => body)).toEqual(
       Array(logins).fill({ ...account, self: true }),
     );
+  });
+
+  it("needs a password, which no browser remembers", async () => {
+    answer("wallet/getBalance", { code: 401 });
+    storage.keepsSecrets = false;
+    await rememberAccount(account);
+    storage.keepsSecrets = true;
+    expect(await loadRememberedAccount()).toEqual({ memberAccount: "anna", password: "" });
+    await dispatch(autoLogin());
+    expect(sentTo("memberuser/login")).toEqual([]);
   });
 
   it("respects a logout until the next login", async () => {

@@ -58,7 +58,7 @@ export const autoLogin = (): AppThunk<Promise<Answer>> => async () => {
   try {
     if (!hasCode(await ApicheckToken(), 401)) return undefined;
     const account = await loadRememberedAccount();
-    return account && (await ApiLogin({ ...account, self: true }));
+    return account?.password ? await ApiLogin({ ...account, self: true }) : undefined;
   } catch {
     return undefined;
   }

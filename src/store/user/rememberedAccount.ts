@@ -15,9 +15,12 @@ export const loadRememberedAccount = async (): Promise<RememberedAccount | undef
     : undefined;
 };
 
-/** Without an account: forgets the one that was remembered. */
-export const rememberAccount = (account: RememberedAccount | undefined): Promise<void> =>
-  account ? storage.save({ key, data: account }) : storage.remove({ key });
+/** Without an account: forgets the one that was remembered. A browser remembers no password. */
+export const rememberAccount = (account: RememberedAccount | undefined): Promise<void> => {
+  if (!account) return storage.remove({ key });
+  const password = storage.keepsSecrets ? account.password : "";
+  return storage.save({ key, data: { ...account, password } });
+};
 
 /** A new password takes the old one's place where this account is the remembered one. */
 export async function renewRememberedPassword(
