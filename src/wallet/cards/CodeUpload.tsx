@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from "react-native";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { DomainFallbackImage } from "@/common/ui/DomainFallbackImage";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -63,5 +64,5 @@ const styles = StyleSheet.create({
     borderRadius: Screen.width(12),
     backgroundColor: "#fff",
   },
-  text: { marginTop: Screen.width(20), color: "#999", fontSize: Screen.size(28) },
+  text: { marginTop: Screen.width(20), color: quietText, fontSize: Screen.size(28) },
 });

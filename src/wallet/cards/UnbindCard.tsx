@@ -3,6 +3,7 @@ import { isOn, same } from "@/common/logic/isOn";
 import { hidenWalletNumber } from "@/common/logic/text";
 import { RT } from "@/common/overlay/RT";
 import { useAskPanel } from "@/common/overlay/useAskPanel";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
@@ -137,7 +138,7 @@ const styles = StyleSheet.create({
   logo: { backgroundColor: "#f5f5f5" },
   texts: { flex: 1, minWidth: 0, marginLeft: Screen.width(20) },
   name: { color: "#333", fontSize: Screen.size(28) },
-  number: { marginTop: Screen.width(8), color: "#999", fontSize: Screen.size(26) },
+  number: { marginTop: Screen.width(8), color: quietText, fontSize: Screen.size(26) },
   unbind: { fontSize: Screen.size(28) },
   warning: {
     height: Screen.width(66),

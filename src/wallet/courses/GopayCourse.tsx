@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -264,7 +265,7 @@ const styles = StyleSheet.create({
     marginBottom: Screen.width(32),
     paddingHorizontal: Screen.width(40),
     textAlign: "center",
-    color: "#888",
+    color: quietText,
     fontSize: Screen.size(28),
     lineHeight: Screen.size(44),
   },

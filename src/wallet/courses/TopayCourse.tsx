@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { downloads } from "../outsideSites";
@@ -129,7 +130,7 @@ const styles = StyleSheet.create({
     fontSize: Screen.size(32),
     fontWeight: "bold",
   },
-  featureText: { color: "#888", fontSize: Screen.size(26), lineHeight: Screen.size(44) },
+  featureText: { color: quietText, fontSize: Screen.size(26), lineHeight: Screen.size(44) },
   texture: { marginTop: Screen.width(64) },
   service: { paddingHorizontal: Screen.width(64), paddingVertical: Screen.width(40) },
   pair: {
@@ -145,7 +146,7 @@ const styles = StyleSheet.create({
     marginRight: Screen.width(16),
     backgroundColor: "#d4a467",
   },
-  pointText: { color: "#888", fontSize: Screen.size(28) },
+  pointText: { color: quietText, fontSize: Screen.size(28) },
   downloads: {
     alignItems: "center",
     paddingHorizontal: Screen.width(64),

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { useTranslateText } from "@/store/config/read";
@@ -162,7 +163,7 @@ const styles = StyleSheet.create({
   // The hint is longer than most amounts.
   empty: { fontSize: Screen.size(32) },
   code: { marginLeft: Screen.width(12), color: "#333", fontSize: Screen.size(30) },
-  note: { color: "#888", fontSize: Screen.size(24), lineHeight: Screen.size(38) },
+  note: { color: quietText, fontSize: Screen.size(24), lineHeight: Screen.size(38) },
   noteRow: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   noteText: { flexShrink: 1 },
   presets: {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -13,5 +14,5 @@ export const NoPermission = () => (
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: "center", justifyContent: "center", rowGap: Screen.width(24) },
-  text: { color: "#999", fontSize: Screen.size(30) },
+  text: { color: quietText, fontSize: Screen.size(30) },
 });

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { LayoutAnimation, StyleSheet } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
@@ -84,4 +85,4 @@ export function MultiWalletRows({
   );
 }
 
-const styles = StyleSheet.create({ retry: { color: "#999", fontSize: Screen.size(24) } });
+const styles = StyleSheet.create({ retry: { color: quietText, fontSize: Screen.size(24) } });

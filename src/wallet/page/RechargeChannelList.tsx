@@ -3,6 +3,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOff } from "@/common/logic/isOn";
+import { quietText } from "@/common/ui/colours";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -228,12 +229,12 @@ const styles = StyleSheet.create({
     height: Screen.width(6),
     borderRadius: Screen.width(3),
   },
-  title: { padding: Screen.width(24), color: "#888", fontSize: Screen.size(28) },
+  title: { padding: Screen.width(24), color: quietText, fontSize: Screen.size(28) },
   state: { height: Screen.width(400) },
   refusal: {
     padding: Screen.width(100),
     textAlign: "center",
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(28),
   },
   hidden: { display: "none" },

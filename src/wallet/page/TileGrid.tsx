@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
@@ -107,7 +108,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: Screen.width(60), height: Screen.width(60) },
   title: { marginTop: Screen.width(12), color: "#333", fontSize: Screen.size(24) },
-  note: { marginTop: Screen.width(4), color: "#999", fontSize: Screen.size(20) },
+  note: { marginTop: Screen.width(4), color: quietText, fontSize: Screen.size(20) },
   corner: {
     position: "absolute",
     top: 0,

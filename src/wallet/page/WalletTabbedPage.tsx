@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { TabPages } from "@/common/ui/TabPages";
@@ -74,7 +75,7 @@ const styles = StyleSheet.create({
   refusal: {
     padding: Screen.width(100),
     textAlign: "center",
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(28),
   },
 });

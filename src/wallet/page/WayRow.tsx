@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
@@ -42,7 +43,7 @@ export const WayRow = ({
     />
     <View style={styles.texts}>
       <Text style={styles.name}>{name}</Text>
-      {note ? <Text style={[styles.note, { color: noteColor || "#999" }]}>{note}</Text> : null}
+      {note ? <Text style={[styles.note, { color: noteColor || quietText }]}>{note}</Text> : null}
     </View>
   </ListRow>
 );
@@ -69,7 +70,7 @@ const styles = StyleSheet.create({
     padding: Screen.width(28),
     backgroundColor: "#fff",
     textAlign: "center",
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(26),
   },
 });

@@ -3,6 +3,7 @@ import { LayoutAnimation, StyleSheet, View } from "react-native";
 import { same } from "@/common/logic/isOn";
 import { hidenWalletNumber } from "@/common/logic/text";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
@@ -159,7 +160,7 @@ function MultiWalletMethod({ type }: { type: WithdrawType }) {
 }
 
 const styles = StyleSheet.create({
-  title: { padding: Screen.width(24), color: "#888", fontSize: Screen.size(28) },
+  title: { padding: Screen.width(24), color: quietText, fontSize: Screen.size(28) },
   state: { padding: Screen.width(28), backgroundColor: "#fff" },
   failed: { height: Screen.width(320), backgroundColor: "#fff" },
   checked: { color: "#f08c1e", fontSize: Screen.size(24) },

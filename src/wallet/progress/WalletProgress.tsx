@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -151,5 +152,5 @@ const styles = StyleSheet.create({
   },
   done: { color: "#333", fontSize: Screen.size(30), lineHeight: Screen.size(44) },
   text: { color: "#333", fontSize: Screen.size(28), lineHeight: Screen.size(44) },
-  detail: { color: "#999", fontSize: Screen.size(26), lineHeight: Screen.size(42) },
+  detail: { color: quietText, fontSize: Screen.size(26), lineHeight: Screen.size(42) },
 });

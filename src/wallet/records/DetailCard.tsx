@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { CopyIcon } from "@/domain/money/CopyRow";
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
     columnGap: Screen.width(20),
   },
   denseLine: { minHeight: 0, paddingVertical: 0, alignItems: "flex-start" },
-  label: { color: "#999", fontSize: Screen.size(28), lineHeight: Screen.size(40) },
+  label: { color: quietText, fontSize: Screen.size(28), lineHeight: Screen.size(40) },
   value: { flex: 1, color: "#333", fontSize: Screen.size(28), lineHeight: Screen.size(40) },
   right: { textAlign: "right" },
 });

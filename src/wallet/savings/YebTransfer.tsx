@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { isTooMuch } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
@@ -148,7 +149,7 @@ const styles = StyleSheet.create({
     textAlign: "center",
   },
   name: { color: "#333", fontSize: Screen.size(28) },
-  quiet: { marginTop: Screen.width(6), color: "#888", fontSize: Screen.size(26) },
+  quiet: { marginTop: Screen.width(6), color: quietText, fontSize: Screen.size(26) },
   box: { marginTop: Screen.width(20), padding: Screen.width(28), backgroundColor: "#fff" },
   entry: {
     flexDirection: "row",

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -103,7 +104,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, rowGap: Screen.width(6) },
   title: { color: "#333", fontSize: Screen.size(30) },
   bold: { fontWeight: "bold" },
-  text: { color: "#888", fontSize: Screen.size(26) },
+  text: { color: quietText, fontSize: Screen.size(26) },
   out: { alignItems: "center", rowGap: Screen.width(16), paddingTop: Screen.width(80) },
   submitted: { fontSize: Screen.size(36) },
   done: { width: "auto", marginHorizontal: Screen.width(50), marginTop: Screen.width(60) },

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -62,5 +63,5 @@ const styles = StyleSheet.create({
     columnGap: Screen.width(6),
     marginTop: Screen.width(10),
   },
-  text: { color: "#999", fontSize: Screen.size(26) },
+  text: { color: quietText, fontSize: Screen.size(26) },
 });

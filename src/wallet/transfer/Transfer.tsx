@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
@@ -152,7 +153,7 @@ const styles = StyleSheet.create({
     backgroundColor: "#fff",
   },
   accountTexts: { flex: 1, minWidth: 0, marginLeft: Screen.width(24) },
-  label: { color: "#999", fontSize: Screen.size(26) },
+  label: { color: quietText, fontSize: Screen.size(26) },
   balance: {
     marginTop: Screen.width(6),
     color: "#333",

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { checkNumber } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
 import { useAskPanel } from "@/common/overlay/useAskPanel";
+import { quietText } from "@/common/ui/colours";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -229,7 +230,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Screen.width(16),
     backgroundColor: "#fff",
   },
-  tabText: { color: "#999", fontSize: Screen.size(30) },
+  tabText: { color: quietText, fontSize: Screen.size(30) },
   selectedText: { color: "#333", fontWeight: "bold" },
   box: { padding: Screen.width(32), backgroundColor: "#fff" },
   label: { color: "#333", fontSize: Screen.size(28) },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { hidenWalletNumber } from "@/common/logic/text";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { walletIcon } from "@/domain/money/walletIcons";
@@ -33,5 +34,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center" },
   texts: { flex: 1, minWidth: 0, marginLeft: Screen.width(20) },
   name: { color: "#333", fontSize: Screen.size(28) },
-  number: { marginTop: Screen.width(6), color: "#999", fontSize: Screen.size(24) },
+  number: { marginTop: Screen.width(6), color: quietText, fontSize: Screen.size(24) },
 });

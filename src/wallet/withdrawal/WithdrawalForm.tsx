@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Keyboard, StyleSheet, TouchableOpacity, View } from "react-native";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
   page: { padding: Screen.width(24), paddingBottom: Screen.width(60) },
   box: { borderRadius: Screen.width(12), overflow: "hidden", backgroundColor: "#fff" },
   payee: { backgroundColor: "#fafafa" },
-  noPayee: { color: "#999", fontSize: Screen.size(28), lineHeight: Screen.size(64) },
+  noPayee: { color: quietText, fontSize: Screen.size(28), lineHeight: Screen.size(64) },
   amount: {
     flexDirection: "row",
     alignItems: "center",
@@ -105,6 +106,6 @@ const styles = StyleSheet.create({
   mtzc: { padding: Screen.width(24), borderBottomWidth: 1, borderBottomColor: "#eee" },
   mtzcLine: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   mtzcLabel: { color: "#333", fontSize: Screen.size(28) },
-  mtzcNote: { marginTop: Screen.width(12), color: "#999", fontSize: Screen.size(24) },
+  mtzcNote: { marginTop: Screen.width(12), color: quietText, fontSize: Screen.size(24) },
   submitted: { backgroundColor: "#b3b3b3" },
 });

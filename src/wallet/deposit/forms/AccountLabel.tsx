@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -41,5 +42,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   title: { color: "#333", fontSize: Screen.size(28), lineHeight: Screen.size(40) },
-  note: { color: "#999", fontSize: Screen.size(24), lineHeight: Screen.size(34) },
+  note: { color: quietText, fontSize: Screen.size(24), lineHeight: Screen.size(34) },
 });

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { cutDecimals, plainNumber } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
@@ -259,7 +260,7 @@ const styles = StyleSheet.create({
     padding: Screen.width(20),
     borderRadius: Screen.width(8),
     backgroundColor: "#f1f1f1",
-    color: "#888",
+    color: quietText,
     fontSize: Screen.size(24),
     lineHeight: Screen.size(36),
   },
@@ -269,7 +270,7 @@ const styles = StyleSheet.create({
   help: {
     marginTop: Screen.width(20),
     textAlign: "center",
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(24),
   },
 });

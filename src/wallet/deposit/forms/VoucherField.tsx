@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -56,7 +57,7 @@ export function VoucherField({
 const styles = StyleSheet.create({
   field: { padding: Screen.width(24), backgroundColor: "#fff" },
   title: { color: "#333", fontSize: Screen.size(28) },
-  hint: { color: "#aaa", fontSize: Screen.size(24) },
+  hint: { color: quietText, fontSize: Screen.size(24) },
   pictures: {
     flexDirection: "row",
     flexWrap: "wrap",

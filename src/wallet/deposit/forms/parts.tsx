@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -112,7 +113,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "space-between",
   },
-  label: { color: "#999" },
+  label: { color: quietText },
   text: { flexShrink: 1, color: "#333", fontSize: Screen.size(26), lineHeight: Screen.size(38) },
   others: {
     flexDirection: "row",
@@ -138,7 +139,7 @@ const styles = StyleSheet.create({
   },
   kefu: {
     padding: Screen.width(24),
-    color: "#888",
+    color: quietText,
     fontSize: Screen.size(24),
     lineHeight: Screen.size(36),
   },

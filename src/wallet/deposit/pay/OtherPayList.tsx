@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
@@ -80,5 +81,5 @@ const styles = StyleSheet.create({
   icon: { width: Screen.width(58), height: Screen.width(58) },
   texts: { flex: 1, marginHorizontal: Screen.width(24) },
   name: { color: "#333", fontSize: Screen.size(30) },
-  remark: { marginTop: Screen.width(8), color: "#999", fontSize: Screen.size(24) },
+  remark: { marginTop: Screen.width(8), color: quietText, fontSize: Screen.size(24) },
 });

@@ -1,6 +1,7 @@
 import { Keyboard, StyleSheet, View } from "react-native";
 import { same } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { HintTextBlock } from "@/common/ui/HintTextBlock";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
   amount: { fontSize: Screen.size(60), fontWeight: "bold" },
   unit: {
     marginLeft: Screen.width(8),
-    color: "#888",
+    color: quietText,
     fontSize: Screen.size(26),
     fontWeight: "bold",
   },

@@ -4,6 +4,7 @@ import QRCode from "react-native-qrcode-svg";
 import { roundDecimals } from "@/common/logic/decimal";
 import { failureText } from "@/common/logic/failureText";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
@@ -204,7 +205,7 @@ const styles = StyleSheet.create({
     marginTop: Screen.width(16),
     paddingHorizontal: Screen.width(24),
     textAlign: "center",
-    color: "#888",
+    color: quietText,
     fontSize: Screen.size(26),
   },
   hints: { marginTop: Screen.width(48), paddingHorizontal: Screen.width(24) },

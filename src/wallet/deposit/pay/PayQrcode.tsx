@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { HintTextBlock } from "@/common/ui/HintTextBlock";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -71,7 +72,7 @@ function ScanOrder({
 const styles = StyleSheet.create({
   line: {
     textAlign: "center",
-    color: "#888",
+    color: quietText,
     fontSize: Screen.size(26),
     lineHeight: Screen.size(40),
   },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -53,6 +54,6 @@ const styles = StyleSheet.create({
     borderBottomColor: "#eee",
   },
   title: { color: "#333", fontSize: Screen.size(34) },
-  note: { textAlign: "center", color: "#999", fontSize: Screen.size(24) },
+  note: { textAlign: "center", color: quietText, fontSize: Screen.size(24) },
   end: { height: Screen.width(40) },
 });

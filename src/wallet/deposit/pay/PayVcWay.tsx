@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import QRCode from "react-native-qrcode-svg";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { CopyRow } from "@/domain/money/CopyRow";
@@ -162,7 +163,7 @@ const styles = StyleSheet.create({
     lineHeight: Screen.size(42),
     textAlign: "center",
   },
-  label: { marginTop: Screen.width(16), color: "#888", fontSize: Screen.size(28) },
+  label: { marginTop: Screen.width(16), color: quietText, fontSize: Screen.size(28) },
   over: {
     marginTop: Screen.width(12),
     color: "#e02020",

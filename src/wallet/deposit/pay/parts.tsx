@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -98,7 +99,7 @@ const styles = StyleSheet.create({
   amount: { fontSize: Screen.size(44), fontWeight: "bold" },
   unit: {
     marginLeft: Screen.width(8),
-    color: "#888",
+    color: quietText,
     fontSize: Screen.size(24),
     fontWeight: "bold",
   },
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Screen.width(24),
     paddingBottom: Screen.width(20),
     backgroundColor: "#fff",
-    color: "#888",
+    color: quietText,
     fontSize: Screen.size(26),
     textAlign: "center",
   },

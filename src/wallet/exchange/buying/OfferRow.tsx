@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOn } from "@/common/logic/isOn";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -77,7 +78,7 @@ const styles = StyleSheet.create({
     fontSize: Screen.size(20),
     lineHeight: Screen.size(30),
   },
-  known: { color: "#999", fontSize: Screen.size(24) },
+  known: { color: quietText, fontSize: Screen.size(24) },
   time: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(6) },
   money: { color: "#333", fontSize: Screen.size(40), fontWeight: "bold" },
   right: { alignItems: "flex-end", justifyContent: "space-between", rowGap: Screen.width(20) },

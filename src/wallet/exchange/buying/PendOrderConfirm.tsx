@@ -5,6 +5,7 @@ import { askOverlay } from "@/common/overlay/ask";
 import { askConfirm, ConfirmBox } from "@/common/overlay/Confirm";
 import { PopView } from "@/common/overlay/PopView";
 import { RT, withMask } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
@@ -147,7 +148,7 @@ const styles = StyleSheet.create({
     backgroundColor: "#f7f7f7",
   },
   fact: { flexDirection: "row", alignItems: "flex-start" },
-  label: { width: Screen.width(160), color: "#999", fontSize: Screen.size(28) },
+  label: { width: Screen.width(160), color: quietText, fontSize: Screen.size(28) },
   values: {
     flex: 1,
     flexDirection: "row",

@@ -5,6 +5,7 @@ import { ConfirmBox } from "@/common/overlay/Confirm";
 import { PopView } from "@/common/overlay/PopView";
 import { withMask } from "@/common/overlay/RT";
 import { useSwipeDown } from "@/common/overlay/useSwipeDown";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
@@ -153,7 +154,7 @@ const styles = StyleSheet.create({
   },
   count: {
     marginTop: Screen.width(12),
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(24),
     textAlign: "right",
   },

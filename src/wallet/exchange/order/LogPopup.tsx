@@ -8,6 +8,7 @@ import {
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PullPanel } from "@/common/overlay/PullPanel";
+import { quietText } from "@/common/ui/colours";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -123,5 +124,5 @@ const styles = StyleSheet.create({
   content: { flex: 1, paddingBottom: Screen.width(36), rowGap: Screen.width(10) },
   label: { fontSize: Screen.size(28), lineHeight: Screen.size(42) },
   text: { color: "#333", fontSize: Screen.size(26), lineHeight: Screen.size(38) },
-  time: { color: "#999", fontSize: Screen.size(24) },
+  time: { color: quietText, fontSize: Screen.size(24) },
 });

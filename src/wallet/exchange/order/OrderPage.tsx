@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { PictureViewer } from "@/common/overlay/PictureViewer";
 import { RT, withMask } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -229,7 +230,7 @@ const styles = StyleSheet.create({
     minHeight: Screen.width(64),
     columnGap: Screen.width(14),
   },
-  label: { color: "#999", fontSize: Screen.size(27) },
+  label: { color: quietText, fontSize: Screen.size(27) },
   text: { flexShrink: 1, color: "#333", fontSize: Screen.size(27) },
   log: { flexDirection: "row", alignItems: "center", marginLeft: "auto" },
   logText: { color: "#409eff", fontSize: Screen.size(25) },

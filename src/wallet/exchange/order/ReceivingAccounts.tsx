@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { same } from "@/common/logic/isOn";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import type { TabBarLook } from "@/common/ui/TabBar";
@@ -16,7 +17,7 @@ import { accountOf, type ReceivingAccount, type TradeOrder } from "./tradeOrder"
 const look: TabBarLook = {
   height: 76,
   background: "#fff",
-  color: "#999",
+  color: quietText,
   selectedColor: "#333",
   mark: { color: "#BF242A", height: 4 },
   shareBar: true,
@@ -152,7 +153,7 @@ const styles = StyleSheet.create({
   },
   rows: { flex: 1, justifyContent: "center", paddingHorizontal: Screen.width(20) },
   row: { flexDirection: "row", alignItems: "center", height: Screen.width(62) },
-  label: { width: Screen.width(150), color: "#999", fontSize: Screen.size(26) },
+  label: { width: Screen.width(150), color: quietText, fontSize: Screen.size(26) },
   value: { flexShrink: 1, color: "#333", fontSize: Screen.size(26) },
   code: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(10) },
   codeText: { color: "#409eff", fontSize: Screen.size(26) },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { MoneyLine } from "./MoneyLine";
@@ -57,5 +58,5 @@ const styles = StyleSheet.create({
   },
   small: { color: "#666", fontSize: Screen.size(24) },
   struck: { textDecorationLine: "line-through" },
-  notice: { color: "#999", fontSize: Screen.size(26), textAlign: "center" },
+  notice: { color: quietText, fontSize: Screen.size(26), textAlign: "center" },
 });

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { quietText } from "@/common/ui/colours";
 import { Text } from "@/common/ui/Text";
 import {
   ApiAcceptRgd,
@@ -37,7 +38,7 @@ export interface Action {
 }
 
 const red = { color: "#e02020" };
-const grey = { color: "#999" };
+const grey = { color: quietText };
 
 const stay: Outcome = { next: "stay" };
 const reload: Outcome = { next: "reload" };

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { PanelHeader } from "@/common/overlay/PanelHeader";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -64,7 +65,7 @@ export function AccountPicker({
 
 const styles = StyleSheet.create({
   list: { maxHeight: Screen.height(700) },
-  none: { color: "#999", fontSize: Screen.size(28), lineHeight: Screen.size(60) },
+  none: { color: quietText, fontSize: Screen.size(28), lineHeight: Screen.size(60) },
   more: { flexDirection: "row", alignItems: "center" },
   moreText: { marginLeft: Screen.width(24), color: "#333", fontSize: Screen.size(28) },
 });

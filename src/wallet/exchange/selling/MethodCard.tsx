@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { hidenWalletNumber } from "@/common/logic/text";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, marginLeft: Screen.width(20), rowGap: Screen.width(8) },
   label: { color: "#333", fontSize: Screen.size(28) },
   line: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(10) },
-  account: { flexShrink: 1, color: "#999", fontSize: Screen.size(24) },
+  account: { flexShrink: 1, color: quietText, fontSize: Screen.size(24) },
   open: {
     alignSelf: "stretch",
     justifyContent: "center",

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOff, same } from "@/common/logic/isOn";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -94,11 +95,11 @@ const styles = StyleSheet.create({
   head: { flexDirection: "row", justifyContent: "space-between", columnGap: Screen.width(16) },
   title: { flexShrink: 1, flexDirection: "row", alignItems: "center", columnGap: Screen.width(6) },
   name: { flexShrink: 1, color: "#333", fontSize: Screen.size(28), fontWeight: "bold" },
-  status: { color: "#999", fontSize: Screen.size(26) },
+  status: { color: quietText, fontSize: Screen.size(26) },
   won: { color: "#f62020" },
   line: { color: "#666", fontSize: Screen.size(26), lineHeight: Screen.size(36) },
   foot: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(16) },
-  time: { flex: 1, color: "#b3b3b3", fontSize: Screen.size(24) },
+  time: { flex: 1, color: quietText, fontSize: Screen.size(24) },
   button: {
     height: Screen.width(52),
     paddingHorizontal: Screen.width(22),

@@ -3,6 +3,7 @@ import { createDateTheme } from "@/common/logic/datePicker";
 import { Format } from "@/common/logic/dates";
 import { same } from "@/common/logic/isOn";
 import { usePicker } from "@/common/overlay/Picker";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
@@ -176,7 +177,7 @@ const styles = StyleSheet.create({
   content: { backgroundColor: "#fff" },
   row: { flexDirection: "row", justifyContent: "space-between", alignItems: "center" },
   text: { color: "#333", fontSize: Screen.size(28) },
-  value: { color: "#999", fontSize: Screen.size(28) },
+  value: { color: quietText, fontSize: Screen.size(28) },
   search: {
     flexDirection: "row",
     alignItems: "center",

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { Num } from "@/net/catalogue";
@@ -12,13 +13,22 @@ interface MoneyRowProps {
   state: string;
   amount: Num;
   time: string;
+  timeColor?: string;
   onPress: () => void;
   /** In place of title and state. */
   children?: ReactNode;
 }
 
 /** A movement of money: what it was and what became of it, how much, and when. */
-export function MoneyRow({ title, state, amount, time, onPress, children }: MoneyRowProps) {
+export function MoneyRow({
+  title,
+  state,
+  amount,
+  time,
+  timeColor,
+  onPress,
+  children,
+}: MoneyRowProps) {
   const { themeColor } = useTheme();
   const { amountUnit } = useTranslateText();
   return (
@@ -36,7 +46,7 @@ export function MoneyRow({ title, state, amount, time, onPress, children }: Mone
           <Text style={{ color: themeColor }}>{amount}</Text>
           {amountUnit.name}
         </Text>
-        <Text style={styles.time}>{time}</Text>
+        <Text style={[styles.time, timeColor !== undefined && { color: timeColor }]}>{time}</Text>
       </View>
     </ListRow>
   );
@@ -53,5 +63,5 @@ const styles = StyleSheet.create({
   right: { alignItems: "flex-end", rowGap: Screen.width(8) },
   title: { color: "#333", fontSize: Screen.size(28) },
   state: { fontSize: Screen.size(26) },
-  time: { color: "#b3b3b3", fontSize: Screen.size(24) },
+  time: { color: quietText, fontSize: Screen.size(24) },
 });

@@ -46,6 +46,7 @@ export function TransferRecord() {
             state={`(${transRecordStatus(item.status)})`}
             amount={item.amount}
             time={item.creationTime}
+            timeColor="#b3b3b3"
             onPress={() => NavigationUtil.goPage("transferRecordDetail", { record: item })}
           />
         )}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { getSomeDay } from "@/common/logic/dates";
+import { quietText } from "@/common/ui/colours";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { TabBar } from "@/common/ui/TabBar";
@@ -183,7 +184,7 @@ const styles = StyleSheet.create({
   refusal: {
     padding: Screen.width(60),
     textAlign: "center",
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(28),
   },
   row: { flexDirection: "row", justifyContent: "space-between" },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { MemberReport } from "@/net/catalogue";
@@ -63,5 +64,5 @@ const styles = StyleSheet.create({
   },
   share: { flex: 1 },
   value: { fontSize: Screen.size(30), textAlign: "center" },
-  label: { color: "#999", fontSize: Screen.size(22), textAlign: "center" },
+  label: { color: quietText, fontSize: Screen.size(22), textAlign: "center" },
 });
