@@ -48,3 +48,30 @@ test("titles come first where the operator wants that, and back closes", async (
   await page.keyboard.press("Escape");
   await expect(page.getByTestId("notice-popup")).toHaveCount(0);
 });
+
+test("tabs that the operator calls otherwise have their notices, and open from the home", async ({
+  page,
+  server,
+}) => {
+  await openLoggedIn(page);
+  const entry = { key: "IM", text: "聊天室", methods: "toIM" };
+  const tabs = [
+    { screen: "IndexPage", label: "首页", flag: "start" },
+    { screen: "IM", label: "聊天" },
+    { screen: "my", label: "我的" },
+  ];
+  await server.control({
+    popupNotices,
+    config: {
+      app_im_show_mode: { mode: 1 },
+      app_config: { bottomTabs: { value: tabs }, homeFunctionTabs: { value: [entry] } },
+    },
+  });
+  await page.reload();
+  await page.getByTestId("close-notices").click();
+  await page.getByTestId("account").click();
+  await expect(page.getByText("我的记录")).toBeInViewport();
+  await page.getByTestId("tab-start").click();
+  await page.getByText("聊天室").click();
+  await expect(page.frameLocator("iframe").getByText("暂无未读消息")).toBeInViewport();
+});

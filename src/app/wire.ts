@@ -12,6 +12,7 @@ import { showLoginAlert } from "@/shell/loginAlert";
 import { showMessagePopup } from "@/shell/MessagePopup";
 import { isInFront, NavigationUtil, whenNavigationReady } from "@/shell/navigation";
 import { NetCheckPop } from "@/shell/netCheck/NetCheckPop";
+import { connectTabs } from "@/shell/tabs";
 import { dispatch, store } from "@/store";
 import { getIp } from "@/store/app/operations";
 import { setImPopShow } from "@/store/app/state";
@@ -54,13 +55,12 @@ connectStore({
 
 connectPlays(phoneHost);
 
-connectLanding({
-  shownTabs: () => {
-    const { appConfig, serviceConfig } = store.getState().App;
-    return shownTabs(appConfig, serviceConfig.is_open_im);
-  },
-  showNotices,
+connectTabs(() => {
+  const { appConfig, serviceConfig } = store.getState().App;
+  return shownTabs(appConfig, serviceConfig.is_open_im);
 });
+
+connectLanding({ showNotices });
 
 connectWebPages({
   resolveRoute: resolveH5AppRoute,

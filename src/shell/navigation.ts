@@ -5,6 +5,7 @@ import {
 } from "@react-navigation/native";
 import { RT } from "@/common/overlay/RT";
 import { dispatch } from "@/store";
+import { setHomeTab } from "@/store/app/state";
 import { configValue } from "@/store/config/read";
 import { isGuest, isKnown, isPromotion, isTrial } from "@/store/member";
 import { getUserBalanceThrottle } from "@/store/user/operations";
@@ -12,6 +13,7 @@ import { askMember } from "./askMember";
 import { hurdle, refusals } from "./guards";
 import { setAppLastRoute } from "./lastRoute";
 import type { RouteName, RouteParams } from "./routes";
+import { homeTabOf, tabFor } from "./tabs";
 
 export { getAppLastRoute, setAppLastRoute, syncAppLastRouteFromNavigation } from "./lastRoute";
 
@@ -60,10 +62,12 @@ const navigate = <N extends string>(name: Openable<N>, params?: ParamsOf<N>): vo
   if (!root) return;
   setAppLastRoute(name, params);
   const isRoute = root.routeNames.some((route) => route === name);
+  const tab = isRoute ? undefined : tabFor(name);
+  if (tab) dispatch(setHomeTab(homeTabOf(tab)));
   navigationRef.dispatch({
     ...CommonActions.navigate(
       isRoute ? name : "Home",
-      isRoute ? { ...params } : { screen: name, params: { ...params } },
+      isRoute ? { ...params } : { screen: tab?.name ?? name, params: { ...params } },
       { pop: true },
     ),
     // Tabs bear the names of routes too; without a target the focused tab bar would answer first.

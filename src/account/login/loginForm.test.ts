@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { connectLanding, loadMissingMember } from "@/domain/landing/landing";
+import { loadMissingMember } from "@/domain/landing/landing";
+import { connectTabs } from "@/shell/tabs";
 import { dispatch, store } from "@/store";
 import { setServiceConfig } from "@/store/app/state";
 import type { ServiceConfig } from "@/store/config/types";
@@ -55,10 +56,7 @@ beforeEach(async () => {
   await storage.remove({ key: "USERACCOUNT" });
   for (const popup of Object.values(popups)) popup.mockReset();
   for (const list of [landed, toasts, masks]) list.length = 0;
-  connectLanding({
-    shownTabs: () => [{ name: "IndexPage", item: { screen: "IndexPage" } }],
-    showNotices: () => undefined,
-  });
+  connectTabs(() => [{ name: "IndexPage", item: { screen: "IndexPage" } }]);
 });
 
 it.each([

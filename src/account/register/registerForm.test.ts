@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { connectLanding } from "@/domain/landing/landing";
+import { connectTabs } from "@/shell/tabs";
 import { dispatch, store } from "@/store";
 import { setServiceConfig } from "@/store/app/state";
 import type { ServiceConfig } from "@/store/config/types";
@@ -57,10 +57,7 @@ beforeEach(() => {
   for (const popup of Object.values(popups)) popup.mockReset();
   popups.askConsent.mockResolvedValue(true);
   for (const list of [landed, toasts]) list.length = 0;
-  connectLanding({
-    shownTabs: () => [{ name: "IndexPage", item: { screen: "IndexPage" } }],
-    showNotices: () => undefined,
-  });
+  connectTabs(() => [{ name: "IndexPage", item: { screen: "IndexPage" } }]);
 });
 
 it("registers with the picture's code once the terms are accepted, and lands after the greeting", async () => {

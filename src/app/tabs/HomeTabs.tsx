@@ -6,6 +6,7 @@ import { loadMissingMember } from "@/domain/landing/landing";
 import { useDoubleBackExit } from "@/shell/doubleBackExit";
 import { LowerEdgeIsKept } from "@/shell/InsetFrame";
 import { NavigationUtil } from "@/shell/navigation";
+import { homeTabOf, type Tab } from "@/shell/tabs";
 import { dispatch, store, useAppSelector } from "@/store";
 import { setHomeIsFocused, setHomeTab, setImPopShow } from "@/store/app/state";
 import { configValue } from "@/store/config/read";
@@ -14,7 +15,7 @@ import { hasOwnAccount, isGuest } from "@/store/member";
 import { getImUnreadMessageTimer, getNoReadMsgCount } from "@/store/user/operations";
 import { shownTabs } from "./shownTabs";
 import { TabBar } from "./TabBar";
-import { startTab, type Tab } from "./tabList";
+import { startTab } from "./tabList";
 import { tabScreen } from "./tabScreens";
 
 const Tabs = createBottomTabNavigator();
@@ -41,7 +42,7 @@ export function HomeTabs() {
   useDoubleBackExit();
 
   useEffect(() => {
-    dispatch(setHomeTab(start.name));
+    dispatch(setHomeTab(homeTabOf(start.tab)));
     if (start.openChat) dispatch(setImPopShow(true, "flat"));
     // Both go on by themselves; a first answer that fails changes nothing here.
     dispatch(getNoReadMsgCount()).catch(() => {});
@@ -62,7 +63,7 @@ export function HomeTabs() {
   return (
     <LowerEdgeIsKept value={showTab}>
       <Tabs.Navigator
-        initialRouteName={start.name}
+        initialRouteName={start.tab.name}
         backBehavior="none"
         screenOptions={{ headerShown: false }}
         tabBar={(bar) =>

@@ -8,13 +8,14 @@ import { askMember } from "@/shell/askMember";
 import { openKefuUrl } from "@/shell/kefu/openKefu";
 import { openURLasync } from "@/shell/links";
 import { answerGuest, NavigationUtil } from "@/shell/navigation";
+import { screenIs, type Tab, tabFor } from "@/shell/tabs";
 import { dispatch, useAppSelector } from "@/store";
 import { setHomeTab, setImPopNextRoute, setImPopShow } from "@/store/app/state";
 import { configValue, useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { isGuest, isKnown, isTrial } from "@/store/member";
 import { TabBarIcon } from "./TabBarIcon";
-import { pressTab, type Tab } from "./tabList";
+import { chatPageOf, pressTab } from "./tabList";
 
 interface Props extends Pick<BottomTabBarProps, "state" | "navigation"> {
   tabs: Tab[];
@@ -32,6 +33,7 @@ export function TabBar({ tabs, state, navigation }: Props) {
   const homeTab = useAppSelector((root) => root.App.homeTab);
   const chatPage = useAppSelector((root) => root.App.imPopNextRoute);
   const selected = state.routes[state.index]?.name;
+  const chatTab = tabFor("message", tabs)?.name ?? "";
 
   const press = async (tab: Tab): Promise<unknown> => {
     const mode = configValue("app_im_show_mode").mode;
@@ -41,8 +43,6 @@ export function TabBar({ tabs, state, navigation }: Props) {
       case "select":
         if (tab.item.screen !== "Discovery") dispatch(setHomeTab(tab.item.screen));
         return navigation.navigate(tab.name);
-      case "openTab":
-        return navigation.navigate(action.name);
       case "openRoute":
         return NavigationUtil.goPage(action.name);
       case "answerGuest":
@@ -61,16 +61,14 @@ export function TabBar({ tabs, state, navigation }: Props) {
       case "chatTab":
         dispatch(setImPopNextRoute(action.page));
         dispatch(setHomeTab("IM"));
-        return navigation.navigate("message", { routeName: action.page });
+        return navigation.navigate(chatTab, { routeName: action.page });
     }
   };
 
-  // Both chat buttons lead to one tab; the page it shows decides which of them looks selected.
-  const showsChat = homeTab === "IM" && selected === "message";
+  // All chat buttons lead to one tab; the page it shows decides which of them looks selected.
+  const showsChat = homeTab === "IM" && selected === chatTab;
   const isActive = ({ name, item }: Tab) =>
-    showsChat && (item.flag === "contacts" || item.flag === "message")
-      ? chatPage === item.flag
-      : selected === name;
+    showsChat && screenIs(item, "IM") ? chatPage === chatPageOf(item) : selected === name;
 
   return (
     <View

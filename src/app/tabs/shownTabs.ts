@@ -1,5 +1,6 @@
+import type { Tab } from "@/shell/tabs";
 import type { AppConfig } from "@/store/config/types";
-import { listTabs, type Tab } from "./tabList";
+import { listTabs } from "./tabList";
 import { tabScreen } from "./tabScreens";
 
 /** The home shell's tabs under this configuration. */

@@ -1,4 +1,5 @@
 import { describe, expect, it } from "vitest";
+import { homeTabOf, tabFor } from "@/shell/tabs";
 import type { BottomTab } from "@/store/config/types";
 import { listTabs, pressTab, startTab } from "./tabList";
 
@@ -39,12 +40,23 @@ describe("bottom tabs", () => {
       [{ screen: "IM", flag: "message" }, { screen: "Kefu" }, { screen: "My", flag: "me" }],
       switches,
     );
-    const start = (mode: unknown, mayChat = true) =>
-      startTab(tabs, { mode, mayChat, isOpenIm: "1" });
-    expect(start(0)).toEqual({ name: "me", openChat: false });
-    expect(start("2")).toEqual({ name: "message", openChat: false });
-    expect(start(3)).toEqual({ name: "me", openChat: true });
-    expect(start(2, false)).toEqual({ name: "me", openChat: false });
+    const start = (mode: unknown, mayChat = true) => {
+      const { tab, openChat } = startTab(tabs, { mode, mayChat, isOpenIm: "1" });
+      return [tab.name, homeTabOf(tab), openChat];
+    };
+    expect(start(0)).toEqual(["me", "My", false]);
+    expect(start("2")).toEqual(["message", "message", false]);
+    expect(start(3)).toEqual(["me", "My", true]);
+    expect(start(2, false)).toEqual(["me", "My", false]);
+  });
+
+  it("are found by what code calls them, whatever the operator does", () => {
+    const items = [{ screen: "IndexPage", flag: "start" }, { screen: "my" }, { screen: "IM" }];
+    const tabs = listTabs(items, switches);
+    const found = ["IndexPage", "My", "message", "contacts", "Trend"].map((name) =>
+      tabFor(name, tabs),
+    );
+    expect(found.map((tab) => tab?.name)).toEqual(["start", "my", "IM", "IM", undefined]);
   });
 
   it.each([

@@ -2,13 +2,8 @@ import { isOn, same } from "@/common/logic/isOn";
 import { normalizeUrl } from "@/common/logic/text";
 import { chatPlace } from "@/shell/chat/chatPlace";
 import { refusals } from "@/shell/guards";
+import { screenIs, type Tab } from "@/shell/tabs";
 import type { BottomTab, TabLink } from "@/store/config/types";
-
-export interface Tab {
-  /** Route name of the tab. */
-  name: string;
-  item: BottomTab;
-}
 
 interface Switches {
   isOpenIm: unknown;
@@ -19,9 +14,6 @@ interface Switches {
 
 /** Shown where the operator configures no tabs at all. */
 const onlyHome: BottomTab[] = [{ screen: "IndexPage", label: "首页" }];
-
-const screenIs = (item: BottomTab, name: string) =>
-  item.screen.toLowerCase() === name.toLowerCase();
 
 function tabName(item: BottomTab, position: number): string {
   // Several of these may stand side by side; their place in the list tells them apart.
@@ -54,15 +46,12 @@ export interface ChatState {
 }
 
 /** The tab that the app opens on, and whether the chat panel opens over it. */
-export function startTab(tabs: Tab[], chat: ChatState): { name: string; openChat: boolean } {
+export function startTab(tabs: Tab[], chat: ChatState): { tab: Tab; openChat: boolean } {
   const chatReady = chat.mayChat && isOn(chat.isOpenIm);
   const messages = tabs.find((tab) => screenIs(tab.item, "IM") && tab.item.flag === "message");
-  if (chatReady && messages && same(chat.mode, 2)) return { name: "message", openChat: false };
+  if (chatReady && messages && same(chat.mode, 2)) return { tab: messages, openChat: false };
   const first = tabs.find((tab) => !screenIs(tab.item, "IM") && !screenIs(tab.item, "Kefu"));
-  return {
-    name: (first ?? tabs[0])?.name ?? "IndexPage",
-    openChat: chatReady && same(chat.mode, 3),
-  };
+  return { tab: first ?? (tabs[0] as Tab), openChat: chatReady && same(chat.mode, 3) };
 }
 
 export type TabPress =
@@ -71,7 +60,6 @@ export type TabPress =
   | { do: "askMember" }
   | { do: "toast"; text: string }
   | { do: "kefu" }
-  | { do: "openTab"; name: string }
   | { do: "openRoute"; name: "Login" | "Register" }
   | { do: "openLink"; href: string }
   | { do: "chatPanel"; page: string }
@@ -86,21 +74,23 @@ export interface Visitor {
 }
 
 /** What a press on a tab does; "select" also records the tab as the home tab, except for links. */
-export function pressTab({ name, item }: Tab, visitor: Visitor, chatMode: unknown): TabPress {
+export function pressTab({ item }: Tab, visitor: Visitor, chatMode: unknown): TabPress {
   const needsLogin = screenIs(item, "BetRecord") || screenIs(item, "OpeningAccountCenter");
   if (needsLogin && visitor.isGuest) return { do: "answerGuest" };
   if (screenIs(item, "IM")) return pressChat(item, visitor, chatMode);
   if (screenIs(item, "Kefu")) return { do: "kefu" };
-  if (screenIs(item, "My")) return { do: "openTab", name };
   if (screenIs(item, "Discovery")) return pressLink(item.hrefList?.[0] ?? {}, visitor);
   return { do: "select" };
 }
+
+/** The page of the chat that a tab leads to. */
+export const chatPageOf = (item: BottomTab): string => item.flag || "IM";
 
 function pressChat(item: BottomTab, visitor: Visitor, mode: unknown): TabPress {
   if (visitor.isGuest) return { do: "answerGuest" };
   if (visitor.isTrial) return { do: "toast", text: refusals.trial };
   if (!visitor.isKnown) return { do: "askMember" };
-  const page = item.flag || "IM";
+  const page = chatPageOf(item);
   const place = chatPlace(mode);
   if (!place) return { do: "nothing" };
   return { do: place === "panel" ? "chatPanel" : "chatTab", page };

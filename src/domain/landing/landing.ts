@@ -2,6 +2,7 @@ import { isOn } from "@/common/logic/isOn";
 import type { UserInfo } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { NavigationUtil } from "@/shell/navigation";
+import { shownTabs } from "@/shell/tabs";
 import { dispatch, store } from "@/store";
 import { getAppConfig } from "@/store/app/operations";
 import { setImPopShow } from "@/store/app/state";
@@ -15,17 +16,15 @@ import {
   getUserPermission,
   jpushBind,
 } from "@/store/user/operations";
-import { landingPlace, type ShownTab } from "./place";
+import { landingPlace } from "./place";
 
 /** What landing needs from the rooms above. */
 export interface LandingParts {
-  /** The home shell's tabs, as the member who has just logged in sees them. */
-  shownTabs(): ShownTab[];
   /** Opens the notices that are due at this moment. */
   showNotices(occasion: "onLogin"): void;
 }
 
-let parts: LandingParts = { shownTabs: () => [], showNotices: () => undefined };
+let parts: LandingParts = { showNotices: () => undefined };
 
 /** Called once at start. */
 export const connectLanding = (given: LandingParts): void => {
@@ -81,7 +80,7 @@ export async function enterHome(entry: Entry, greet?: () => Promise<unknown>): P
 
 function land(member: UserInfo | undefined, entry: Entry): void {
   const { tab, chatPanel } = landingPlace({
-    tabs: parts.shownTabs(),
+    tabs: shownTabs(),
     chatMode: configValue("app_im_show_mode").mode,
     isOpenIm: store.getState().App.serviceConfig.is_open_im,
     mayChat: member !== undefined && !isTrial({ token: "", userInfo: member }),

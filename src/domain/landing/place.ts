@@ -1,13 +1,8 @@
 import { isOn } from "@/common/logic/isOn";
-
-/** A tab that the home shell shows. */
-export interface ShownTab {
-  name: string;
-  item: { screen: string; flag?: string };
-}
+import { screenIs, type Tab } from "@/shell/tabs";
 
 interface Facts {
-  tabs: ShownTab[];
+  tabs: readonly Tab[];
   /** `app_im_show_mode`: 1 and 2 show the chat as a tab, 0 and 3 as a floating panel. */
   chatMode: unknown;
   isOpenIm: unknown;
@@ -23,19 +18,17 @@ export interface Place {
   chatPanel: boolean;
 }
 
-const screenIs = ({ item }: ShownTab, screen: string) =>
-  item.screen.toLowerCase() === screen.toLowerCase();
-
 /** Where somebody who has just logged in begins. */
 export function landingPlace({ tabs, chatMode, isOpenIm, mayChat, opensChat }: Facts): Place {
   const chatReady = mayChat && isOn(isOpenIm);
   const mode = Number(chatMode ?? 0);
-  const chat = tabs.find((tab) => screenIs(tab, "IM") && tab.item.flag === "message");
+  const chat = tabs.find((tab) => screenIs(tab.item, "IM") && tab.item.flag === "message");
   if (chatReady && chat && (mode === 2 || (opensChat && mode === 1))) {
     return { tab: chat.name, chatPanel: false };
   }
   const home =
-    tabs.find((tab) => screenIs(tab, "IndexPage")) ?? tabs.find((tab) => screenIs(tab, "My"));
+    tabs.find((tab) => screenIs(tab.item, "IndexPage")) ??
+    tabs.find((tab) => screenIs(tab.item, "My"));
   return {
     tab: home?.name,
     chatPanel: chatReady && (mode === 3 || (opensChat && mode === 0)),
