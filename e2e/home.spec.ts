@@ -84,20 +84,20 @@ test("floating entries open for members and stay away once closed", async ({ pag
 test("what moves on the home stands still while another screen covers it", async ({ page }) => {
   await page.clock.install();
   await openHome(page);
-  const places = () =>
-    page.getByTestId("notices").or(page.getByTestId("winners")).locator("[style*=translate]");
-  const look = () =>
-    places().evaluateAll((parts) => parts.map((part) => part.getAttribute("style")));
-  await expect(places()).toHaveCount(2);
+  const winners = page.getByTestId("winners").locator("[style*=translate]");
+  const look = () => winners.getAttribute("style");
+  /** Running notices are the browser's work. */
+  const running = () =>
+    page.getByTestId("notices").evaluate((bar) => bar.getAnimations({ subtree: true }).length);
   const first = await look();
+  await expect.poll(running).toBe(1);
   await page.clock.runFor(4000);
-  const [notices, winners] = await look();
-  expect(notices).not.toBe(first[0]);
-  expect(winners).not.toBe(first[1]);
+  expect(await look()).not.toBe(first);
 
   await page.getByTestId("tab-LotteryHall").click();
   await page.clock.runFor(1000);
   const left = await look();
   await page.clock.runFor(10_000);
-  expect(await look()).toEqual(left);
+  expect(await look()).toBe(left);
+  expect(await running()).toBe(0);
 });
