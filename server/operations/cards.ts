@@ -27,7 +27,8 @@ export const cardOperations: Operations = {
   "memberbankcard/list": (call) => accounts(call).of(call.member).cards,
   "memberbankcard/bind": (call) => {
     checkOwner(call);
-    const most = Number(systemParameters(call.world).member_bind_many_cards_count);
+    const limit = systemParameters(call.world).member_bind_many_cards_count;
+    const most = Number(limit || Number.POSITIVE_INFINITY);
     if (accounts(call).of(call.member).cards.length >= most) {
       throw new Refusal(40328, `最多绑定${most}张银行卡`);
     }

@@ -88,10 +88,8 @@ export const usdtNetwork = ({ coinType, protocolName }: WithdrawalWallet): strin
   [coinType, protocolName].filter(Boolean).join("-");
 
 /** How many more cards the operator lets a member bind; nothing where no limit is set. */
-export function cardsLeft(most: unknown, bound: number): number | undefined {
-  const limit = Number(most ?? Number.NaN);
-  return Number.isNaN(limit) ? undefined : Math.max(0, limit - bound);
-}
+export const cardsLeft = (most: number | undefined, bound: number): number | undefined =>
+  most === undefined ? undefined : Math.max(0, most - bound);
 
 export const reviewNotice =
   "您好，为了保证您账号资金的安全，平台会对您的提现账号进行审核，审核通过后才能进行提现";

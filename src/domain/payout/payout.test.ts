@@ -1,4 +1,5 @@
 import { describe, expect, it } from "vitest";
+import { parameters } from "@/store/config/sections/parameters";
 import { cardsLeft, getcurrWalletList } from "./accounts";
 import { drawAmount, feeOfThisOne, francoDrawalCount, mtzcCount, upperAmount } from "./fee";
 import { missingTurnover, shownTurnover } from "./turnover";
@@ -50,8 +51,13 @@ it.each([
 });
 
 it("lets no more cards be bound than the operator says, where it says so", () => {
-  expect([cardsLeft("5", 1), cardsLeft(3, 3), cardsLeft(2, 4)]).toEqual([4, 0, 0]);
-  expect(cardsLeft(undefined, 4)).toBeUndefined();
+  const left = (member_bind_many_cards_count: unknown, bound: number) =>
+    cardsLeft(
+      parameters.read({ member_bind_many_cards_count }).member_bind_many_cards_count,
+      bound,
+    );
+  expect([left("5", 1), left(3, 3), left(2, 4)]).toEqual([4, 0, 0]);
+  expect([left(undefined, 4), left("", 4)]).toEqual([undefined, undefined]);
 });
 
 it("lists the wallets of the aggregate kind in the operator's order, without strangers", () => {
