@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { wallText } from "@/common/logic/dates";
 import { dataOf } from "@/common/logic/reply";
 import { askConfirm } from "@/common/overlay/Confirm";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { SwipeRow } from "@/common/ui/SwipeRow";
@@ -144,9 +145,9 @@ const styles = StyleSheet.create({
   thread: { padding: Screen.width(26), rowGap: Screen.width(18), backgroundColor: "#fff" },
   line: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(16) },
   title: { flex: 1, fontSize: Screen.size(30), fontWeight: "600", color: "#333" },
-  type: { fontSize: Screen.size(24), color: "#888" },
+  type: { fontSize: Screen.size(24), color: quietText },
   content: { flex: 1, fontSize: Screen.size(26), color: "#666" },
-  time: { fontSize: Screen.size(22), color: "#aaa" },
+  time: { fontSize: Screen.size(22), color: quietText },
   write: {
     position: "absolute",
     right: 24,

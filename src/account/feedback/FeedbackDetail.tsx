@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { dataOf } from "@/common/logic/reply";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
@@ -116,7 +117,7 @@ const styles = StyleSheet.create({
     fontSize: Screen.size(22),
     color: "#666",
   },
-  time: { fontSize: Screen.size(22), color: "#999" },
+  time: { fontSize: Screen.size(22), color: quietText },
   entry: { paddingVertical: Screen.width(20) },
   underlined: { borderBottomWidth: 1, borderBottomColor: "#eee" },
   writer: {

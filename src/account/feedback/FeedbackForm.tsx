@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Keyboard, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { delay } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
@@ -157,7 +158,7 @@ const styles = StyleSheet.create({
   },
   contentField: { height: Screen.width(340), paddingVertical: Screen.width(20) },
   content: { flex: 1, padding: 0, textAlignVertical: "top", lineHeight: Screen.size(42) },
-  count: { alignSelf: "flex-end", fontSize: Screen.size(22), color: "#999" },
+  count: { alignSelf: "flex-end", fontSize: Screen.size(22), color: quietText },
   send: { marginTop: Screen.width(40), borderRadius: Screen.width(44) },
   sendText: { fontSize: Screen.size(32) },
 });

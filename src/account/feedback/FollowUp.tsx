@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { PopView } from "@/common/overlay/PopView";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
@@ -103,7 +104,7 @@ const styles = StyleSheet.create({
     lineHeight: Screen.size(42),
     color: "#333",
   },
-  count: { alignSelf: "flex-end", fontSize: Screen.size(22), color: "#999" },
+  count: { alignSelf: "flex-end", fontSize: Screen.size(22), color: quietText },
   buttons: { flexDirection: "row", columnGap: Screen.width(24) },
   button: { flex: 1, width: undefined, height: Screen.width(76), borderRadius: Screen.width(38) },
   buttonText: { fontSize: Screen.size(28) },

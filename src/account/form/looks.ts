@@ -1,6 +1,7 @@
 import { colord } from "colord";
 import type { ViewStyle } from "react-native";
 import { Color } from "@/common/logic/colour";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { gradientColours, leftToRight } from "@/shell/header/gradient";
 import type { Theme } from "@/store/config/theme";
@@ -112,7 +113,7 @@ const looks: Record<SkinName, (site: Site) => Look> = {
       },
     },
     tickBox: isDark ? { boxStyle: clearBox } : undefined,
-    text: "#888888",
+    text: theme.text757575,
     link: theme.themeColor,
     submit: {
       style: { width: w(464), borderRadius: w(88), alignSelf: "center" },
@@ -322,7 +323,7 @@ const looks: Record<SkinName, (site: Site) => Look> = {
       },
     },
     aside: 40,
-    text: "#888888",
+    text: quietText,
     link: theme.themeColor,
     submit: { style: { width: w(650), alignSelf: "center" }, textSize: 36 },
   }),

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { NoticeMark } from "./NoticeMark";
@@ -40,5 +41,5 @@ const styles = StyleSheet.create({
     fontWeight: "600",
     color: "#333",
   },
-  time: { fontSize: Screen.size(24), color: "#999" },
+  time: { fontSize: Screen.size(24), color: quietText },
 });

@@ -50,7 +50,9 @@ export function UserSetting() {
           <Text style={[styles.logOutText, { color: theme.text333 }]}>退出登录</Text>
         </TouchableHighlight>
       ) : null}
-      {installed ? <Text style={styles.version}>{packageName(installed)}</Text> : null}
+      {installed ? (
+        <Text style={[styles.version, { color: theme.text757575 }]}>{packageName(installed)}</Text>
+      ) : null}
       <DiagnosisPanel visible={diagnoses} close={() => setDiagnoses(false)} />
     </PageView>
   );
@@ -97,7 +99,6 @@ const styles = StyleSheet.create({
     marginVertical: Screen.width(30),
     textAlign: "center",
     fontSize: Screen.size(22),
-    color: "#999",
   },
   found: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(10) },
   dot: {

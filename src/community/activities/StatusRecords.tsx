@@ -112,13 +112,13 @@ interface RecordLineProps {
 }
 
 export const RecordLine = ({ label, value, color, mark, note, isHead }: RecordLineProps) => {
-  const { appBg, t3, t9 } = useActivityColours();
+  const { appBg, t3, t4, t9 } = useActivityColours();
   return (
     <View style={[styles.line, isHead && [styles.head, { borderBottomColor: appBg }]]}>
       <Text style={[styles.label, { color: t9 }]}>{label}</Text>
       <View style={styles.value}>
         <Text style={[styles.text, { color: color ?? t3 }]}>{value}</Text>
-        {note ? <Text style={styles.note}>{note}</Text> : null}
+        {note ? <Text style={[styles.note, { color: t4 }]}>{note}</Text> : null}
       </View>
       {mark ? <Text style={[styles.text, { color: mark.color }]}>{mark.text}</Text> : null}
     </View>
@@ -144,5 +144,5 @@ const styles = StyleSheet.create({
   label: { width: Screen.width(150), fontSize: Screen.size(28), lineHeight: Screen.size(40) },
   value: { flex: 1 },
   text: { fontSize: Screen.size(28), lineHeight: Screen.size(40) },
-  note: { marginTop: Screen.width(6), color: "#999", fontSize: Screen.size(22) },
+  note: { marginTop: Screen.width(6), fontSize: Screen.size(22) },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { maskedHost } from "./chatAddress";
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
     backgroundColor: "#F2F2F2",
   },
   title: { marginTop: Screen.width(20), color: "#333", fontSize: Screen.size(34) },
-  detail: { color: "#888", fontSize: Screen.size(26), textAlign: "center" },
+  detail: { color: quietText, fontSize: Screen.size(26), textAlign: "center" },
   steps: {
     flexDirection: "row",
     alignItems: "center",

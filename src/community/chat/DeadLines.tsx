@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useAppSelector } from "@/store";
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
     backgroundColor: "#fff",
   },
   title: { color: "#333", fontSize: Screen.size(36), fontWeight: "bold" },
-  ip: { marginTop: Screen.width(14), color: "#888", fontSize: Screen.size(24) },
+  ip: { marginTop: Screen.width(14), color: quietText, fontSize: Screen.size(24) },
   list: { flexGrow: 0, alignSelf: "stretch", marginVertical: Screen.width(30) },
   lines: {
     flexDirection: "row",
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: "row", justifyContent: "space-between", alignItems: "center" },
   name: { color: "#333", fontSize: Screen.size(28) },
-  host: { color: "#888", fontSize: Screen.size(22) },
+  host: { color: quietText, fontSize: Screen.size(22) },
   mark: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(8) },
   dot: { width: Screen.width(14), height: Screen.width(14), borderRadius: Screen.width(7) },
   legend: { flexDirection: "row", columnGap: Screen.width(30) },

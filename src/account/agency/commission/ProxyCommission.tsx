@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { isOn } from "@/common/logic/isOn";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -156,7 +157,7 @@ const styles = StyleSheet.create({
   figures: { flex: 1, rowGap: Screen.width(8) },
   label: { color: "#333", fontSize: Screen.size(26) },
   figure: { fontSize: Screen.size(36), fontWeight: "bold" },
-  quiet: { color: "#999", fontSize: Screen.size(22) },
+  quiet: { color: quietText, fontSize: Screen.size(22) },
   row: {
     ...line,
     minHeight: Screen.width(80),

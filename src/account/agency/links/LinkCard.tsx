@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOn, same } from "@/common/logic/isOn";
 import { askConfirm } from "@/common/overlay/Confirm";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -130,5 +131,5 @@ const styles = StyleSheet.create({
   },
   rate: { flex: 1, alignItems: "center", rowGap: Screen.width(8) },
   figure: { color: "#333", fontSize: Screen.size(28) },
-  game: { color: "#999", fontSize: Screen.size(22) },
+  game: { color: quietText, fontSize: Screen.size(22) },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOff, isOn, same } from "@/common/logic/isOn";
 import { RT, withMask } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
@@ -141,7 +142,7 @@ const styles = StyleSheet.create({
   },
   rate: { width: "33.33%", alignItems: "center", paddingVertical: Screen.width(8) },
   figure: { color: "#333", fontSize: Screen.size(28) },
-  game: { marginTop: Screen.width(4), color: "#999", fontSize: Screen.size(22) },
+  game: { marginTop: Screen.width(4), color: quietText, fontSize: Screen.size(22) },
   actions: {
     flexDirection: "row",
     marginTop: Screen.width(8),

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { same } from "@/common/logic/isOn";
+import { quietText } from "@/common/ui/colours";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
   label: {
     width: Screen.width(260),
     textAlign: "right",
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(28),
     lineHeight: Screen.size(40),
   },

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Format } from "@/common/logic/dates";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -98,7 +99,7 @@ const styles = StyleSheet.create({
   weekday: {
     width: cell,
     paddingVertical: Screen.width(14),
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(24),
     textAlign: "center",
   },
@@ -108,7 +109,7 @@ const styles = StyleSheet.create({
   stamp: { position: "absolute" },
   failed: {
     paddingVertical: Screen.width(120),
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(28),
     textAlign: "center",
   },

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Format } from "@/common/logic/dates";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -138,7 +139,7 @@ const styles = StyleSheet.create({
   figures: { flexDirection: "row", flexWrap: "wrap", paddingVertical: Screen.width(20) },
   half: { width: "50%", paddingVertical: Screen.width(12), alignItems: "center" },
   third: { width: `${100 / 3}%`, alignItems: "center" },
-  figureTitle: { color: "#999", fontSize: Screen.size(26) },
+  figureTitle: { color: quietText, fontSize: Screen.size(26) },
   figure: {
     marginTop: Screen.width(8),
     color: "#11b682",
@@ -154,7 +155,7 @@ const styles = StyleSheet.create({
   list: { minHeight: rowHeight * 10 },
   note: {
     paddingVertical: Screen.width(80),
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(28),
     textAlign: "center",
   },

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { same } from "@/common/logic/isOn";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { AgeText } from "@/domain/periods/AgeText";
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
     lineHeight: Screen.size(42),
   },
   foot: { minHeight: Screen.width(48), marginLeft: indent, marginTop: Screen.width(10) },
-  age: { color: "#999", fontSize: Screen.size(24) },
+  age: { color: quietText, fontSize: Screen.size(24) },
   reply: {
     paddingHorizontal: Screen.width(20),
     height: Screen.width(48),

@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { same } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
@@ -204,7 +205,7 @@ const CommentHead = ({ count, orderType, toggle }: CommentHeadProps) => (
 const styles = StyleSheet.create({
   first: {
     paddingVertical: Screen.width(60),
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(28),
     textAlign: "center",
   },

@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -27,5 +28,5 @@ export const LikeButton = ({ like, likeCount = 0, onPress }: LikeButtonProps) =>
 
 const styles = StyleSheet.create({
   button: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(6) },
-  count: { color: "#999", fontSize: Screen.size(24) },
+  count: { color: quietText, fontSize: Screen.size(24) },
 });

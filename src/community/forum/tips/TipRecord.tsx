@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { TabPages } from "@/common/ui/TabPages";
@@ -111,7 +112,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(16) },
   words: { flex: 1, rowGap: Screen.width(6) },
   name: { color: "#333", fontSize: Screen.size(28) },
-  small: { color: "#999", fontSize: Screen.size(22) },
+  small: { color: quietText, fontSize: Screen.size(22) },
   amount: { fontSize: Screen.size(28), fontWeight: "bold" },
   post: { padding: Screen.width(16), borderRadius: Screen.width(12), backgroundColor: "#f6f7f9" },
   title: { color: "#333", fontSize: Screen.size(26), fontWeight: "bold" },

@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, TouchableOpacity } from "react-native";
 import { Format, strToDate } from "@/common/logic/dates";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { Notice } from "@/net/catalogue";
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
     boxShadow: "0 1px 5px rgba(0,0,0,0.12)",
   },
   inLine: { flexDirection: "row", columnGap: Screen.width(24) },
-  day: { flexShrink: 0, color: "#999", fontSize: Screen.size(28) },
+  day: { flexShrink: 0, color: quietText, fontSize: Screen.size(28) },
   title: { flexShrink: 1, color: "#3f3f3f", fontSize: Screen.size(28), fontWeight: "bold" },
   time: { color: "#999", fontSize: Screen.size(24) },
 });

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Carousel } from "@/common/ui/Carousel";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { Notice } from "@/net/catalogue";
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
   body: { flex: 1, marginTop: Screen.width(10) },
   time: {
     paddingVertical: Screen.width(8),
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(28),
     textAlign: "right",
   },
