@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "../ui/Screen";
 import { Text } from "../ui/Text";
 import { PopView } from "./PopView";
@@ -29,5 +30,5 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  tips: { marginTop: Screen.width(20), color: "#888888", fontSize: Screen.size(26) },
+  tips: { marginTop: Screen.width(20), color: quietText, fontSize: Screen.size(26) },
 });

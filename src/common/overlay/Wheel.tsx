@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { Platform, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "../ui/Screen";
 import { Text } from "../ui/Text";
 
@@ -104,7 +105,7 @@ const styles = StyleSheet.create({
   wheel: { flex: 1, height: lineHeight * (2 * around + 1) },
   content: { paddingVertical: lineHeight * around },
   line: { height: lineHeight, alignItems: "center", justifyContent: "center" },
-  label: { color: "#999999", fontSize: Screen.size(30) },
+  label: { color: quietText, fontSize: Screen.size(30) },
   chosen: { color: "#333333", fontSize: Screen.size(34) },
   mark: {
     position: "absolute",

@@ -1,4 +1,5 @@
 import { StyleSheet } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "./Screen";
 import { Text } from "./Text";
 
@@ -13,7 +14,7 @@ const styles = StyleSheet.create({
   text: {
     paddingVertical: Screen.width(160),
     textAlign: "center",
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(28),
   },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -19,5 +20,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     rowGap: Screen.width(20),
   },
-  text: { color: "#999", fontSize: Screen.size(30) },
+  text: { color: quietText, fontSize: Screen.size(30) },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { same } from "@/common/logic/isOn";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -94,7 +95,7 @@ export const PostMarks = ({ post }: { post: ForumPost }) =>
 const Figure = ({ icon, count }: { icon: string; count: ForumPost["viewCount"] }) => (
   <View style={styles.pair}>
     <Icon name={icon} size={Screen.width(28)} color={grey} />
-    <Text style={styles.figure}>{count ?? 0}</Text>
+    <Text style={[styles.figure, styles.count]}>{count ?? 0}</Text>
   </View>
 );
 
@@ -134,6 +135,7 @@ const styles = StyleSheet.create({
   preview: { color: "#999", fontSize: Screen.size(26), lineHeight: Screen.size(38) },
   foot: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(24) },
   pair: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(6) },
-  figure: { color: "#999", fontSize: Screen.size(24), lineHeight: Screen.size(34) },
+  figure: { color: quietText, fontSize: Screen.size(24), lineHeight: Screen.size(34) },
+  count: { color: "#999" },
   age: { flex: 1, textAlign: "right" },
 });

@@ -86,7 +86,9 @@ export function FlatLotteryGrid({
             <Text style={[styles.titleText, { color: barColor ?? theme.text333 }]}>热门游戏</Text>
           </View>
           <Pressable onPress={openHall}>
-            <Text style={[styles.more, barColor ? { color: barColor } : null]}>{"查看更多 >"}</Text>
+            <Text style={[styles.more, { color: barColor ?? theme.text757575 }]}>
+              {"查看更多 >"}
+            </Text>
           </Pressable>
         </View>
       ) : null}
@@ -114,7 +116,7 @@ export function FlatLotteryGrid({
       />
       {gridStyle === "allLottery" ? (
         <Pressable onPress={openHall} style={styles.footer}>
-          <Text style={styles.more}>{"查看更多>"}</Text>
+          <Text style={[styles.more, { color: theme.text757575 }]}>{"查看更多>"}</Text>
         </Pressable>
       ) : null}
     </View>
@@ -132,7 +134,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(10) },
   titleText: { fontSize: Screen.size(30) },
   bold: { fontWeight: "bold" },
-  more: { fontSize: Screen.size(26), color: "#999" },
+  more: { fontSize: Screen.size(26) },
   all: { fontSize: Screen.size(26), color: "#f73131" },
   boxed: { width: Screen.width(180), textAlign: "center" },
   footer: { height: Screen.width(80), alignItems: "center", justifyContent: "center" },

@@ -140,6 +140,7 @@ interface TileProps {
 }
 
 function Tile({ picture, name, periods, look, styles: own = {}, textColor }: TileProps) {
+  const { text757575 } = useTheme();
   return (
     <View
       style={[
@@ -170,7 +171,12 @@ function Tile({ picture, name, periods, look, styles: own = {}, textColor }: Til
         {periods ? (
           <Text
             numberOfLines={1}
-            style={[styles.periods, !look.beside && styles.centred, own.desStyle]}
+            style={[
+              styles.periods,
+              !look.beside && styles.centred,
+              { color: text757575 },
+              own.desStyle,
+            ]}
           >
             {periods}
           </Text>
@@ -215,7 +221,7 @@ const styles = StyleSheet.create({
   textBelow: { alignSelf: "stretch", marginTop: Screen.width(10) },
   centred: { textAlign: "center" },
   name: { fontSize: Screen.size(28) },
-  periods: { fontSize: Screen.size(22), color: "#999", marginTop: Screen.width(8) },
+  periods: { fontSize: Screen.size(22), marginTop: Screen.width(8) },
   playMark: {
     position: "absolute",
     top: Screen.width(8),

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { PopView } from "@/common/overlay/PopView";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useMember } from "@/shell/member";
@@ -148,7 +149,7 @@ const styles = StyleSheet.create({
   },
   about: { flex: 1, paddingTop: Screen.width(8), paddingBottom: Screen.width(28) },
   names: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(14) },
-  number: { fontSize: Screen.size(26), color: "#999" },
+  number: { fontSize: Screen.size(26), color: quietText },
   name: { flexShrink: 1, fontSize: Screen.size(30), fontWeight: "bold", color: "#333" },
-  amount: { marginTop: Screen.width(8), fontSize: Screen.size(24), color: "#888" },
+  amount: { marginTop: Screen.width(8), fontSize: Screen.size(24), color: quietText },
 });

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: "transparent",
   },
-  label: { width: Screen.width(174), color: "#999", fontSize: Screen.size(28) },
+  label: { width: Screen.width(174), color: quietText, fontSize: Screen.size(28) },
   content: { flex: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
   text: {
     flexShrink: 1,

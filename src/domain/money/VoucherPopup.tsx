@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-nat
 import { ConfirmBox } from "@/common/overlay/Confirm";
 import { PopView } from "@/common/overlay/PopView";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { DomainFallbackImage } from "@/common/ui/DomainFallbackImage";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -159,7 +160,7 @@ const tile = { width: Screen.width(160), height: Screen.width(160) };
 const styles = StyleSheet.create({
   panel: { paddingHorizontal: Screen.width(24), paddingBottom: Screen.width(24) },
   hint: {
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(24),
     lineHeight: Screen.size(36),
     textAlign: "center",

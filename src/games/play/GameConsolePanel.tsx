@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard, Platform, Pressable, StyleSheet, TouchableOpacity, View } from "react-native";
 import { PopView } from "@/common/overlay/PopView";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
@@ -222,7 +223,7 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: "row", justifyContent: "space-between" },
   title: { color: "#222", fontSize: Screen.size(34), fontWeight: "bold" },
-  subtitle: { marginTop: Screen.width(6), color: "#999", fontSize: Screen.size(24) },
+  subtitle: { marginTop: Screen.width(6), color: quietText, fontSize: Screen.size(24) },
   row: { flexDirection: "row", columnGap: Screen.width(20), marginTop: Screen.width(24) },
   action: {
     flex: 1,
@@ -242,7 +243,7 @@ const styles = StyleSheet.create({
     borderRadius: Screen.width(16),
     backgroundColor: "#f5f6f8",
   },
-  caption: { marginBottom: Screen.width(6), color: "#888", fontSize: Screen.size(24) },
+  caption: { marginBottom: Screen.width(6), color: quietText, fontSize: Screen.size(24) },
   refresh: { width: Screen.width(60), alignItems: "center", justifyContent: "center" },
   label: { marginTop: Screen.width(28), color: "#555", fontSize: Screen.size(26) },
   field: {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { Animated, Easing, Platform, StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 
@@ -49,5 +50,5 @@ const styles = StyleSheet.create({
   box: { height: Screen.width(48), overflow: "hidden" },
   line: { ...StyleSheet.absoluteFill, justifyContent: "center" },
   value: { color: "#222", fontSize: Screen.size(32), fontWeight: "bold" },
-  asked: { color: "#888", fontSize: Screen.size(28), fontWeight: "normal" },
+  asked: { color: quietText, fontSize: Screen.size(28), fontWeight: "normal" },
 });

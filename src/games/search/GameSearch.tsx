@@ -82,7 +82,7 @@ export function GameSearch({ route }: ScreenProps<"GameSearch">) {
         <GameGrid
           list={games}
           header={
-            <Text testID="found" style={styles.found}>
+            <Text testID="found" style={[styles.found, { color: theme.text757575 }]}>
               {totalCount == null
                 ? ""
                 : `搜索结果:找到${platformName}的${Number(totalCount)}款游戏`}
@@ -119,5 +119,5 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: Screen.size(27),
   },
-  found: { padding: Screen.width(24), color: "#888", fontSize: Screen.size(26) },
+  found: { padding: Screen.width(24), fontSize: Screen.size(26) },
 });

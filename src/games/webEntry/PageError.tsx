@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     fontSize: Screen.size(36),
     fontWeight: "bold",
   },
-  label: { marginTop: Screen.width(32), color: "#999", fontSize: Screen.size(24) },
+  label: { marginTop: Screen.width(32), color: quietText, fontSize: Screen.size(24) },
   text: {
     marginTop: Screen.width(8),
     color: "#444",

@@ -81,8 +81,8 @@ export function HomeQuickBetBox() {
           <Text style={[styles.other, { color: theme.text333 }]}>换一组</Text>
         </Pressable>
       </View>
-      <Text style={styles.small}>全网最火爆彩票，随机规格体验</Text>
-      <Text style={styles.small}>五星直选-复式</Text>
+      <Text style={[styles.small, { color: theme.text757575 }]}>全网最火爆彩票，随机规格体验</Text>
+      <Text style={[styles.small, { color: theme.text757575 }]}>五星直选-复式</Text>
       <View style={styles.line}>
         <DrawBallsDefault
           lotteryTypeCode={lottery.lotteryTypeCode}
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   },
   name: { fontSize: Screen.size(30) },
   other: { fontSize: Screen.size(28) },
-  small: { fontSize: Screen.size(20), color: "#999" },
+  small: { fontSize: Screen.size(20) },
   balls: { flex: 1, justifyContent: "space-between", marginRight: Screen.width(60) },
   button: {
     width: Screen.width(190),

@@ -3,6 +3,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useTheme } from "@/store/config/theme";
 import { HomeFrame } from "../frame/HomeFrame";
 import { memberLevelsLoad, repeatMemberLevels } from "../frame/homeLoads";
 import { posagaGames } from "../looks/posagaGames";
@@ -19,6 +20,7 @@ const gold = "#b98a4c";
 
 /** The member over small cards for the categories of games. */
 export function PosagaHome() {
+  const { text757575 } = useTheme();
   useScreenReturn(repeatMemberLevels);
   return (
     <HomeFrame
@@ -37,7 +39,7 @@ export function PosagaHome() {
             </View>
             <NoticeMarqueeBar
               leftIcon={<Icon name="laba" size={Screen.width(36)} color={gold} />}
-              rightIcon={<Text style={styles.more}>查看</Text>}
+              rightIcon={<Text style={[styles.more, { color: text757575 }]}>查看</Text>}
               MarqueeWidth={Screen.width(570)}
             />
             <MemberStrip look={memberLook} guest={["登录后查看"]}>
@@ -57,7 +59,7 @@ export function PosagaHome() {
 
 const styles = StyleSheet.create({
   banners: { paddingTop: Screen.width(16), alignItems: "center" },
-  more: { flexShrink: 0, fontSize: Screen.size(26), color: "#999" },
+  more: { flexShrink: 0, fontSize: Screen.size(26) },
   entry: { height: Screen.width(106) },
   icon: { width: Screen.width(76), height: Screen.width(64), borderRadius: Screen.width(16) },
 });

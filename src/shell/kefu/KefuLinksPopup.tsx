@@ -1,4 +1,5 @@
 import { Dimensions, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { KefuLink } from "./kefuLinks";
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     marginTop: Screen.size(8),
     fontSize: Screen.size(24),
     lineHeight: Screen.size(34),
-    color: "#999",
+    color: quietText,
   },
   arrow: { marginLeft: Screen.size(20), fontSize: Screen.size(40), color: "#bbb" },
   close: {

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { PopView } from "@/common/overlay/PopView";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -167,7 +168,7 @@ const styles = StyleSheet.create({
   close: { position: "absolute", top: 0, right: 0, padding: Screen.size(22) },
   title: { marginTop: Screen.height(24), fontSize: Screen.size(32), color: "#333" },
   line: { marginTop: Screen.height(12), fontSize: Screen.size(28), color: "#666" },
-  tips: { marginTop: Screen.height(20), fontSize: Screen.size(24), color: "#999" },
+  tips: { marginTop: Screen.height(20), fontSize: Screen.size(24), color: quietText },
   tick: {
     width: Screen.size(100),
     height: Screen.size(100),

@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
   first: { marginVertical: Screen.width(12) },
   // Can be read on light sites and on dark ones.
   text: {
-    color: "#888",
+    color: quietText,
     fontSize: Screen.size(32),
     lineHeight: Screen.size(40),
     textAlign: "center",

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { askOverlay } from "@/common/overlay/ask";
 import { PopView } from "@/common/overlay/PopView";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -150,8 +151,8 @@ const styles = StyleSheet.create({
     borderColor: "#fff",
   },
   title: { fontSize: Screen.size(36), fontWeight: "600", color: "#333", textAlign: "center" },
-  version: { fontSize: Screen.size(26), fontWeight: "400", color: "#999" },
-  diagnosis: { marginTop: Screen.width(12), fontSize: Screen.size(24), color: "#999" },
+  version: { fontSize: Screen.size(26), fontWeight: "400", color: quietText },
+  diagnosis: { marginTop: Screen.width(12), fontSize: Screen.size(24), color: quietText },
   label: { marginTop: Screen.width(28), fontSize: Screen.size(28), color: "#333" },
   description: { maxHeight: Screen.height(300), marginVertical: Screen.width(12) },
   text: { fontSize: Screen.size(26), lineHeight: Screen.size(40), color: "#666" },

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { isOn } from "@/common/logic/isOn";
 import { askOverlay } from "@/common/overlay/ask";
 import { PopView } from "@/common/overlay/PopView";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
     backgroundColor: "#f3f4f6",
     alignItems: "center",
   },
-  caption: { color: "#888", fontSize: Screen.size(22) },
+  caption: { color: quietText, fontSize: Screen.size(22) },
   label: { marginTop: Screen.width(6), color: "#333", fontSize: Screen.size(27) },
   buttons: { flexDirection: "row", columnGap: Screen.width(20), marginTop: Screen.width(30) },
   button: { flex: 1, width: "auto", height: Screen.width(80), borderRadius: Screen.width(40) },

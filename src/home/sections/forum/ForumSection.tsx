@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOn } from "@/common/logic/isOn";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import type { FooterState } from "@/common/ui/pagedList";
 import { Screen } from "@/common/ui/Screen";
@@ -100,5 +101,5 @@ const styles = StyleSheet.create({
   mark: { width: Screen.width(8), height: Screen.width(32), borderRadius: Screen.width(4) },
   title: { flex: 1, color: "#333", fontSize: Screen.size(32), fontWeight: "bold" },
   foot: { height: Screen.width(88), alignItems: "center", justifyContent: "center" },
-  footText: { color: "#999", fontSize: Screen.size(28) },
+  footText: { color: quietText, fontSize: Screen.size(28) },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
@@ -117,5 +118,5 @@ function WriteFirst({ write }: { write: () => void }) {
 const styles = StyleSheet.create({
   waiting: { height: Screen.width(400) },
   write: { paddingVertical: Screen.width(60), alignItems: "center", rowGap: Screen.width(16) },
-  writeText: { color: "#999", fontSize: Screen.size(28) },
+  writeText: { color: quietText, fontSize: Screen.size(28) },
 });

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOn } from "@/common/logic/isOn";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -143,7 +144,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: "#ddd",
     borderRadius: Screen.width(30),
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(28),
     textAlign: "center",
   },
@@ -158,7 +159,7 @@ const styles = StyleSheet.create({
     borderBottomColor: "#eee",
   },
   text: { flex: 1, color: "#333", fontSize: Screen.size(28) },
-  quiet: { color: "#999", fontSize: Screen.size(28) },
+  quiet: { color: quietText, fontSize: Screen.size(28) },
   hit: {
     width: Screen.width(40),
     height: Screen.width(40),

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOn } from "@/common/logic/isOn";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -136,6 +137,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(6) },
   title: { flex: 1, color: "#333", fontSize: Screen.size(26), fontWeight: "bold" },
   body: { height: Screen.width(72), alignItems: "center", justifyContent: "center" },
-  words: { color: "#999", fontSize: Screen.size(22), textAlign: "center" },
+  words: { color: quietText, fontSize: Screen.size(22), textAlign: "center" },
   total: { fontSize: Screen.size(44), fontWeight: "bold" },
 });

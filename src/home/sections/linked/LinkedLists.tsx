@@ -26,7 +26,7 @@ const jumpTime = 120;
 
 /** A menu beside a long list: a press there leads to a section, and the menu follows the list. */
 export function LinkedLists({ sections, look }: LinkedListsProps) {
-  const { bg1, borderColor } = useTheme();
+  const { bg1, borderColor, text757575 } = useTheme();
   const list = useRef<ScrollView>(null);
   const heights = useRef<number[]>([]);
   const jumpedAt = useRef(0);
@@ -91,7 +91,7 @@ export function LinkedLists({ sections, look }: LinkedListsProps) {
             ) : null}
           </View>
         ))}
-        <Text style={styles.end}>已经没有更多内容!</Text>
+        <Text style={[styles.end, { color: text757575 }]}>已经没有更多内容!</Text>
       </ScrollView>
     </View>
   );
@@ -116,6 +116,5 @@ const styles = StyleSheet.create({
     paddingBottom: Screen.height(320),
     textAlign: "center",
     fontSize: Screen.size(26),
-    color: "#999",
   },
 });
