@@ -1,3 +1,4 @@
+import { lotteryTraits } from "@/domain/lotteries/lotteryTraits";
 import type { LotteryTypeCode } from "@/domain/lotteries/lotteryTypes";
 import { numbers } from "@/domain/plays/numberTexts";
 import { optionValue, rowValues } from "@/domain/plays/official/selection";
@@ -14,9 +15,9 @@ import { creditOdds } from "./creditPlays";
 import { oddsAt, oddsRecord } from "./oddsRecord";
 import { waysOfSum } from "./waysOfSum";
 
-/** Odds are told for a stake of 2 yuan, of mark-six lotteries for one of 1. */
+/** The price of a bet that odds are told for. */
 export const oddsStake = (lotteryTypeCode: string): number =>
-  lotteryTypeCode === "LHC" || lotteryTypeCode === "LSC" ? 1 : 2;
+  lotteryTraits(lotteryTypeCode).oddsStake;
 
 const sums: Record<string, () => Map<number, number>> = {
   "K3/HZ": () => waysOfSum(numbers(1, 6), 3, true),

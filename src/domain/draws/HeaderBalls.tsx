@@ -5,11 +5,9 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useConfig } from "@/store/config/read";
 import type { PeriodRecord } from "@/store/lottery/types";
+import { lotteryTraits } from "../lotteries/lotteryTraits";
 import { drawnNumbers } from "../periods/period";
 import { DrawBallsView } from "./DrawBallsView";
-
-/** Other types have more numbers, or fewer, than a header has room for. */
-const withBalls = new Set(["LHC", "LSC"]);
 
 interface HeaderBallsProps extends Omit<ComponentProps<typeof DrawBallsView>, "record"> {
   latest: PeriodRecord | undefined;
@@ -18,7 +16,7 @@ interface HeaderBallsProps extends Omit<ComponentProps<typeof DrawBallsView>, "r
 /** The numbers of the latest draw, or that it is under way. */
 export function HeaderBalls({ latest, textColor, ...props }: HeaderBallsProps) {
   const saysDrawing = same(useConfig("lotteryHall").lotteryOpenAnimationMode, 1);
-  if (!withBalls.has(props.lotteryTypeCode)) return null;
+  if (!lotteryTraits(props.lotteryTypeCode).fillsHeader) return null;
   return saysDrawing && drawnNumbers(latest).length === 0 ? (
     <Text style={[styles.drawing, { color: textColor }]}>正在开奖中...</Text>
   ) : (

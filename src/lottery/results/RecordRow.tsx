@@ -3,6 +3,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { DrawResult } from "@/domain/draws/DrawResult";
 import { DrawRow } from "@/domain/draws/DrawRow";
+import { drawLook } from "@/domain/draws/looks";
 import type { DrawnPeriod } from "@/net/catalogue";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
@@ -19,6 +20,7 @@ interface RecordRowProps {
 export function RecordRow({ record, lotteryTypeCode, lotteryCode, unit }: RecordRowProps) {
   const theme = useTheme();
   const { template } = useConfig("lotteryHall");
+  const inWords = drawLook(lotteryTypeCode)?.symbol === "die" && template === "nilosi";
   const draw = { record, lotteryTypeCode, lotteryCode };
   return (
     <View
@@ -31,8 +33,7 @@ export function RecordRow({ record, lotteryTypeCode, lotteryCode, unit }: Record
         >{`第${record.periodsNumber}${unit}`}</Text>
         <Text style={styles.time}>{record.actualDrawingDate}</Text>
       </View>
-      {lotteryTypeCode === "K3" && template === "nilosi" ? <DiceInWords {...draw} /> : null}
-      {lotteryTypeCode === "K3" && template === "nilosi" ? null : <DrawRow {...draw} />}
+      {inWords ? <DiceInWords {...draw} /> : <DrawRow {...draw} />}
     </View>
   );
 }

@@ -1,8 +1,9 @@
 import type { ComponentProps, ComponentType } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { same } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { drawLook } from "@/domain/draws/looks";
+import type { LotteryTypeCode } from "@/domain/lotteries/lotteryTypes";
 import type { DrawnPeriod } from "@/net/catalogue";
 import { useTranslateText } from "@/store/config/read";
 import type { BetCore, Lottery } from "../core/useBetCore";
@@ -29,7 +30,7 @@ const markSix: Shape = { height: 136, widths: [430, 100] };
 const symbolSize = ({ lotteryTypeCode, lotteryCode }: Lottery): number | undefined =>
   lotteryTypeCode === "PK10" ? 42 : lotteryCode === "CQSSC" ? 46 : undefined;
 
-const shapes: Record<string, Shape | undefined> = {
+const shapes: Partial<Record<string, Shape>> = {
   SSC: { height: 112, widths: [310, 225] },
   PCDD: threeNumbers,
   PL3: threeNumbers,
@@ -40,17 +41,19 @@ const shapes: Record<string, Shape | undefined> = {
   DLT: { ...usual, height: 112 },
   LHC: markSix,
   LSC: markSix,
-};
+  PK10: usual,
+  ZHISHU: usual,
+} satisfies Record<LotteryTypeCode, Shape>;
 
 const shapeOf = ({ lotteryTypeCode }: Lottery): Shape => shapes[lotteryTypeCode] ?? usual;
 
 function usualColumns(lottery: Lottery): readonly DrawColumn[] {
   const { lotteryTypeCode } = lottery;
   const [numbers, sum] = shapeOf(lottery).widths;
-  const isMarkSix = same(lotteryTypeCode, "LHC") || same(lotteryTypeCode, "LSC");
+  const isTotal = drawLook(lotteryTypeCode)?.summary === "total";
   return [
     { title: "开奖号码", width: numbers, Cell: DrawNumbers },
-    { title: isMarkSix ? "和值" : "大小单双", width: sum, Cell: DrawSum },
+    { title: isTotal ? "和值" : "大小单双", width: sum, Cell: DrawSum },
   ].filter(({ width }) => width > 0);
 }
 

@@ -1,13 +1,14 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { lotteryTraits } from "@/domain/lotteries/lotteryTraits";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { NavigationUtil } from "@/shell/navigation";
 
 /** At the foot of what drops down: back to the picks, or on to the trends, where there are some. */
 export function DropButtons({ core, close }: { core: BetCore; close: () => void }) {
   const { lotteryCode, lotteryTypeCode } = core.lottery;
-  const hasTrend = lotteryTypeCode !== "LHC" && lotteryTypeCode !== "LSC";
+  const { hasTrend } = lotteryTraits(lotteryTypeCode);
   return (
     <View style={styles.row}>
       <TouchableOpacity testID="close-drop" style={styles.button} onPress={close}>

@@ -1,6 +1,7 @@
 import { same } from "@/common/logic/isOn";
 import { liveState } from "@/common/logic/liveState";
 import { once } from "@/common/logic/timing";
+import { lotteryTraits } from "@/domain/lotteries/lotteryTraits";
 import { addLatelyDrawedPeriods } from "@/domain/periods/awaitedDraw";
 import { dueDraw } from "@/domain/periods/period";
 import type { DrawNumber, DrawnPeriod } from "@/net/catalogue";
@@ -21,7 +22,7 @@ export function shownDraws(
 ): readonly DrawnPeriod[] {
   const { last, current } = record ?? {};
   const list =
-    lotteryTypeCode === "ZHISHU" || !record
+    lotteryTraits(lotteryTypeCode).isIndex || !record
       ? rows
       : addLatelyDrawedPeriods([...rows], {
           // Between two periods the server names no current one: the last one awaits its draw.

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { lotteryTraits } from "@/domain/lotteries/lotteryTraits";
 import { PageView } from "@/shell/PageView";
 import { RetryView } from "@/shell/ui/RetryView";
 import { useTranslateText } from "@/store/config/read";
@@ -78,7 +79,7 @@ export function BetFrame({
       }
       right={<HelpButton onPress={() => popups.open("help")} />}
     >
-      {lottery.lotteryTypeCode === "ZHISHU" ? (
+      {lotteryTraits(lottery.lotteryTypeCode).isIndex ? (
         <ZhishuPanel core={core}>{below}</ZhishuPanel>
       ) : (
         <>

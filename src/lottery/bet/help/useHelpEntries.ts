@@ -1,4 +1,5 @@
 import { same } from "@/common/logic/isOn";
+import { lotteryTraits } from "@/domain/lotteries/lotteryTraits";
 import { NavigationUtil } from "@/shell/navigation";
 import type { GuideRoute } from "@/shell/routes";
 import { useLotteryDropMenu } from "@/shell/useLotteryDropMenu";
@@ -35,9 +36,9 @@ export function useHelpEntries(
       case "drawrecords":
         return () => NavigationUtil.goPage("OpenRecords", { back: true, ...lottery });
       case "trend":
-        return same(lotteryTypeCode, "LHC") || same(lotteryTypeCode, "LSC")
-          ? undefined
-          : () => NavigationUtil.goPage("Trend", { back: true, lotteryCode });
+        return lotteryTraits(lotteryTypeCode).hasTrend
+          ? () => NavigationUtil.goPage("Trend", { back: true, lotteryCode })
+          : undefined;
       case "luzi":
         return hasRoadMap ? showRoadMap : undefined;
       case "changlong":

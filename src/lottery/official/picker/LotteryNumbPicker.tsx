@@ -5,6 +5,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useCentred } from "@/common/ui/useCentred";
 import { useLiveState } from "@/common/ui/useLiveState";
+import { lotteryTraits } from "@/domain/lotteries/lotteryTraits";
 import { GroupButton, GroupColumn } from "@/lottery/bet/picker/GroupColumn";
 import type { PlaywayNode } from "@/net/catalogue";
 import { RetryView } from "@/shell/ui/RetryView";
@@ -142,7 +143,7 @@ export function PlayContent({
       keyboardShouldPersistTaps="handled"
     >
       <Head picker={picker} />
-      {picker.get().lotteryTypeCode === "ZHISHU" && (
+      {lotteryTraits(picker.get().lotteryTypeCode).isIndex && (
         <Text style={styles.rule}>
           买入规则:大盘指数小数点后两位数为基准值，第一位为冠军号，第二位为亚军号
         </Text>

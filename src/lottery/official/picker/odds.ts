@@ -1,6 +1,7 @@
 import { accDiv, accMul, toFixed2 } from "@/common/logic/decimal";
 import { oddsNow, type Rebate } from "@/domain/betting/odds";
 import type { BetAmounts } from "@/domain/betting/playSelection";
+import { lotteryTraits } from "@/domain/lotteries/lotteryTraits";
 import { pickedRow, rowValues } from "@/domain/plays/official/selection";
 import { type PlayOfType, serverText } from "@/domain/plays/official/serverText";
 import type { BallOption, PickConfig, PickValue, SelectArr } from "@/domain/plays/official/types";
@@ -87,17 +88,13 @@ export function matchOdds(
   };
 }
 
-/** The server tells odds for a stake of 2 yuan, of mark-six lotteries for 1. */
-const stakeOfOdds = (lotteryTypeCode: string): number =>
-  lotteryTypeCode === "LHC" || lotteryTypeCode === "LSC" ? 1 : 2;
-
 /** Operators may want odds told for another stake, `lotteryPurchaseOddsAmount`. */
 export const oddsFactor = (lotteryTypeCode: string, oddsAmount: string | number): number =>
-  stakeOfOdds(lotteryTypeCode) === 1 ? 1 : accDiv(oddsAmount, 2);
+  lotteryTraits(lotteryTypeCode).oddsStake === 1 ? 1 : accDiv(oddsAmount, 2);
 
 /** What odds have to be multiplied by to tell the prize of such a stake, in yuan. */
 export const prizeFactor = (lotteryTypeCode: string, stake: string | number): number =>
-  accDiv(stake, stakeOfOdds(lotteryTypeCode));
+  accDiv(stake, lotteryTraits(lotteryTypeCode).oddsStake);
 
 /** The odds of a record as they are shown. */
 export const shownOdds = (record: MemRewardSeekBarVo, rebate: Rebate, factor: number): number =>
@@ -127,7 +124,7 @@ export const highestPrize = (
   accMul(
     accMul(
       Number(oddsNow(record, rebate).toFixed(4)),
-      accDiv(accDiv(unitAmount, mode), stakeOfOdds(lotteryTypeCode)),
+      accDiv(accDiv(unitAmount, mode), lotteryTraits(lotteryTypeCode).oddsStake),
     ),
     betMultiple,
   );

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
+import { lotteryTraits } from "@/domain/lotteries/lotteryTraits";
 import { recordOf } from "@/domain/lotteries/recordOf";
 import { type BetCore, type Lottery, lotteryOf, useBetCore } from "@/lottery/bet/core/useBetCore";
 import { BetScreenPopups } from "@/lottery/bet/frame/BetScreenPopups";
@@ -18,7 +19,7 @@ import { CreditQuickBar, OfficialQuickBar } from "./bar/QuickBar";
 import { DrawBand } from "./frame/DrawBand";
 import { IndexBand } from "./frame/IndexBand";
 import { Title } from "./frame/Title";
-import { isBetAtOnce, isDice, type SkinLook, skinLook } from "./look";
+import { isDice, type SkinLook, skinLook } from "./look";
 import { creditPieces, officialPieces, Sizes } from "./picker/pieces";
 import type { Desk } from "./plays/desk";
 import { isCredit, offeredGroups } from "./plays/groups";
@@ -75,7 +76,7 @@ function BetScreen({ asked, lottery, setLottery }: BetScreenProps) {
   const { group } = plays;
   const { pageState, retry } = core;
   const credit = isCredit(group);
-  const Band = lotteryTypeCode === "ZHISHU" ? IndexBand : DrawBand;
+  const Band = lotteryTraits(lotteryTypeCode).isIndex ? IndexBand : DrawBand;
   const closePanel = () => setChoosing(false);
   return (
     <PageView
@@ -150,7 +151,6 @@ interface PlayProps {
 
 /** The options of the play in view, and the bar that bets on them or gathers them. */
 function Play({ core, desk, look, isCredit }: PlayProps) {
-  const { lotteryTypeCode } = core.lottery;
   if (isCredit) {
     return (
       <>
@@ -168,7 +168,7 @@ function Play({ core, desk, look, isCredit }: PlayProps) {
           <Sizes sizes={desk.sizes} />
         </PlayContent>
       </View>
-      {isBetAtOnce(lotteryTypeCode) ? (
+      {look.betsAtOnce ? (
         <OfficialQuickBar core={core} desk={desk} look={look} />
       ) : (
         <OrderBar picker={desk.picker} look={look} />

@@ -1,3 +1,5 @@
+import { drawLook } from "@/domain/draws/looks";
+import type { LotteryTypeCode } from "@/domain/lotteries/lotteryTypes";
 import { type BetLook, usualLook } from "@/lottery/bet/core/look";
 import type { DrawTone } from "@/lottery/bet/draws/DrawTable";
 
@@ -11,6 +13,8 @@ export interface SkinLook extends BetLook {
   link: string;
   /** Of the table with recent draws; the usual ones without it. */
   draws?: DrawTone;
+  /** Official play without a basket: a bet costs what the member types, and is ordered at once. */
+  betsAtOnce?: boolean;
 }
 
 const paper: SkinLook = {
@@ -53,23 +57,29 @@ const cloth: SkinLook = {
   onBand: "#fff",
   quiet: "#caebda",
   link: "#ffaf36",
+  betsAtOnce: true,
   draws: { head: "#24573f", rows: ["#317455", "#2b6147"], label: "#caebda", text: "#fff" },
 };
 
-export const isDice = (lotteryTypeCode: string): boolean => lotteryTypeCode === "K3";
+export const isDice = (lotteryTypeCode: string): boolean =>
+  drawLook(lotteryTypeCode)?.symbol === "die";
 
 /** Forty-nine numbers and the zodiac signs above them take the whole width. */
-const wide: SkinLook = { ...paper, rowHeads: "above" };
+const wide: SkinLook = { ...paper, rowHeads: "above", betsAtOnce: true };
 
-/** The game with 49 numbers, and the one with 60. */
-export const isMarkSix = (lotteryTypeCode: string): boolean =>
-  lotteryTypeCode === "LHC" || lotteryTypeCode === "LSC";
+const looks: Partial<Record<string, SkinLook>> = {
+  SSC: paper,
+  K3: cloth,
+  LHC: wide,
+  LSC: wide,
+  PK10: paper,
+  "11X5": paper,
+  PCDD: paper,
+  PL3: paper,
+  "3D": paper,
+  ZHISHU: paper,
+  SSQ: paper,
+  DLT: paper,
+} satisfies Record<LotteryTypeCode, SkinLook>;
 
-/** Official play without a basket: a bet costs what the member types, and is ordered at once. */
-export const isBetAtOnce = (lotteryTypeCode: string): boolean =>
-  isDice(lotteryTypeCode) || isMarkSix(lotteryTypeCode);
-
-export function skinLook(lotteryTypeCode: string): SkinLook {
-  if (isDice(lotteryTypeCode)) return cloth;
-  return isMarkSix(lotteryTypeCode) ? wide : paper;
-}
+export const skinLook = (lotteryTypeCode: string): SkinLook => looks[lotteryTypeCode] ?? paper;

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { lotteryTraits } from "@/domain/lotteries/lotteryTraits";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { useOffSale } from "@/lottery/bet/core/useOffSale";
 import { BetScreenPopups } from "@/lottery/bet/frame/BetScreenPopups";
@@ -64,7 +65,7 @@ export function BaloveFrame({ core, betType, openBasket, children, bottom }: Bal
       >
         <TopBar core={core} popups={popups} />
         <KindTabs core={core} betType={betType} />
-        {lottery.lotteryTypeCode === "ZHISHU" ? (
+        {lotteryTraits(lottery.lotteryTypeCode).isIndex ? (
           <ZhishuPanel core={core} tone={indexTone}>
             {openBasket && (
               <View style={styles.basket}>

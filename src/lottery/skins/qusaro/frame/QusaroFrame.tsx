@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
+import { lotteryTraits } from "@/domain/lotteries/lotteryTraits";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { useOffSale } from "@/lottery/bet/core/useOffSale";
 import { DropButtons } from "@/lottery/bet/draws/DropButtons";
@@ -35,7 +36,7 @@ export function QusaroFrame({ core, look, betType, children, bottom }: QusaroFra
   const popups = useBetPopups();
   useOffSale(core);
   const isLoaded = pageState === 2;
-  const Layout = lottery.lotteryTypeCode === "ZHISHU" ? IndexLayout : DrawLayout;
+  const Layout = lotteryTraits(lottery.lotteryTypeCode).isIndex ? IndexLayout : DrawLayout;
   return (
     <PageView
       title={lottery.lotteryName}

@@ -3,12 +3,13 @@ import { Pressable, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { lotteryTraits } from "@/domain/lotteries/lotteryTraits";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { DrawNumbers } from "@/lottery/bet/draws/DrawCells";
 import { DrawTable, listedDraws } from "@/lottery/bet/draws/DrawTable";
 import { useClosedByBack } from "@/lottery/bet/frame/useClosedByBack";
 import { NavigationUtil } from "@/shell/navigation";
-import { isMarkSix, type SkinLook } from "../look";
+import type { SkinLook } from "../look";
 import { shortPeriod } from "../sheets/periodNotice";
 import { drawColumns } from "./drawColumns";
 import { PeriodBox } from "./PeriodBox";
@@ -68,8 +69,7 @@ export function DrawBand({ core, look, children }: BandProps) {
   );
 }
 
-const isWide = ({ lottery }: BetCore) =>
-  ["PK10", "LHC", "LSC", "SSQ", "DLT"].includes(lottery.lotteryTypeCode);
+const isWide = ({ lottery }: BetCore) => lotteryTraits(lottery.lotteryTypeCode).hasWideDraw;
 const drawWidth = (core: BetCore) => (isWide(core) ? 66 : 52);
 /** Ten cars stand closer than seven balls. */
 const symbolSize = (core: BetCore) =>
@@ -89,7 +89,7 @@ function Drop({ core, look, close }: Omit<BandProps, "children"> & { close: () =
           columns={drawColumns(lotteryTypeCode)}
           tone={look.draws}
         />
-        {!isMarkSix(lotteryTypeCode) && (
+        {lotteryTraits(lotteryTypeCode).hasTrend && (
           <TouchableOpacity
             testID="whole-trend"
             style={[styles.trend, { backgroundColor: look.band }]}

@@ -2,12 +2,13 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { lotteryTraits } from "@/domain/lotteries/lotteryTraits";
 import { CountdownText } from "@/domain/periods/CountdownText";
 import { useRowCountdown } from "@/domain/periods/serverClock";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { NavigationUtil } from "@/shell/navigation";
 import type { LatelyPeriods } from "@/store/lottery/types";
-import { isMarkSix, type SkinLook } from "../look";
+import type { SkinLook } from "../look";
 import { shortPeriod } from "../sheets/periodNotice";
 
 interface PeriodBoxProps {
@@ -30,11 +31,8 @@ export const PeriodBox = ({ core, look }: PeriodBoxProps) => (
   </Pressable>
 );
 
-/** Beside long draws there is little room. */
-const isLong = (lotteryTypeCode: string) => ["PK10", "SSQ", "DLT"].includes(lotteryTypeCode);
-
 const numberOf = (periodsNumber: string, lotteryTypeCode: string) =>
-  isLong(lotteryTypeCode) && periodsNumber.length > 7
+  lotteryTraits(lotteryTypeCode).hasShortPeriods && periodsNumber.length > 7
     ? periodsNumber.slice(-4)
     : shortPeriod(periodsNumber);
 
@@ -47,7 +45,9 @@ interface CountdownProps {
 function Countdown({ record, look, lotteryTypeCode }: CountdownProps) {
   const countdown = useRowCountdown(record);
   const text = { color: look.quiet };
-  const isTall = isMarkSix(lotteryTypeCode);
+  // Beside a wide draw there is little room: a whole number takes a line of its own.
+  const { hasWideDraw, hasShortPeriods } = lotteryTraits(lotteryTypeCode);
+  const isTall = hasWideDraw && !hasShortPeriods;
   return (
     <View style={styles.lines}>
       {countdown ? (

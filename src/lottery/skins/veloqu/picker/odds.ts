@@ -4,12 +4,12 @@ import type { PickerState } from "@/lottery/official/picker/picks";
 import type { MemRewardSeekBarVo } from "@/net/catalogue";
 import { getCommonConfig } from "@/store/config/read";
 import { lotteryOddsCut } from "@/store/money";
-import { isBetAtOnce } from "../look";
+import { skinLook } from "../look";
 import { isSizes } from "../plays/groups";
 
 /** Official odds are those of the bet's price; of one yuan where the member types what it costs. */
 export const shownFactor = (lotteryTypeCode: string): number =>
-  isBetAtOnce(lotteryTypeCode)
+  skinLook(lotteryTypeCode).betsAtOnce
     ? prizeFactor(lotteryTypeCode, 1)
     : oddsFactor(lotteryTypeCode, getCommonConfig("lotteryPurchaseOddsAmount"));
 

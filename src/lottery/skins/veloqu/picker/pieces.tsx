@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   head: { paddingHorizontal: Screen.width(16), paddingTop: Screen.width(16) },
   cell: { alignItems: "center", paddingVertical: Screen.width(10) },
   // As high as the options that come.
-  sizes: { height: Screen.width(132), alignItems: "center", justifyContent: "center" },
+  sizes: { height: Screen.width(140), alignItems: "center", justifyContent: "center" },
   retry: { padding: Screen.width(30), fontSize: Screen.size(28) },
   title: { paddingBottom: Screen.width(12), fontSize: Screen.size(28), textAlign: "center" },
 });
