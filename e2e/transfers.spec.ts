@@ -97,6 +97,7 @@ test("money goes to an outside platform and is called back", async ({ page, serv
 
   await server.control({ paths: { "dsfplayer/transferIn": { lost: true, times: 1 } } });
   await page.getByTestId("platform-amount").fill("100");
+  await expect(page.getByTestId("transfer").filter({ visible: true })).toHaveText("确认");
   await page.getByTestId("transfer").filter({ visible: true }).click();
   await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
   await expect(platform).toHaveText("100.00");

@@ -113,7 +113,11 @@ const betLines = (amount: string) => [
 
 const ways: Record<string, Way> = {
   "to a member": confirmed((amount, tell) =>
-    memberTransfer({ receiverAccount: "maple23", amount, remark: "" }, tell),
+    // The same account and the same amount, however they are written.
+    memberTransfer(
+      { receiverAccount: amount.startsWith("0") ? "Maple23" : "maple23", amount, remark: "" },
+      tell,
+    ),
   ),
   "out of the platform": confirmed((amount, tell) => ({
     ...withdrawalOrder({ withdrawalType: 2, withdrawalAccId: 501, isMtzc: undefined, amount }),
@@ -178,7 +182,8 @@ const contentOf = (path: string, body: string): string =>
   path +
   JSON.stringify(JSON.parse(body), (field, value) => {
     if (beside.test(field)) return undefined;
-    return typeof value === "string" && /^[\d.]+$/.test(value) ? Number(value) : value;
+    if (typeof value !== "string") return value;
+    return /^[\d.]+$/.test(value) ? Number(value) : value.toLowerCase();
   });
 
 const accounts = ["demo88", "river21"];

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Keyboard, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
-import { delay } from "@/common/logic/timing";
+import { secondTapOver } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
 import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
@@ -33,7 +33,7 @@ export function FeedbackForm({ route }: ScreenProps<"FeedbackForm">) {
     if (!(await tellOutcome(Apifeedback({ feedbackType, title, content }), texts))) return;
     setTitle("");
     setContent("");
-    await delay(800);
+    await secondTapOver();
     close();
     route.params?.onFeedbackSuccess?.();
   });

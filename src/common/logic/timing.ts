@@ -1,6 +1,12 @@
 export const delay = (ms: number): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, ms));
 
+/**
+ * The last thing that a press waits for after a success, where its button stays in view: a hasty
+ * second tap is still about what has just been done.
+ */
+export const secondTapOver = (): Promise<void> => delay(800);
+
 /** Waits for work that goes on by itself: until it has ended or failed, and never longer than `ms`. */
 export const waitAtMost = (ms: number, work: Promise<unknown>): Promise<void> =>
   Promise.race([work, delay(ms)]).then(

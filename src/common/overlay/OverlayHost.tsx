@@ -1,4 +1,4 @@
-import { createContext, useEffect, useState, useSyncExternalStore } from "react";
+import { createContext, useEffect, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { onBackKey } from "@/platform/backKey";
 import { Screen } from "../ui/Screen";
@@ -10,6 +10,7 @@ import {
   type OverlayKey,
   subscribeOverlays,
 } from "./stack";
+import { TapShield } from "./TapShield";
 
 /** Tells what an overlay draws which overlay it is in. */
 export const OverlayContext = createContext<OverlayKey | undefined>(undefined);
@@ -29,7 +30,7 @@ export function OverlayHost() {
       {overlays.map(({ key, element, mask }) => (
         <View key={key} testID={mask ? "overlay-mask" : "overlay"} style={styles.overlay}>
           <OverlayContext value={key}>{element}</OverlayContext>
-          {!mask && <SecondTapShield />}
+          {!mask && <TapShield lasts={doubleTap} />}
         </View>
       ))}
       {toast && (
@@ -43,24 +44,11 @@ export function OverlayHost() {
   );
 }
 
-const doubleTap = 300;
-
 /**
  * The second tap of a hasty double tap is meant for the button that opened the overlay: it must
  * neither close the overlay again nor press what has just appeared under the finger.
  */
-function SecondTapShield() {
-  const [stands, setStands] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setStands(false), doubleTap);
-    return () => clearTimeout(timer);
-  }, []);
-  return (
-    stands && (
-      <View testID="second-tap-shield" collapsable={false} style={StyleSheet.absoluteFill} />
-    )
-  );
-}
+const doubleTap = 300;
 
 const layer = { ...StyleSheet.absoluteFill, zIndex: 1000 } as const;
 

@@ -10,6 +10,7 @@ import {
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { KeyboardAwareBox } from "../ui/KeyboardAwareBox";
+import { TapShield } from "./TapShield";
 import { useCloseRequest } from "./useCloseRequest";
 import { type Placed, useOverlay } from "./useOverlay";
 
@@ -45,7 +46,8 @@ export function PullPanel({
     setDrawn(false);
     onDismiss?.();
   };
-  useOverlay(drawn, <SlidingPanel {...panel} open={visible} onClosed={end} />, () => {
+  const element = <SlidingPanel {...panel} open={visible} slowDoubleTap={600} onClosed={end} />;
+  useOverlay(drawn, element, () => {
     if (visible) (onGone ?? panel.onTouchOutside)?.();
     end();
   });
@@ -59,8 +61,14 @@ export function SlidingPanel({
   onTouchOutside,
   containerStyle,
   open = true,
+  slowDoubleTap,
   onClosed,
-}: PanelProps & { open?: boolean; onClosed?: () => void }) {
+}: PanelProps & {
+  open?: boolean;
+  /** For so many milliseconds after opening, a tap is still meant for what opened the panel. */
+  slowDoubleTap?: number;
+  onClosed?: () => void;
+}) {
   useCloseRequest(onTouchOutside);
   const insets = useSafeAreaInsets();
   const [shown] = useState(() => new Animated.Value(0));
@@ -85,7 +93,7 @@ export function SlidingPanel({
   }, [open, way, shown]);
 
   return (
-    <View style={[StyleSheet.absoluteFill, { pointerEvents: open ? "auto" : "none" }]}>
+    <View style={StyleSheet.absoluteFill}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: shown }]}>
         <Pressable
           testID="touch-outside"
@@ -115,6 +123,9 @@ export function SlidingPanel({
           </Animated.View>
         </View>
       </KeyboardAwareBox>
+      {open && slowDoubleTap && <TapShield lasts={slowDoubleTap} />}
+      {/* A leaving panel has done its work: a second tap must not do it again. */}
+      {!open && <TapShield />}
     </View>
   );
 }

@@ -22,7 +22,7 @@ function openOrders(
   { member = async () => "demo88", sendAgain = async () => true } = {},
 ): SubmissionParts["openOrder"] {
   const ledger = createLedger({ member, login, load: async () => [], save: async () => {} });
-  return (content) => ledger.order(content, sendAgain);
+  return (content, kind) => ledger.order(content, sendAgain, kind);
 }
 
 const periodLength = 8000;
@@ -287,43 +287,71 @@ describe("a period that has closed", () => {
   });
 });
 
-it("asks before it sends the same bet again that no answer came for", async () => {
-  const sendAgain = vi.fn(async () => false);
-  const openOrder = openOrders(() => 1, { sendAgain });
-  const send = vi.fn(async (): Promise<{ code: number }> => {
+describe("a bet that no answer came for", () => {
+  const lost = async (): Promise<{ code: number }> => {
     throw new Error("no answer");
-  });
-  const bet = async (line: Partial<BetLine> & Record<string, unknown>) => {
-    const submission = createSubmission({
-      send,
-      openOrder,
-      periodOnSale: () => "101",
-      refreshPeriods: async () => {},
-      refreshBalance: () => {},
-      cutoffStyle: () => "10",
-      login: () => 1,
-      toast: () => {},
-      cover: () => () => {},
-      wait: delay,
-    });
-    const usual = {
-      playwayCode: "DWD",
-      betContent: "1",
-      betMultiplier: 1,
-      unitAmount: 2,
-      rpRate: 0,
-    };
-    const lottery = { lotteryCode: "FFSSC", lotteryTypeCode: "SSC" };
-    const records = [{ ...usual, ...line }];
-    return (await submission.submit({ kind: "bets", ...lottery, records })).result;
   };
+  const usual = {
+    playwayCode: "DWD",
+    betContent: "1",
+    betMultiplier: 1,
+    unitAmount: 2,
+    rpRate: 0,
+  };
+  type Line = Partial<BetLine> & Record<string, unknown>;
+  function openBets() {
+    const sendAgain = vi.fn(async () => false);
+    const openOrder = openOrders(() => 1, { sendAgain });
+    const send = vi.fn(lost);
+    const submit = async (lines: readonly Line[], chase = false) => {
+      const submission = createSubmission({
+        send,
+        openOrder,
+        periodOnSale: () => "101",
+        refreshPeriods: async () => {},
+        refreshBalance: () => {},
+        cutoffStyle: () => "10",
+        login: () => 1,
+        toast: () => {},
+        cover: () => () => {},
+        wait: delay,
+      });
+      const lottery = { lotteryCode: "FFSSC", lotteryTypeCode: "SSC" };
+      const records = lines.map((line) => ({ ...usual, ...line }));
+      const order: BetOrder = chase
+        ? { kind: "chase", ...lottery, records, rows: [], stopAfterWin: false }
+        : { kind: "bets", ...lottery, records };
+      return (await submission.submit(order)).result;
+    };
+    return { submit, send, sendAgain };
+  }
 
-  expect(await bet({})).toBe("unanswered");
-  // What a screen adds for itself, and how a number is written, make no other bet.
-  expect(await bet({ unitAmount: "2.00", colour: "red" })).toBe("refused");
-  expect(send).toHaveBeenCalledTimes(1);
-  send.mockResolvedValue({ code: 12200 });
-  expect(await bet({ betContent: "2" })).toBe("booked");
-  expect(await bet({ betMultiplier: 2 })).toBe("booked");
-  expect(sendAgain).toHaveBeenCalledTimes(1);
+  it("is asked about before the same goes out again, however it is written", async () => {
+    const { submit, send, sendAgain } = openBets();
+    expect(await submit([{}, { betContent: "2" }])).toBe("unanswered");
+    // What a screen adds for itself, how a number is written and the lines' order make no other bet.
+    expect(await submit([{ betContent: "2" }, { unitAmount: "2.00", colour: "red" }])).toBe(
+      "refused",
+    );
+    expect(send).toHaveBeenCalledTimes(1);
+    send.mockResolvedValue({ code: 12200 });
+    expect(await submit([{}])).toBe("booked");
+    expect(await submit([{}, { betContent: "2", betMultiplier: 2 }])).toBe("booked");
+    expect(sendAgain).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    ["a chase", true],
+    ["a single one", false],
+  ])("stays open as %s when the same is booked the other way", async (_name, chase) => {
+    const { submit, send, sendAgain } = openBets();
+    sendAgain.mockResolvedValue(true);
+    await submit([{}], chase);
+    send.mockResolvedValue({ code: 12200 });
+    expect(await submit([{}], !chase)).toBe("booked");
+    expect(await submit([{}], chase)).toBe("booked");
+    expect(sendAgain).toHaveBeenCalledTimes(2);
+    expect(await submit([{}], chase)).toBe("booked");
+    expect(sendAgain).toHaveBeenCalledTimes(2);
+  });
 });

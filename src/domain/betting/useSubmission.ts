@@ -32,12 +32,15 @@ const phone: SubmissionParts = {
   cutoffStyle: () => host.cutoffStyle(),
   login: currentLogin,
   toast: (message) => RT.toast(message),
-  openOrder: (content) =>
-    ledger.order(content, () =>
-      askToSendAgain(
-        "上一笔相同的投注没有收到答复，可能已经成功。请先核对余额，确定再投一次吗？",
-        "再投一次",
-      ),
+  openOrder: (content, kind) =>
+    ledger.order(
+      content,
+      () =>
+        askToSendAgain(
+          "上一笔相同的投注没有收到答复，可能已经成功。请先核对余额，确定再投一次吗？",
+          "再投一次",
+        ),
+      kind,
     ),
   cover: () => showMaskLoading("提交订单中"),
   wait: delay,

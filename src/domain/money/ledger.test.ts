@@ -163,6 +163,14 @@ it.each([
   expect(sendAgain).toHaveBeenCalledTimes(1);
 });
 
+it("has read a slow store by the first press", async () => {
+  await start()(hundred).send(lost);
+  const open = start({ load: () => delay(700).then(() => phone.kept) });
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(await open(hundred).mayLeave()).toBe(false);
+  expect(sendAgain).toHaveBeenCalledTimes(1);
+});
+
 it("still hears a store that answers late, and loses nothing that it held", async () => {
   await start()(hundred).send(lost);
   const open = start({ load: () => delay(700).then(() => phone.kept) });

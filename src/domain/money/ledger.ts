@@ -9,6 +9,8 @@ export interface Try {
   digest: string;
   /** When it left. */
   at: number;
+  /** One that leaves in another way may ask about it, but never settles it. */
+  kind?: string;
 }
 
 type AnyReply = { code?: unknown } | null | undefined;
@@ -46,9 +48,10 @@ export interface LedgerParts {
 export interface Ledger {
   /**
    * An order that the member has just pressed for. `content` tells it from others; `sendAgain` asks
-   * whether to send it though it may have been booked already.
+   * whether to send it though it may have been booked already. The same may be bought in several
+   * ways, as a bet and as a chase: each is a `kind`.
    */
-  order: (content: unknown, sendAgain: () => Promise<boolean>) => Order;
+  order: (content: unknown, sendAgain: () => Promise<boolean>, kind?: string) => Order;
 }
 
 const day = 24 * 60 * 60 * 1000;
@@ -66,7 +69,7 @@ const digestOf = (content: unknown): string => {
 /**
  * The orders that may have been booked without the member knowing. Each is written down before it
  * leaves, and stays until its answer has come: "refused" settles that try alone, "booked" also the
- * tries before it that the member was asked about. It outlives the app, for a day.
+ * tries of its kind before it that the member was asked about. It outlives the app, for a day.
  */
 export function createLedger({ member, login, load, save }: LedgerParts): Ledger {
   /** In the order in which they left. */
@@ -75,27 +78,22 @@ export function createLedger({ member, login, load, save }: LedgerParts): Ledger
   const booked: Try[] = [];
   const isRecent = ({ at }: Try) => Math.abs(Date.now() - at) < day;
 
-  let reading: Promise<void> | undefined;
-  const read = () => {
-    reading ??= load()
-      .then((kept) => {
-        tries = [...kept, ...tries];
-      })
-      .catch(() => undefined);
-    return reading;
-  };
+  // At once: a slow store has then answered by the first press.
+  const read = load()
+    .then((kept) => {
+      tries = [...kept, ...tries];
+    })
+    .catch(() => undefined);
   let firstRead: Promise<unknown> | undefined;
 
   const write = (now: readonly Try[]) => {
     tries = now.filter(isRecent);
     // What has not been read yet would be lost.
-    return read()
-      .then(() => save(tries))
-      .catch(() => undefined);
+    return read.then(() => save(tries)).catch(() => undefined);
   };
 
   return {
-    order(content, sendAgain) {
+    order(content, sendAgain, kind) {
       const pressedUnder = login();
       const isTheirs = () => login() === pressedUnder;
       const knownBookings = booked.length;
@@ -109,7 +107,7 @@ export function createLedger({ member, login, load, save }: LedgerParts): Ledger
 
       const mayLeave = async (): Promise<boolean> => {
         if (digest === undefined) {
-          firstRead ??= waitAtMost(patience, read());
+          firstRead ??= waitAtMost(patience, read);
           try {
             const [account] = await Promise.all([member(), firstRead]);
             digest = digestOf([account, content]);
@@ -132,7 +130,7 @@ export function createLedger({ member, login, load, save }: LedgerParts): Ledger
           do {
             if (!(await mayLeave())) return { end: "held" };
           } while (sameOpen().length > 0);
-          const own: Try = { digest: digest ?? "", at: Date.now() };
+          const own: Try = { digest: digest ?? "", at: Date.now(), kind };
           const settle = (...ended: readonly Try[]) => {
             write(tries.filter((one) => !ended.includes(one)));
           };
@@ -152,7 +150,7 @@ export function createLedger({ member, login, load, save }: LedgerParts): Ledger
           // Who has gone meanwhile is not told, and therefore asked when they send the same again.
           if (isTheirs()) {
             booked.push(own);
-            settle(own, ...askedAbout);
+            settle(own, ...[...askedAbout].filter((one) => one.kind === kind));
           }
           return { end: "booked", reply };
         },

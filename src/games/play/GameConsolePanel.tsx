@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard, Platform, Pressable, StyleSheet, TouchableOpacity, View } from "react-native";
+import { secondTapOver } from "@/common/logic/timing";
 import { PopView } from "@/common/overlay/PopView";
 import { RT } from "@/common/overlay/RT";
 import { quietText } from "@/common/ui/colours";
@@ -87,6 +88,7 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
     const outcome = typeof reply.data === "string" && reply.data ? reply.data : "转账成功";
     if (isMounted()) say(outcome);
     else RT.toast(outcome);
+    await secondTapOver();
   });
 
   const isAsked = isRefreshing || platform?.loading === true;

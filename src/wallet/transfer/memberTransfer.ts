@@ -15,7 +15,12 @@ export const memberTransfer = (fields: TransferFields, clear: () => void): Trade
     if (!fields.receiverAccount) return "请输入转账账户";
     return fields.amount ? undefined : "请输入转账金额";
   },
-  order: () => ["wallet/transfertoMember", fields.receiverAccount.trim(), fields.amount],
+  // Accounts are the same in capitals.
+  order: () => [
+    "wallet/transfertoMember",
+    fields.receiverAccount.trim().toLowerCase(),
+    fields.amount,
+  ],
   hasPassword: needTradePassword,
   send: (password) => ApitransfertoMember({ ...fields, password }),
   done: () => {

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { cutDecimals } from "@/common/logic/decimal";
+import { secondTapOver } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { PlatformTransinWallet, transferPlatform } from "@/domain/money/platformTransfer";
@@ -32,6 +33,7 @@ export function usePlatformTransfer(
     setAmount("0");
     RT.toast("转账成功");
     dispatch(getUserInfo()).catch(() => undefined);
+    await secondTapOver();
   });
 
   return {

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { strToDate } from "@/common/logic/dates";
 import { isOff, same } from "@/common/logic/isOn";
+import { secondTapOver } from "@/common/logic/timing";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
@@ -127,7 +128,9 @@ export function SubAccountOpen() {
       ...rates,
       memberType: memberType ?? memberTypes.agent,
     }).catch(() => undefined);
-    if (isSuccess(answer)) RT.toast("邀请链接创建成功");
+    if (!isSuccess(answer)) return;
+    RT.toast("邀请链接创建成功");
+    await secondTapOver();
   };
   const [submit, isBusy] = useBusyPress(() => (way === "link" ? makeLink() : openAccount()));
 

@@ -1,0 +1,90 @@
+import type { Locator, Page } from "@playwright/test";
+import { expect, openLoggedIn, sentTo, test } from "./app";
+import { openRoute, periodsBegun } from "./betRoute";
+
+/** A tap that waits for nothing: it falls on whatever lies there by then. */
+async function thumbOver(page: Page, button: Locator) {
+  const box = await button.boundingBox();
+  if (!box) throw new Error("The button can't be seen");
+  return () => page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+}
+
+test("neither a sheet that comes nor one that leaves takes a hasty second tap", async ({
+  page,
+  server,
+}) => {
+  await server.control({ clockShift: periodsBegun() });
+  await page.clock.install();
+  const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
+  await openRoute(page, server, "LotteryCredit", lottery, "qusaro");
+  await page.getByTestId("group-WW").click();
+  await page.getByTestId("option-WW-大").click();
+  await page.getByTestId("unit-amount").fill("2");
+  const sheet = page.getByTestId("credit-confirm");
+
+  // The page's time stands still between the taps, however busy the machine is.
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await page.getByTestId("confirm-bets").click();
+  await page.clock.runFor(500);
+  const send = await thumbOver(page, page.getByTestId("send-order"));
+  await send();
+  await page.clock.runFor(500);
+  expect(await sentTo(server, "normalBet")).toHaveLength(0);
+
+  for (let taps = 0; taps < 100 && (await sheet.isVisible()); taps += 1) {
+    await send();
+    await page.clock.runFor(10);
+  }
+  await expect(sheet).toHaveCount(0);
+  await expect(page.getByTestId("toast")).toContainText("投注成功");
+  expect(await sentTo(server, "normalBet")).toHaveLength(1);
+});
+
+/** Taps a button again and again until half a second after the app has said how it went. */
+const tapUntilTold = (button: Locator) =>
+  button.evaluate((element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    return new Promise<void>((resolve) => {
+      let told: number | undefined;
+      const tap = () => {
+        const met = document.elementFromPoint(x + width / 2, y + height / 2);
+        met?.dispatchEvent(new MouseEvent("click", { bubbles: true, cancelable: true }));
+        if (document.querySelector("[data-testid=toast]")) told ??= performance.now();
+        if (told !== undefined && performance.now() > told + 500) resolve();
+        else setTimeout(tap, 10);
+      };
+      tap();
+    });
+  });
+
+test("a form that stays in view after a success takes a hasty second tap for the first", async ({
+  page,
+  server,
+}) => {
+  const screens = ["IndexPage", "OpeningAccountCenter"];
+  const link = { key: "Transfer", text: "转换", iconPath: "", href: "", methods: "" };
+  await server.control({
+    config: {
+      app_config: {
+        bottomTabs: { value: screens.map((screen) => ({ screen, label: screen, isEnable: "1" })) },
+        homeFunctionTabs: { value: [{ ...link, jumpApp: "Transfer" }] },
+      },
+    },
+  });
+  await openLoggedIn(page, "agent66");
+  const toast = page.getByTestId("toast");
+
+  await page.getByTestId("entry-Transfer").first().click();
+  await page.getByTestId("transfer-KY").click();
+  await page.getByTestId("platform-amount").fill("120");
+  await tapUntilTold(page.getByTestId("transfer").filter({ visible: true }));
+  await expect(toast).toContainText("转账成功");
+  expect(await sentTo(server, "dsfplayer/transferIn")).toHaveLength(1);
+
+  await page.goto("/");
+  await page.getByTestId("tab-OpeningAccountCenter").click();
+  await page.getByTestId("way-link").click();
+  await tapUntilTold(page.getByTestId("open-account"));
+  await expect(toast).toContainText("邀请链接创建成功");
+  expect(await sentTo(server, "promoteLinkGen")).toHaveLength(1);
+});
