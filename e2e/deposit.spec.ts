@@ -131,6 +131,22 @@ test("the time for a transfer of coins runs out by the server's clock", async ({
   await expect(seen(page, "order-amount")).toHaveText("720.00");
 });
 
+test("as many coins are ordered as were typed, at whatever rate", async ({ page, server }) => {
+  await openWallet(page, server);
+  await choose(page, "虚拟币");
+  await seen(page, "deposit-amount").fill("100");
+  await seen(page, "coin-address").fill("TMyOwnAddress");
+  await seen(page, "submit").click();
+  await expect(page.getByText("100.00 USDT")).toBeVisible();
+
+  const data = coinAccounts.map((account) => ({ ...account, exchangeRate: 7.05 }));
+  await server.control({ paths: { "recharge/getEnabledDueVcAccount": { code: 12200, data } } });
+  await back(page);
+  await expect(page.getByText("705.00")).toBeVisible();
+  await seen(page, "submit").click();
+  await expect(page.getByText("100.00 USDT")).toBeVisible();
+});
+
 test("online payments lead to the payment service in whatever way it wants", async ({
   page,
   server,

@@ -144,3 +144,40 @@ test("a balance that nobody has told is no 0: it refuses nothing, and is asked f
   await page.getByTestId("tab-My").click();
   await expect(page.getByTestId("balance").filter({ visible: true })).toHaveText("8588.66");
 });
+
+test("what can't be loaded again offers the retry, and what was typed stays", async ({
+  page,
+  server,
+}) => {
+  const cards = { label: "银行卡管理", navigate: "Bankcard", query: toBank.query };
+  const list = (rule: object | null) => server.control({ paths: { "memberbankcard/list": rule } });
+  const retry = page.getByTestId("retry").filter({ visible: true });
+  const none = page.getByText("您还未添加银行卡").filter({ visible: true });
+  const openMenu = async (label: string) => {
+    await page.getByTestId("drawer").filter({ visible: true }).last().click();
+    await page.getByTestId("drawer-right").getByText(label).click();
+  };
+  await open(page, server, "demo88", { config: sideMenu(toBank, cards) });
+  await page.getByTestId("amount").fill("300");
+  await openMenu(cards.label);
+  await expect(page.getByTestId("cards-left")).toBeVisible();
+  await list({ code: 500, msg: "系统繁忙" });
+  await back(page);
+  await retry.click();
+  await list(null);
+  await retry.click();
+  await expect(page.getByTestId("amount")).toHaveValue("300");
+
+  // Whoever has bound the first card must not read that there is none.
+  await list({ code: 12200, data: [] });
+  await openMenu(cards.label);
+  await expect(none).toBeVisible();
+  await page.getByTestId("add-account").click();
+  await list({ delay: 3000, code: 500, msg: "系统繁忙" });
+  await back(page);
+  await expect(page.getByTestId("loading-view").filter({ visible: true })).toBeVisible();
+  await expect(none).toHaveCount(0);
+  await list(null);
+  await retry.click();
+  await expect(page.getByTestId("cards-left")).toBeVisible();
+});

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { useId } from "react";
-import { pageState } from "./pagedList";
+import { type PageState, pageState } from "./pagedList";
 import { keptFresh, queryClient } from "./queryClient";
 import { usePoll } from "./usePoll";
 import { useScreenReturn } from "./useScreenReturn";
@@ -65,4 +65,24 @@ export function usePage<Data, Question = undefined>(
       );
     },
   };
+}
+
+export interface PageProgress {
+  pageState: PageState;
+  error: unknown;
+  isFetching: boolean;
+  retry: () => void;
+}
+
+/**
+ * The state of a page that must not go by what it knew before, as one that money leaves by: a reload
+ * that fails offers the retry, and while there is nothing to show yet, it loads.
+ */
+export function strictState(
+  { pageState, error, isFetching }: PageProgress,
+  isEmpty: boolean,
+): PageState {
+  if (pageState !== 2) return pageState;
+  if (isFetching && (error || isEmpty)) return 1;
+  return error ? 3 : 2;
 }

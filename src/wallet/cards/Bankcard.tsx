@@ -7,7 +7,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
-import { usePage } from "@/common/ui/usePage";
+import { strictState, usePage } from "@/common/ui/usePage";
 import { useWithdrawTypes } from "@/domain/money/withdrawTypes";
 import {
   cardsLeft,
@@ -36,6 +36,7 @@ export function Bankcard({ route }: ScreenProps<"Bankcard">) {
   const { cards = [], wallets = [] } = page.data ?? {};
   const isBank = same(code, 2);
   const shown = isBank ? [] : getcurrWalletList(wallets, code, types);
+  const isEmpty = (isBank ? cards : shown).length === 0;
   const left = cardsLeft(mostCards, cards.length);
 
   const open = (screen: "Bindcard" | "UnbindCard") => NavigationUtil.goPage(screen, { code, name });
@@ -50,9 +51,13 @@ export function Bankcard({ route }: ScreenProps<"Bankcard">) {
   );
 
   return (
-    <PageView title={`${name}管理`} pageLoadingState={page.pageState} reloadHandle={page.retry}>
+    <PageView
+      title={`${name}管理`}
+      pageLoadingState={strictState(page, isEmpty)}
+      reloadHandle={page.retry}
+    >
       <View style={styles.page}>
-        {(isBank ? cards : shown).length === 0 && <NoAccount code={code} name={name} />}
+        {isEmpty && <NoAccount code={code} name={name} />}
         {isBank &&
           cards.map((card, place) => (
             <BankCardFace

@@ -1,4 +1,4 @@
-import { usePage } from "@/common/ui/usePage";
+import { type PageProgress, strictState, usePage } from "@/common/ui/usePage";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { loadWithdrawal, type WithdrawalData } from "./loadWithdrawal";
@@ -16,19 +16,31 @@ export function Withdrawal({ route }: ScreenProps<"Withdrawal">) {
 
 function WithdrawalPage({ entry }: { entry: WithdrawalEntry }) {
   const page = usePage({ load: loadWithdrawal, reload: "focus" });
+  if (page.data) return <LoadedWithdrawal entry={entry} data={page.data} page={page} />;
   return (
-    <PageView
-      title={`${entry.name}提现`}
-      pageLoadingState={page.pageState}
-      reloadHandle={page.retry}
-    >
-      {page.data && <LoadedWithdrawal entry={entry} data={page.data} />}
-    </PageView>
+    <PageView title={titleOf(entry)} pageLoadingState={page.pageState} reloadHandle={page.retry} />
   );
 }
 
-function LoadedWithdrawal({ entry, data }: { entry: WithdrawalEntry; data: WithdrawalData }) {
+const titleOf = ({ name }: WithdrawalEntry) => `${name}提现`;
+
+interface LoadedWithdrawalProps {
+  entry: WithdrawalEntry;
+  data: WithdrawalData;
+  page: PageProgress;
+}
+
+/** Outlives every reload, and with it what has been typed. */
+function LoadedWithdrawal({ entry, data, page }: LoadedWithdrawalProps) {
   const model = useWithdrawal(entry, data);
-  if (model.needsPayee && model.payees.length === 0) return <NoPayee kind={model.kind} />;
-  return <WithdrawalForm model={model} />;
+  const isEmpty = model.needsPayee && model.payees.length === 0;
+  return (
+    <PageView
+      title={titleOf(entry)}
+      pageLoadingState={strictState(page, isEmpty)}
+      reloadHandle={page.retry}
+    >
+      {isEmpty ? <NoPayee kind={model.kind} /> : <WithdrawalForm model={model} />}
+    </PageView>
+  );
 }

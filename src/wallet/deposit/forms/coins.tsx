@@ -31,8 +31,10 @@ export function useCoinDeposit(
 ) {
   const receiver = useReceiver(accounts, ({ dueVcAccountId }) => dueVcAccountId);
   const { chosen: account, gone } = receiver;
+  const { dueVcAccountId, exchangeRate } = account ?? gone ?? {};
   const amount = useDepositAmount(coinConversion(account ?? gone, payType), {
-    id: (account ?? gone)?.dueVcAccountId,
+    // The order names coins at the account's rate of the moment: those must be the ones typed.
+    id: [dueVcAccountId, exchangeRate],
   });
   return {
     accounts,

@@ -3,7 +3,7 @@ import { useAskPanel } from "@/common/overlay/useAskPanel";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
-import { usePage } from "@/common/ui/usePage";
+import { type PageProgress, strictState, usePage } from "@/common/ui/usePage";
 import { withdrawalCount } from "@/domain/payout/fee";
 import { NavigationUtil } from "@/shell/navigation";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
@@ -23,10 +23,16 @@ export function PendSellForm() {
   const page = usePage({ load: loadSelling, reload: "focus" });
   if (page.pageState === 3) return <RetryView onPress={page.retry} />;
   if (!page.data) return <LoadingView />;
-  return page.data.limits ? <SellForm data={page.data} /> : <NoPermission />;
+  return page.data.limits ? <SellForm data={page.data} page={page} /> : <NoPermission />;
 }
 
-function SellForm({ data }: { data: SellingData }) {
+interface SellFormProps {
+  data: SellingData;
+  page: PageProgress;
+}
+
+/** Outlives every reload, and with it what has been typed. */
+function SellForm({ data, page }: SellFormProps) {
   const selling = useSelling(data);
   const ask = useAskPanel();
   const { methods, choices, modes, limits } = selling;
@@ -36,6 +42,12 @@ function SellForm({ data }: { data: SellingData }) {
       await NavigationUtil.goPage("Bankcard", { code: method.code, name: method.label });
     } else if (picked) selling.pick(method, picked.id);
   };
+  const state = strictState(
+    page,
+    methods.every(({ accounts }) => accounts.length === 0),
+  );
+  if (state === 3) return <RetryView onPress={page.retry} />;
+  if (state === 1) return <LoadingView />;
   return (
     <ScrollView
       testID="sell-form"
