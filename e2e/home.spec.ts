@@ -24,6 +24,7 @@ test("a load that fails is named, and the retry mends it", async ({ page, server
   await server.control({ paths: { "adminloopreward/getByPage": refusal } });
   await openHome(page);
   await expect(page.getByTestId("retry")).toContainText("code:50001 中奖名单暂时无法加载");
+  await expect(page.getByTestId("quick-entries")).toBeVisible();
   await page.getByTestId("retry").click();
   await expect(page.getByTestId("winners")).toBeVisible();
   await expect(page.getByTestId("banner-0")).toBeVisible();

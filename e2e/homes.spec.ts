@@ -276,10 +276,16 @@ test("a ribbon promises guests what the operator does, and nothing else", async 
   await expect(page.getByTestId("promises")).toContainText("首存优惠");
 });
 
-test("the home balove asks before it logs the member out", async ({ page, server }) => {
+test("the home balove asks before it logs the member out, and begins at its top for the next", async ({
+  page,
+  server,
+}) => {
   await server.control(profile("balove"));
   await openLoggedIn(page);
+  await page.getByTestId("winners").scrollIntoViewIfNeeded();
+  await expect(page.getByTestId("notices")).not.toBeInViewport();
   await page.getByTestId("leave").click();
   await page.getByText("确定").click();
   await expect(page.getByTestId("try-play")).toBeVisible();
+  await expect(page.getByTestId("notices")).toBeInViewport();
 });

@@ -27,7 +27,7 @@ const drawing = 34;
 function measures(tabs: GameTabRowProps["tabs"]) {
   const letters = Screen.size(28);
   const lettersBeside = (chosen: number) => {
-    const room = Math.min((row - chosen) / (tabs.length - 1), chosen - drawing) - 6;
+    const room = Math.min((row - chosen) / (tabs.length - 1), chosen - drawing) - 10;
     return sharedSize(
       tabs.map(({ title }) => title),
       letters,

@@ -32,8 +32,9 @@ interface MemberStripProps {
   children?: ReactNode;
 }
 
-/** Its refresh mark, and a purse before it or an eye behind it, in design units. */
-const aroundBalance = 96;
+/** Beside the balance, in design units: its refresh mark; a purse before it or an eye behind it. */
+const mark = 44;
+const purseOrEye = 52;
 
 /** The member with level, messages and balance, and what a home offers beside. */
 export function MemberStrip({ look, title, guest = [], style, children }: MemberStripProps) {
@@ -41,6 +42,7 @@ export function MemberStrip({ look, title, guest = [], style, children }: Member
   const { text333 } = useTheme();
   // An account and its level need so much; many shortcuts then have a line of their own.
   const least = title === undefined ? 330 : 250;
+  const room = least - mark - (look.purse || look.eye ? purseOrEye : 0);
   return (
     <View testID="member-strip" style={[styles.strip, style]}>
       <View style={[styles.member, { flexBasis: Screen.width(least) }]}>
@@ -48,10 +50,10 @@ export function MemberStrip({ look, title, guest = [], style, children }: Member
           <>
             <MemberLine look={look} title={title} />
             {look.eye ? (
-              <HiddenBalance look={look} eye={look.eye} room={least - aroundBalance} />
+              <HiddenBalance look={look} eye={look.eye} room={room} />
             ) : (
               <View style={styles.balance}>
-                <BalanceButton look={look} room={least - aroundBalance} />
+                <BalanceButton look={look} room={room} />
                 {look.welcome ? <Welcome look={look.welcome} /> : null}
               </View>
             )}

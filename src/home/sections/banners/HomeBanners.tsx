@@ -12,6 +12,8 @@ interface HomeBannersProps {
   width?: number;
   height?: number;
   radius?: number;
+  /** They are cut to their place, not pressed into it. */
+  isCut?: boolean;
   /** False: a tap does nothing. */
   opens?: boolean;
   /** Drawn over them, in the place of the usual marks. */
@@ -23,6 +25,7 @@ export function HomeBanners({
   width = 750,
   height = 284,
   radius = 0,
+  isCut = false,
   opens = true,
   renderMarks,
 }: HomeBannersProps) {
@@ -53,7 +56,7 @@ export function HomeBanners({
         >
           <PlaceholderImage
             source={{ uri: imgUrl }}
-            resizeMode="stretch"
+            resizeMode={isCut ? "cover" : "stretch"}
             placeholderColor="#cfd8dc"
             style={slide}
           />

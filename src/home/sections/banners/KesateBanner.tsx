@@ -7,7 +7,8 @@ import { HomeBanners } from "./HomeBanners";
 /** Banners on a ground of their own, which stays without them, under the marks for each. */
 export function KesateBanner() {
   // The games below shall have room for two rows.
-  const height = useWindowDimensions().height < 700 ? 226 : 339;
+  const isLow = useWindowDimensions().height < 700;
+  const height = isLow ? 226 : 339;
   return (
     <View style={[styles.box, { minHeight: Screen.width(height) }]}>
       <LinearGradient
@@ -16,6 +17,7 @@ export function KesateBanner() {
       />
       <HomeBanners
         height={height}
+        isCut={isLow}
         renderMarks={(shown) => (
           <BannerMarks
             shown={shown}

@@ -27,7 +27,8 @@ export interface EntryRowLook {
   linkItemText?: StyleProp<TextStyle>;
 }
 
-/** Between two of them. */
+/** Between two of them: their pictures, and their words. */
+const pictureGap = Screen.width(6);
 const gap = Screen.width(10);
 
 /** Buttons of a home side by side, on as many lines as they need: a picture over a word. */
@@ -46,7 +47,8 @@ export function EntryRow({
   const { fontSize: letters = 0 } = StyleSheet.flatten([styles.text, linkItemText]);
   // Beyond five characters a word has smaller letters rather than more room.
   const words = entries.map(({ text }) => Math.min(lineWidth(text, letters), 5 * letters));
-  const widest = Math.max(Number(StyleSheet.flatten(picture).width), ...words) + gap;
+  const { width = 0 } = StyleSheet.flatten(picture);
+  const widest = Math.max(Number(width) + pictureGap, Math.max(...words) + gap);
   const room = Screen.width(place);
   const columns = evenColumns(entries.length, room / widest);
   const line = isBeside ? columns * widest : room;
