@@ -31,7 +31,7 @@ export function RecordRow({ record, lotteryTypeCode, lotteryCode, unit }: Record
         <Text
           style={[styles.number, { color: theme.text333 }]}
         >{`第${record.periodsNumber}${unit}`}</Text>
-        <Text style={styles.time}>{record.actualDrawingDate}</Text>
+        <Text style={[styles.time, { color: theme.text757575 }]}>{record.actualDrawingDate}</Text>
       </View>
       {inWords ? <DiceInWords {...draw} /> : <DrawRow {...draw} />}
     </View>
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: "row", justifyContent: "space-between", alignItems: "center" },
   number: { fontSize: Screen.size(28) },
-  time: { color: "#999", fontSize: Screen.size(24) },
+  time: { fontSize: Screen.size(24) },
   words: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(80) },
 });

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { IndexDigit, TrendBadge } from "@/domain/draws/IndexDigit";
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
   box: { height: Screen.height(680) },
   row: { flexDirection: "row", alignItems: "center", height: Screen.width(72) },
   head: { borderBottomWidth: 1, borderBottomColor: "#eee" },
-  title: { flex: 1, color: "#999", fontSize: Screen.size(26), textAlign: "center" },
+  title: { flex: 1, color: quietText, fontSize: Screen.size(26), textAlign: "center" },
   period: { flex: 1.3, textAlign: "center" },
   text: { color: "#333", fontSize: Screen.size(28) },
   cell: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "center" },

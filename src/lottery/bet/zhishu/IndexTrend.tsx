@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Format, strToDate } from "@/common/logic/dates";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { DrawnPeriod, IndexOverview } from "@/net/catalogue";
@@ -89,13 +90,18 @@ const styles = StyleSheet.create({
     borderRadius: Screen.width(12),
   },
   name: { color: "#333", fontSize: Screen.size(34) },
-  code: { color: "#999", fontSize: Screen.size(24), textAlign: "right", alignSelf: "flex-start" },
+  code: {
+    color: quietText,
+    fontSize: Screen.size(24),
+    textAlign: "right",
+    alignSelf: "flex-start",
+  },
   line: { flexDirection: "row", alignItems: "center", marginVertical: Screen.width(12) },
   price: { color: "#dc3b40", fontSize: Screen.size(56) },
   fall: { color: "#0e771b" },
   changes: { flex: 1, marginLeft: Screen.width(20) },
   change: { color: "#dc3b40", fontSize: Screen.size(26) },
   facts: { flexDirection: "row", flexWrap: "wrap" },
-  fact: { width: "50%", color: "#999", fontSize: Screen.size(26), lineHeight: Screen.size(48) },
+  fact: { width: "50%", color: quietText, fontSize: Screen.size(26), lineHeight: Screen.size(48) },
   value: { color: "#333" },
 });

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
 import { PopView } from "@/common/overlay/PopView";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { namesPeriod } from "@/domain/betting/closingRule";
@@ -135,7 +136,7 @@ const styles = StyleSheet.create({
   },
   period: {
     paddingBottom: Screen.width(16),
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(26),
     textAlign: "center",
   },

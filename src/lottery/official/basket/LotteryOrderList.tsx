@@ -2,6 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { DashLine } from "@/common/ui/DashLine";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -211,7 +212,7 @@ const styles = StyleSheet.create({
   },
   content: { flex: 1, marginLeft: Screen.width(20) },
   betContent: { color: "#ffa800", fontSize: Screen.size(32) },
-  detail: { marginTop: Screen.width(8), color: "#999", fontSize: Screen.size(24) },
+  detail: { marginTop: Screen.width(8), color: quietText, fontSize: Screen.size(24) },
   empty: { alignItems: "center", paddingVertical: Screen.width(120) },
   emptyText: { marginTop: Screen.width(20), color: "#666", fontSize: Screen.size(30) },
 });

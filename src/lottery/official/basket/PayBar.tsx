@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useTranslateText } from "@/store/config/read";
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
   },
   text: { color: "#333", fontSize: Screen.size(30) },
   sums: { flex: 1, alignItems: "center" },
-  detail: { marginTop: Screen.width(6), color: "#999", fontSize: Screen.size(24) },
+  detail: { marginTop: Screen.width(6), color: quietText, fontSize: Screen.size(24) },
   pay: {
     width: Screen.width(200),
     height: "100%",

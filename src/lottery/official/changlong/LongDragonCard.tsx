@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { CountdownText } from "@/domain/periods/CountdownText";
@@ -103,7 +104,7 @@ const styles = StyleSheet.create({
   left: { flex: 1, marginRight: Screen.width(20), gap: Screen.width(8) },
   right: { alignItems: "flex-end", gap: Screen.width(14) },
   name: { color: "#222", fontSize: Screen.size(32) },
-  detail: { color: "#888", fontSize: Screen.size(25) },
+  detail: { color: quietText, fontSize: Screen.size(25) },
   streak: { flexDirection: "row", alignItems: "center", gap: Screen.width(12) },
   badge: {
     minWidth: Screen.width(48),

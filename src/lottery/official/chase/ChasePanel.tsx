@@ -12,6 +12,7 @@ import { askConfirm } from "@/common/overlay/Confirm";
 import { PanelHeader } from "@/common/overlay/PanelHeader";
 import { PullPanel } from "@/common/overlay/PullPanel";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
@@ -266,6 +267,6 @@ const styles = StyleSheet.create({
   },
   sums: { flex: 1 },
   sum: { color: "#333", fontSize: Screen.size(28) },
-  balance: { marginTop: Screen.width(6), color: "#999", fontSize: Screen.size(24) },
+  balance: { marginTop: Screen.width(6), color: quietText, fontSize: Screen.size(24) },
   confirm: { width: Screen.width(230), height: Screen.width(80) },
 });

@@ -7,6 +7,7 @@ import {
   TouchableOpacity,
   View,
 } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -229,7 +230,7 @@ const styles = StyleSheet.create({
   },
   hint: {
     paddingVertical: Screen.width(12),
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(24),
     textAlign: "center",
   },

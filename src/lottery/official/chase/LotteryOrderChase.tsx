@@ -2,6 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { ListFooter } from "@/common/ui/ListFooter";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -147,5 +148,5 @@ const styles = StyleSheet.create({
   tabText: { color: "#666", fontSize: Screen.size(30) },
   list: { flex: 1, backgroundColor: "#fff" },
   more: { height: Screen.width(90), alignItems: "center", justifyContent: "center" },
-  moreText: { color: "#999", fontSize: Screen.size(26) },
+  moreText: { color: quietText, fontSize: Screen.size(26) },
 });

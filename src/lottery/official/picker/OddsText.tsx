@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
@@ -55,7 +56,7 @@ const OddsLine = ({ picker, record }: { picker: NumberPicker; record: MemRewardS
 );
 
 const styles = StyleSheet.create({
-  odds: { marginTop: Screen.width(6), color: "#999", fontSize: Screen.size(22) },
+  odds: { marginTop: Screen.width(6), color: quietText, fontSize: Screen.size(22) },
   line: { flexDirection: "row", alignItems: "baseline", marginBottom: Screen.width(12) },
   name: { color: "#666", fontSize: Screen.size(26) },
   figure: { marginLeft: Screen.width(12), fontSize: Screen.size(26) },

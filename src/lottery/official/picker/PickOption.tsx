@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { Car } from "@/domain/draws/Car";
@@ -178,5 +179,5 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  badgeText: { color: "#999", fontSize: Screen.size(20) },
+  badgeText: { color: quietText, fontSize: Screen.size(20) },
 });

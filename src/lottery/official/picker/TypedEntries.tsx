@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
@@ -50,7 +51,7 @@ export function TypedEntries({ picker }: { picker: NumberPicker }) {
 const styles = StyleSheet.create({
   head: { flexDirection: "row", alignItems: "center" },
   tips: { flex: 1 },
-  tip: { color: "#999", fontSize: Screen.size(22), lineHeight: Screen.size(36) },
+  tip: { color: quietText, fontSize: Screen.size(22), lineHeight: Screen.size(36) },
   random: {
     height: Screen.width(60),
     paddingHorizontal: Screen.width(16),

@@ -3,6 +3,7 @@ import { Keyboard, Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { accMul } from "@/common/logic/decimal";
 import { PopView } from "@/common/overlay/PopView";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
@@ -186,7 +187,7 @@ const styles = StyleSheet.create({
   leftText: { fontSize: Screen.size(28) },
   centre: { flex: 1, alignItems: "center" },
   totals: { color: "#333", fontSize: Screen.size(28) },
-  odds: { marginTop: Screen.width(4), color: "#999", fontSize: Screen.size(24) },
+  odds: { marginTop: Screen.width(4), color: quietText, fontSize: Screen.size(24) },
   menuPlace: {
     alignItems: "flex-start",
     justifyContent: "flex-end",

@@ -2,6 +2,7 @@ import type { Ref } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import type { LiveState } from "@/common/logic/liveState";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, type TextInputHandle } from "@/common/ui/Text";
@@ -151,7 +152,7 @@ const styles = StyleSheet.create({
     borderBottomColor: "#f0f1f6",
   },
   text: { color: "#333", fontSize: Screen.size(26) },
-  small: { color: "#999", fontSize: Screen.size(20) },
+  small: { color: quietText, fontSize: Screen.size(20) },
   rebate: { gap: Screen.width(12) },
   slider: { flex: 1 },
   percent: {

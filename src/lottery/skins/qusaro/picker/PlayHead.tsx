@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { PopView } from "@/common/overlay/PopView";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -109,7 +110,7 @@ const styles = StyleSheet.create({
   badges: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-around" },
   badge: { alignItems: "center", marginBottom: Screen.width(12) },
   odds: { color: "#e02020", fontSize: Screen.size(28) },
-  small: { color: "#999", fontSize: Screen.size(22) },
+  small: { color: quietText, fontSize: Screen.size(22) },
   box: {
     width: Screen.width(600),
     padding: Screen.width(28),

@@ -1,6 +1,7 @@
 import { FlatList, LayoutAnimation, StyleSheet, TouchableOpacity, View } from "react-native";
 import { PullPanel } from "@/common/overlay/PullPanel";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -192,7 +193,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   text: { color: "#333", fontSize: Screen.size(28) },
-  detail: { color: "#999", fontSize: Screen.size(24) },
+  detail: { color: quietText, fontSize: Screen.size(24) },
   field: numberField(140),
   chase: { width: Screen.width(140), height: Screen.width(80) },
   order: { width: Screen.width(200), height: Screen.width(80) },

@@ -1,5 +1,6 @@
 import { FlatList, LayoutAnimation, StyleSheet, TouchableOpacity, View } from "react-native";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -158,7 +159,7 @@ const styles = StyleSheet.create({
   },
   bet: { flex: 1, gap: Screen.width(4) },
   text: { color: "#333", fontSize: Screen.size(28) },
-  detail: { color: "#999", fontSize: Screen.size(24) },
+  detail: { color: quietText, fontSize: Screen.size(24) },
   field: numberField(170),
   remove: { width: Screen.width(44), alignItems: "center" },
   send: { width: Screen.width(240), height: Screen.width(80) },

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { BetLook } from "@/lottery/bet/core/look";
@@ -43,5 +44,5 @@ const styles = StyleSheet.create({
   },
   sums: { flex: 1, gap: Screen.width(4) },
   text: { color: "#333", fontSize: Screen.size(28) },
-  detail: { color: "#999", fontSize: Screen.size(24) },
+  detail: { color: quietText, fontSize: Screen.size(24) },
 });

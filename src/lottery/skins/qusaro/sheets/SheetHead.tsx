@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { PanelHeader } from "@/common/overlay/PanelHeader";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { namesPeriod } from "@/domain/betting/closingRule";
@@ -44,7 +45,7 @@ export function SheetHead({ look, title, periodsNumber, close, question, clear }
 const styles = StyleSheet.create({
   period: {
     paddingTop: Screen.width(12),
-    color: "#999",
+    color: quietText,
     fontSize: Screen.size(24),
     textAlign: "center",
   },

@@ -2,6 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { FlatList, Keyboard, StyleSheet, TouchableOpacity, View } from "react-native";
 import { RT } from "@/common/overlay/RT";
+import { quietText } from "@/common/ui/colours";
 import { DashLine } from "@/common/ui/DashLine";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -215,7 +216,7 @@ const styles = StyleSheet.create({
     backgroundColor: "#fff",
   },
   content: { color: "#dc3b40", fontSize: Screen.size(32) },
-  detail: { marginTop: Screen.width(8), color: "#888", fontSize: Screen.size(24) },
+  detail: { marginTop: Screen.width(8), color: quietText, fontSize: Screen.size(24) },
   ways: {
     flexDirection: "row",
     alignItems: "center",

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { waveFills } from "@/domain/draws/WaveBall";
@@ -183,7 +184,7 @@ const styles = StyleSheet.create({
     paddingTop: Screen.width(6),
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: "#ddd",
-    color: "#888",
+    color: quietText,
     fontSize: Screen.size(20),
     textAlign: "center",
   },

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
@@ -119,7 +120,7 @@ const Chip = ({ look, isShown, name, press, testID }: ChipProps) => (
 
 const styles = StyleSheet.create({
   chips: { flexDirection: "row", flexWrap: "wrap", gap: Screen.width(14) },
-  kind: { paddingBottom: Screen.width(12), color: "#999", fontSize: Screen.size(24) },
+  kind: { paddingBottom: Screen.width(12), color: quietText, fontSize: Screen.size(24) },
   groups: {
     gap: Screen.width(20),
     padding: Screen.width(20),
@@ -146,5 +147,5 @@ const styles = StyleSheet.create({
   },
   line: { flex: 1, width: 1, marginTop: Screen.width(6), backgroundColor: "#e2e2e2" },
   fill: { flex: 1, paddingLeft: Screen.width(12), paddingBottom: Screen.width(12) },
-  label: { paddingVertical: Screen.width(20), color: "#999", fontSize: Screen.size(26) },
+  label: { paddingVertical: Screen.width(20), color: quietText, fontSize: Screen.size(26) },
 });
