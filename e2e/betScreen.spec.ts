@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { type Lottery, lotteries } from "../server/world/lotteries";
-import { expect, expectClearOfBar, openLoggedIn, test } from "./app";
+import { expect, expectClearOfBar, openLoggedIn, sentTo, test } from "./app";
 import { periodsBegun } from "./betRoute";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
@@ -120,6 +120,12 @@ test("the index of an index lottery drops down over its picks", async ({ page, s
   await server.control({ paths: { "gupiao/klineQueryPage": null } });
   await page.getByTestId("kline-5").click();
   await expect(page.getByTestId("chart").locator("canvas")).toBeVisible();
+  for (const choice of ["kline-30", "index-tab-1", "index-tab-2"]) {
+    await page.getByTestId(choice).click();
+  }
+  const intervals = async () =>
+    (await sentTo(server, "klineQueryPage")).slice(-2).map(({ klineType }) => klineType);
+  await expect.poll(intervals).toEqual(["30", "30"]);
 
   // The back key closes it, but not from another screen.
   await page.getByTestId("bet-help").click();

@@ -28,8 +28,12 @@ test("a period ends in view and the next one counts down", async ({ page, server
   const { current, next } = periods(world);
   const row = page.getByTestId("hall-all").getByTestId(`lottery-${code}`);
   await expect(row).toContainText(`距第${current?.periodsNumber}期截止还有`);
+  await expect(row).toContainText("和值:");
+  const height = async () => (await row.boundingBox())?.height;
+  const drawn = await height();
   await expect(row).toContainText(`距第${next.periodsNumber}期`, { timeout: 40_000 });
   await expect(row).toContainText(`第${current?.periodsNumber}期开奖中`);
+  expect(await height()).toBe(drawn);
   await expect(row).toContainText(new RegExp(`距第${next.periodsNumber}期截止还有00:00:[45]`));
   await expect(row).toContainText("和值:", { timeout: 30_000 });
 });
