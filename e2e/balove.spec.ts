@@ -71,12 +71,14 @@ test("picks with an amount are chased; a reset leaves neither", async ({ page, s
   await page.getByTestId("open-chase").click();
   const sheet = page.getByTestId("chase-sheet");
   await sheet.getByTestId("chase-5").click();
+  await sheet.getByText("中奖即停").click();
   await expect(sheet.getByTestId("pay-amount")).toContainText("共5期 , 共1元");
   await expectClearOfBar(page);
   await sheet.getByTestId("confirm-chase").click();
   await expect(toast(page)).toContainText("追号成功");
   const [order] = await sentTo(server, "chaseBet");
   expect(order?.chasePeriodsFormList).toHaveLength(5);
+  expect(order?.isStop).toBe(1);
   expect(order?.orderDetailFormList).toMatchObject([
     { betContent: "|4|||", unitAmount: 0.2, betMultiplier: 1, rpRate: 0 },
   ]);

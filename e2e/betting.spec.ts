@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { type Control, expect, openLoggedIn, sentTo, test } from "./app";
+import { type Control, expect, leaveAndReturn, openLoggedIn, sentTo, test } from "./app";
 import { openRoute, periodsBegun } from "./betRoute";
 
 const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
@@ -40,9 +40,22 @@ const openBasket = (page: Page, server: Control) =>
 const inBasket = (page: Page) => page.getByTestId("basket-row");
 const booked = (page: Page) => page.getByTestId("bet-success");
 
-test("picks go into the basket or are bet at once, and cost what was shown", async ({ page }) => {
-  await openLoggedIn(page);
-  await page.getByTestId("recommended").getByText("一分时时彩").click();
+const closingStyle = (server: Control, style: string) =>
+  server.control({ serviceConfig: { lottery_bet_cutoff_after_handle_style: style } });
+
+/** The period that the screen counts down to. */
+async function shownPeriod(page: Page): Promise<string> {
+  const header = page.getByTestId("lottery-header").filter({ visible: true });
+  await expect(header).toContainText(/距第\d+期截止/);
+  return /\d{12}/.exec(await header.innerText())?.[0] ?? "";
+}
+
+test("picks go into the basket or are bet at once, for what was shown", async ({
+  page,
+  server,
+}) => {
+  await closingStyle(server, "10");
+  await openRoute(page, server, "LotteryPurchase", lottery);
   await page.getByTestId("group-DWD").click();
   await page.getByTestId("option-0-3").click();
   await page.getByTestId("option-1-4").click();
@@ -57,9 +70,12 @@ test("picks go into the basket or are bet at once, and cost what was shown", asy
   // The second tap is meant for the button, and must not close the popup that the first one opened.
   await page.getByTestId("confirm-bets").dblclick();
   await page.getByTestId("amount-50").click();
+  const periodsNumber = await shownPeriod(page);
+  await expect(page.getByTestId("bet-settings")).toContainText(`${periodsNumber}期`);
   await page.getByTestId("bet-order").dblclick();
   await expect(page.getByTestId("toast")).toContainText("购买成功");
   await expect(page.getByTestId("lottery-header")).toContainText("8838.66");
+  expect(await ordersAt(server)).toMatchObject([{ periodsNumber }]);
 });
 
 test("a ready bet from the home opens with its play in view", async ({ page }) => {
@@ -85,11 +101,13 @@ test("a basket with several plays is paid once, however often 付款 is pressed"
   await page.getByTestId("done").click();
   await page.getByTestId("recommended").getByText("直达").click();
   await expect(page.getByTestId("lottery-header")).toContainText("8880.66");
+  // What has been paid doesn't lie there beside the new ones.
+  await expect(inBasket(page)).toHaveCount(2);
 });
 
 test.describe("a period that closes between confirming and sending", () => {
   const payLate = async (page: Page, server: Control, style: string) => {
-    await server.control({ serviceConfig: { lottery_bet_cutoff_after_handle_style: style } });
+    await closingStyle(server, style);
     await openBasket(page, server);
     await page.getByTestId("pay").click();
     if (style !== "30") await expect(page.getByTestId("confirm-box")).toContainText("共8元，4注");
@@ -97,13 +115,25 @@ test.describe("a period that closes between confirming and sending", () => {
     if (style !== "30") await page.getByText("确认", { exact: true }).click();
   };
 
-  test("style 10 refuses and keeps the basket", async ({ page, server }) => {
-    await payLate(page, server, "10");
-    await expect(page.getByTestId("confirm-box")).toContainText("期已截止");
-    await page.getByText("确认", { exact: true }).click();
+  test("style 10 refuses and keeps the basket, as a no does", async ({ page, server }) => {
+    await closingStyle(server, "10");
+    await openBasket(page, server);
+    const question = page.getByTestId("confirm-box");
+    await page.getByTestId("pay").click();
+    await question.getByText("取消", { exact: true }).click();
+    await expect(question).toBeHidden();
+    await page.getByTestId("pay").click();
+    await expect(question).toContainText("共8元，4注");
+    const closed = await shownPeriod(page);
+    await closePeriod(server);
+    await leaveAndReturn(page);
+    await expect(page.getByTestId("lottery-header")).not.toContainText(closed);
+    await question.getByText("确认", { exact: true }).click();
+    await expect(question).toContainText(`${closed}期已截止`);
+    await question.getByText("确认", { exact: true }).click();
     await expect(page.getByTestId("overlay-mask")).toBeHidden();
     await expect(inBasket(page)).toHaveCount(2);
-    expect((await ordersAt(server)).length).toBeLessThanOrEqual(1);
+    expect(await ordersAt(server)).toEqual([]);
   });
 
   test("style 20 asks, and leaves the period to the server", async ({ page, server }) => {
@@ -155,6 +185,7 @@ test("a chase across a period change", async ({ page, server }) => {
   const periods = order?.chasePeriodsFormList as { periodsNumber: string }[];
   expect(periods).toHaveLength(5);
   expect(periods[0]?.periodsNumber).not.toBe(closing);
+  expect(order?.isStop).toBe(0);
 });
 
 test("a quick bet from the long-dragon list", async ({ page, server }) => {

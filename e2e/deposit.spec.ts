@@ -31,6 +31,11 @@ async function openWallet(page: Page, server: Control, template?: object) {
 const choose = (page: Page, name: string) =>
   page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
 
+async function chooseCard(page: Page, bank: string) {
+  await page.getByText("选择其他银行卡").filter({ visible: true }).click();
+  await page.getByText(bank).filter({ visible: true }).last().click();
+}
+
 async function fillInDepositor(page: Page) {
   await seen(page, "depositor-name").fill("王小明");
   await page.getByText("请选择转账类型").filter({ visible: true }).click();
@@ -70,6 +75,31 @@ test("a bank transfer is refused, corrected, ordered once and booked", async ({ 
   await server.control({ deposits: "pay" });
   await seen(page, "progress-done").click();
   await expect(seen(page, "wallet-balance")).toHaveText("8988.66");
+});
+
+test("baht go to the chosen card, and are ordered in yuan", async ({ page, server }) => {
+  await openWallet(page, server);
+  await choose(page, "银行转账(泰铢)");
+  await seen(page, "deposit-amount").fill("4900");
+  await chooseCard(page, "Example Bank");
+  await seen(page, "submit").click();
+  const question = page.getByTestId("confirm-box");
+  await expect(question).toContainText("单笔充值大于等于1000");
+  await question.getByText("去确认").click();
+  await expect(question).toBeHidden();
+  await expect(page.getByTestId("pay-amount")).toHaveCount(0);
+  await seen(page, "submit").click();
+  await question.getByText("我已确认 请继续").click();
+
+  await expect(seen(page, "pay-amount")).toHaveText("4900");
+  await fillInDepositor(page);
+  await seen(page, "submit").click();
+  await expect(page.getByText("9876543210").filter({ visible: true })).toBeVisible();
+  await seen(page, "submit").click();
+  await expect(seen(page, "order-amount")).toHaveText("1000.00");
+  expect(await sentTo(server, "recharge/bankTransfer")).toMatchObject([
+    { amount: "1000", dueBankId: 5 },
+  ]);
 });
 
 test("a scan goes out with its voucher, and after a lost answer only when asked for", async ({
@@ -276,17 +306,21 @@ test("on the page with tiles, every order asks first, and another may follow", a
   await openWallet(page, server, { wallet: "default2" });
   await page.getByText("泰铢").filter({ visible: true }).first().click();
   await seen(page, "deposit-amount").fill("4900");
+  await chooseCard(page, "Example Bank");
   await fillInDepositor(page);
-  for (const count of [1, 2]) {
+  await seen(page, "submit").click();
+  await page.getByTestId("confirm-box").getByText("取消").click();
+  const order = { amount: "1000", dueBankId: 5 };
+  for (const orders of [[order], [order, order]]) {
     await seen(page, "submit").click();
     await page.getByText("已完成充值").click();
     await expect(seen(page, "order-amount")).toHaveText("1000.00");
-    expect(await sentTo(server, "recharge/bankTransfer")).toHaveLength(count);
+    expect(await sentTo(server, "recharge/bankTransfer")).toMatchObject(orders);
     await seen(page, "progress-done").click();
   }
 });
 
-test("no other account takes the place of one that has gone, and another coin asks for its own address", async ({
+test("no other account takes the place of one that has gone, and another coin has its own address and rate", async ({
   page,
   server,
 }) => {
@@ -310,8 +344,7 @@ test("no other account takes the place of one that has gone, and another coin as
   await expect(seen(page, "deposit-amount")).toHaveValue("600");
   await seen(page, "submit").click();
   await expect(toast(page)).toHaveText("请重新选择收款账户");
-  await page.getByText("选择其他银行卡").click();
-  await page.getByText("中国建设银行", { exact: false }).filter({ visible: true }).last().click();
+  await chooseCard(page, "中国建设银行");
   await expect(page.getByTestId("receiver-gone")).toHaveCount(0);
   await expect(seen(page, "depositor-name")).toHaveValue("王小明");
 
@@ -320,4 +353,14 @@ test("no other account takes the place of one that has gone, and another coin as
   await page.getByText("选择其他虚拟币通道").click();
   await page.getByText("ETH(ERC20)").click();
   await expect(seen(page, "coin-address")).toHaveValue("");
+  await seen(page, "deposit-amount").fill("0.1");
+  await seen(page, "coin-address").fill("0xMyOwnAddress");
+  await seen(page, "submit").click();
+  await expect(page.getByText("0xPracticeAddressOfThisSite00000000002")).toBeVisible();
+  await expect(page.getByText("0.10000000 ETH")).toBeVisible();
+  await seen(page, "submit").click();
+  await expect(seen(page, "order-amount")).toHaveText("1850.00");
+  expect(await sentTo(server, "recharge/vcTransfer")).toMatchObject([
+    { amount: "1850.00", dueVcAccountId: 22, depositorAddress: "0xMyOwnAddress" },
+  ]);
 });

@@ -60,7 +60,12 @@ test("a member buys: ordered once, paid, proven and told", async ({ page, server
   const before = practice.world.members.find("demo88")?.cents ?? 0;
   await open(page, server);
   await expect(page.getByTestId("offer").first()).toContainText("成交量 121");
-  await buy(page);
+  await page.getByTestId("offer").first().click();
+  await answer(page, "确认");
+  await page.getByTestId("buy").click();
+  await page.getByTestId("confirm-box").getByText("取消", { exact: true }).click();
+  await pressTwice(page.getByTestId("buy"));
+  await answer(page, "确认");
   await expect(status(page)).toContainText("订单接受中");
   await expect(page.getByText("订单接受后可查看").first()).toBeVisible();
   expect(await sentTo(server, "recharge/rgdTransfer")).toHaveLength(1);
@@ -240,6 +245,8 @@ test("a member sells: one order, though its answer is lost, and paid out once", 
   await expect(page.getByText("[收到款了,无法确认到账！]")).toBeVisible();
   await page.getByTestId("close-log").click();
 
+  await step(page, "确认收款").click();
+  await page.getByTestId("confirm-box").getByText("未收款", { exact: true }).click();
   await pressTwice(step(page, "确认收款"));
   await answer(page, "已收款");
   await expect(status(page)).toContainText("收款成功");

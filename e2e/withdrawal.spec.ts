@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { PayoutAccounts } from "../server/world/payoutAccounts";
 import {
   type Control,
   expect,
@@ -73,6 +74,40 @@ test("a new member sets a trade password, binds a card and withdraws once", asyn
   await expect(page.getByText(`余额 ￥${(before - 30_000) / 100}`)).toBeVisible();
   await submit(page).click();
   await expect(toast(page)).toContainText("已提交");
+});
+
+test("the chosen card is paid, and a direct recharge is one only after a yes", async ({
+  page,
+  server,
+  practice,
+}) => {
+  const member = practice.world.members.find("demo88");
+  const accounts = practice.world.part(PayoutAccounts);
+  if (!member) throw new Error("No member");
+  accounts.bindCard(member, { bankTypeId: 4, bankcardNo: "6217000010012349999" });
+  const withdraw = async (answer: string) => {
+    await page.getByTestId("payee").click();
+    await page.getByTestId("payee-choice").getByText("9999").click();
+    await expect(page.getByTestId("payee")).toContainText("中国建设银行");
+    await page.getByTestId("amount").fill("300");
+    await page.getByTestId("mtzc").click();
+    await page.getByTestId("confirm-box").getByText(answer, { exact: true }).click();
+    await submit(page).click();
+    await confirmWith(page, "123456");
+    await expect(page.getByTestId("order-amount")).toContainText("300");
+  };
+  await open(page, server, "demo88");
+  await withdraw("取消");
+  await back(page);
+  await back(page);
+  await openFromSideMenu(page, toBank.label);
+  await withdraw("确认");
+  const chosen = accounts.of(member).cards[1]?.bankcardId;
+  const orders = await sentTo(server, "withdrawal/doit");
+  expect(orders.map((order) => [order.withdrawalAccId, order.isMtzc])).toEqual([
+    [chosen, undefined],
+    [chosen, "1"],
+  ]);
 });
 
 test("what stops a withdrawal, what it costs, and one whose answer is lost", async ({

@@ -55,6 +55,18 @@ export const receivingCards: DueBankCard[] = [
     minAmount: 100,
     maxAmount: 20_000,
   },
+  {
+    dueBankcardId: 5,
+    bankCode: "BBL",
+    bankName: "Example Bank",
+    cardNo: "9876543210",
+    name: "Practice Desk",
+    branchBank: "Chiang Mai",
+    currencyType: "THB",
+    minAmount: 100,
+    maxAmount: 20_000,
+    tipAmount: 1000,
+  },
 ];
 
 const scanAccount = (id: number, showAlias: string, payType: string): DueScAccount => ({

@@ -1,6 +1,5 @@
 import { describe, expect, it, vi } from "vitest";
 import { getWithdrawTypes, walletName } from "./labels";
-import { MultiWallet } from "./payWallets";
 import { serializePaymentVouchers } from "./vouchers";
 import { walletIcon } from "./walletIcons";
 import {
@@ -40,10 +39,19 @@ it("reads the ways to withdraw, whatever order their fields have", () => {
 });
 
 describe("the outside wallets", () => {
-  it("tell network wallets from the platform's own", () => {
-    expect(MultiWallet).toHaveLength(82);
-    expect(getNetworkWallets()).toHaveLength(69);
-    expect(getMultiWallets()).toHaveLength(65);
+  it.each([
+    ["the outside world", 40, true, true],
+    ["the outside world that pays in USDT", 190, true, false],
+    ["the platform itself", 750, false, false],
+    ["the platform itself, as only its name tells", 150, false, false],
+    ["all others", 850, false, false],
+  ])("know a wallet of %s", (_name, type, isNetwork, isInCny) => {
+    const isAmong = (wallets: ReturnType<typeof getNetworkWallets>) =>
+      wallets.some(({ walletType }) => walletType === type);
+    expect([isAmong(getNetworkWallets()), isAmong(getMultiWallets())]).toEqual([
+      isNetwork,
+      isInCny,
+    ]);
   });
 
   it.each([

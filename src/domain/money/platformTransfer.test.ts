@@ -66,6 +66,7 @@ it("moves nothing once the member has gone", async () => {
   await vi.waitFor(() => expect(sentTo("dsfplayer/balance")).toHaveLength(1));
   dispatch(clearAll());
   dispatch(setToken("bela"));
+  answer("memberuser/getInfo", ok({ memberType: 1, memberAccount: "bela" }));
   give(ok(50));
   await expect(transfer).rejects.toBeDefined();
   expect(moved()).toEqual([]);
