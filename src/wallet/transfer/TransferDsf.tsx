@@ -9,6 +9,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { PlatformLogo } from "@/domain/games/PlatformLogo";
 import { useFreshMember } from "@/domain/money/useFreshMember";
 import { PageView } from "@/shell/PageView";
@@ -82,10 +83,13 @@ function PlatformTransfer({
   const { platformCode, platformName, balance } = platform;
   const selected = directions.find(({ key }) => key === model.direction);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a balance that is known is shown as it is
-  useEffect(() => {
+  /** One that is known is shown as it is. */
+  const askWhereUnknown = () => {
     if (balance === null) dispatch(refreshPlatformBalance(platformCode));
-  }, []);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the screen opens
+  useEffect(askWhereUnknown, []);
+  useScreenReturn(askWhereUnknown);
 
   const choose = async () => {
     const code = await ask<string>((answer) => (

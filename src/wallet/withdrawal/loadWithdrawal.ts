@@ -20,8 +20,7 @@ export async function loadWithdrawal() {
     APIgetDrawFeeStrategy().then(dataOf),
     ApimemberwithdrawalwalletList().then(dataOf),
     hasTradePassword(),
-    // The form also serves whoever isn't told it.
-    dispatch(getUserBalance()).catch(() => undefined),
+    dispatch(getUserBalance()).then(dataOf),
     dispatch(getServiceConfig()),
   ]);
   return {
