@@ -1,4 +1,5 @@
 import { expect, openLoggedIn, sentTo, test } from "./app";
+import { expectMember, logIn } from "./entry";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 import { confirmWith } from "./tradePassword";
 
@@ -105,8 +106,9 @@ test("a birthday is what stood in the frame, also when the wheels still turned",
   await expect(page.getByTestId("birthday")).toContainText("1990-02-28");
 });
 
-test("the phone knows the new login password", async ({ page, server, practice }) => {
-  await server.control({ config: sideMenu(safeCenter) });
+test("a new login password holds from the next login on", async ({ page, server, practice }) => {
+  const byPage = { common_config: { loginTipsMode: "page" } };
+  await server.control({ config: { ...sideMenu(safeCenter), ...byPage } });
   await openLoggedIn(page);
   await openFromSideMenu(page, safeCenter.label);
   await page.getByTestId("login-password").click();
@@ -123,5 +125,6 @@ test("the phone knows the new login password", async ({ page, server, practice }
   await server.control({ expireTokens: true });
   await page.reload();
   await openFromSideMenu(page, safeCenter.label);
-  await expect(page.getByTestId("login-password")).toBeVisible();
+  await logIn(page, "demo88", "demo5678");
+  await expectMember(page);
 });

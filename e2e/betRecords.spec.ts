@@ -86,7 +86,11 @@ test("a bet is cancelled, and bet again", async ({ page, server }) => {
   await expect(page.getByTestId("figure").first()).toHaveText("下注金额50.00元");
 });
 
-test("who comes back to the app sees how the bets have ended", async ({ page, server }) => {
+test("who comes back to the app sees how the bets have ended", async ({
+  page,
+  server,
+  practice: { world },
+}) => {
   await openApp(page, server);
   await openFromSideMenu(page, "购彩篮");
   await page.getByTestId("pay").click();
@@ -94,6 +98,7 @@ test("who comes back to the app sees how the bets have ended", async ({ page, se
   await openFromSideMenu(page, "我的投注");
   await expect(page.getByTestId("bet-status")).toHaveText("未开奖");
   await server.control({ clockShift: periodBegins() + 10 * minute });
+  world.part(BetBook).settle();
   await leaveAndReturn(page);
   await expect(page.getByTestId("bet-status")).toHaveText(/中奖/);
 });

@@ -1,4 +1,4 @@
-import { expect, openHome, sentTo, test } from "./app";
+import { expect, sentTo, test } from "./app";
 import { expectMember, logIn, openLogin, readCode } from "./entry";
 
 test("a wrong password is refused, the right one opens the home", async ({ page, server }) => {
@@ -47,28 +47,18 @@ test("the platform asks who it is, in two steps", async ({ page, server }) => {
   await expectMember(page);
 });
 
-test("a remembered account outlives a restart", async ({ page, server }) => {
-  // Starts the app three times.
-  test.slow();
+test("a browser remembers the account, and no password", async ({ page, server }) => {
   await openLogin(page, server);
   await page.getByTestId("remember").click();
   await logIn(page, "demo88", "demo1234");
   await expectMember(page);
 
-  // The login has ended meanwhile: the app begins a new one by itself.
   await server.control({ expireTokens: true });
-  await openHome(page);
-  await expectMember(page);
-
-  // After a logout it waits for the member, with the form filled in.
-  await page.evaluate(() => {
-    localStorage.setItem("SKIPAUTOLOGIN", "true");
-    localStorage.setItem("TOKEN", '""');
-  });
   await openLogin(page, server);
   await expect(page.getByTestId("login-account")).toHaveValue("demo88");
-  await expect(page.getByTestId("login-password")).toHaveValue("demo1234");
-  await page.getByTestId("login-submit").click();
+  await expect(page.getByTestId("login-password")).toHaveValue("");
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain("demo1234");
+  await logIn(page, "demo88", "demo1234");
   await expectMember(page);
 });
 

@@ -16,7 +16,11 @@ import {
   login,
   logout,
 } from "./operations";
-import { loadRememberedAccount, rememberAccount } from "./rememberedAccount";
+import {
+  loadRememberedAccount,
+  rememberAccount,
+  renewRememberedPassword,
+} from "./rememberedAccount";
 
 vi.mock("@/platform/storage", () => import("../testing/phone"));
 vi.mock("@/platform/deviceInfo", () => import("../testing/phone"));
@@ -205,6 +209,18 @@ describe("autoLogin", () => {
     expect(await loadRememberedAccount()).toEqual({ memberAccount: "anna", password: "" });
     await dispatch(autoLogin());
     expect(sentTo("memberuser/login")).toEqual([]);
+  });
+
+  it("knows the new password once the member has changed it", async () => {
+    await storage.save({ key: "USERACCOUNT", data: account });
+    await renewRememberedPassword("ANNA", "new secret");
+    await renewRememberedPassword("ben", "other");
+    answer("wallet/getBalance", { code: 401 });
+    answer("memberuser/login", ok());
+    await dispatch(autoLogin());
+    expect(sentTo("memberuser/login").map(({ body }) => body)).toMatchObject([
+      { ...account, password: "new secret" },
+    ]);
   });
 
   it("respects a logout until the next login", async () => {
