@@ -186,6 +186,8 @@ test("a chase across a period change", async ({ page, server }) => {
   expect(periods).toHaveLength(5);
   expect(periods[0]?.periodsNumber).not.toBe(closing);
   expect(order?.isStop).toBe(0);
+  await page.getByTestId("done").click();
+  await expect(page.getByText("购物车是空的")).toBeVisible();
 });
 
 test("a quick bet from the long-dragon list", async ({ page, server }) => {

@@ -129,7 +129,7 @@ test("a scan goes out with its voucher, and after a lost answer only when asked 
 
   await expect(page.getByText("提交订单成功")).toBeVisible();
   const [, order] = await sentTo(server, "recharge/scTransfer");
-  expect(order).toMatchObject({ amount: "88.8", depositorName: "小明" });
+  expect(order).toMatchObject({ amount: "88.8", depositorName: "小明", dueScAccountId: 12 });
   expect(order?.QRCode).toMatch(/^\/upload\//);
   await back(page);
   await page.getByText("已提交").click();
