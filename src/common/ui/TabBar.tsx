@@ -106,7 +106,8 @@ const Mark = ({ color, height, width, rounded, bottom = 0 }: NonNullable<TabBarL
       styles.mark,
       rounded && styles.rounded,
       {
-        width: width ? Screen.width(width) : "100%",
+        // Over the tab's whole width, with what it leaves free at its sides.
+        ...(width ? { width: Screen.width(width) } : { left: 0, right: 0 }),
         height: Math.max(1, Screen.width(height)),
         bottom: Screen.width(bottom),
         backgroundColor: color,

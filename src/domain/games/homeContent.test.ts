@@ -84,6 +84,8 @@ describe("recommendations", () => {
     expect(places({ lottery: "gap", dsf: "gap" })).toEqual(["gap", "gap", "picture", "BG"]);
     expect(places({ lottery: "nothing", dsf: "nothing" })).toEqual(["picture", "BG"]);
     expect(places({ lottery: "gap", dsf: "dead" })).toEqual(["gap", "KY", "picture", "BG"]);
+    const gone = recommendPlaces(items.slice(0, 1), lists, "", { lottery: "gap", dsf: "gap" });
+    expect(gone).toEqual([]);
   });
 
   it("wait for their lists, but not for games that no list holds", () => {

@@ -59,7 +59,7 @@ export interface GoneRule {
 
 /**
  * The recommendations in their places. One stays free where nothing is left to open; "waiting":
- * nobody knows yet, because its list has not come.
+ * nobody knows yet, because its list has not come. There are none where all would be free.
  */
 export function recommendPlaces(
   items: readonly RecommendItem[],
@@ -71,7 +71,7 @@ export function recommendPlaces(
     lottery: lists.lotteryList !== undefined,
     dsf: lists.platformList !== undefined,
   };
-  return items.flatMap((item): RecommendPlace[] => {
+  const places = items.flatMap((item): RecommendPlace[] => {
     const shown = recommendation(item, lists, contentHost);
     if (shown) return [shown];
     const kind = item.type ?? "";
@@ -81,4 +81,5 @@ export function recommendPlaces(
     const dead = recommendation({ ...item, platformCode: undefined }, lists, contentHost);
     return dead ? [dead] : [];
   });
+  return places.every((place) => place === "gap") ? [] : places;
 }

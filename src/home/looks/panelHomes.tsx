@@ -68,6 +68,7 @@ export const vesaqu = (): PanelHomeLook => ({
   panel: {
     notice: gold,
     member: {
+      nameSize: 30,
       badge: { colours: ["#f6dcae", gold], text: "#5d3a10", isSecondary: true },
       envelope: gold,
       purse: gold,

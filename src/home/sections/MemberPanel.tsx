@@ -38,6 +38,7 @@ export function MemberPanel({ look }: { look: MemberPanelLook }) {
         <MemberStrip look={look.member} style={styles.member}>
           <HomeQuickEntryBar
             isBeside
+            gap={16}
             linkItem={styles.entry}
             linkItemImage={styles.icon}
             {...look.entries}

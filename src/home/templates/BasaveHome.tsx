@@ -48,6 +48,7 @@ export function Basave3Home() {
             own={basaveOptions}
             isBeside
             place={650}
+            gap={24}
             linkItem={styles.link}
             linkItemImage={styles.picture}
           />

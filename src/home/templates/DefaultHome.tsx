@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
-import { useTheme } from "@/store/config/theme";
+import { type Theme, useTheme } from "@/store/config/theme";
 import { HomeFrame } from "../frame/HomeFrame";
 import { HomeBanners } from "../sections/banners/HomeBanners";
 import { HomeQuickEntryBar } from "../sections/entries/HomeQuickEntryBar";
@@ -24,7 +24,7 @@ export function DefaultHome() {
           isCard: true,
           ground: "#f5f3f8",
           lotteries: {
-            ...tiles,
+            ...(theme.isDark ? darkTiles(theme) : tiles),
             barColor: "#757575",
             flame: { size: 42, color: theme.headerBgColor },
           },
@@ -52,6 +52,11 @@ export function DefaultHome() {
     </HomeFrame>
   );
 }
+
+const darkTiles = ({ bg4, borderColor }: Theme) => ({
+  gameItemStyle: [tiles.gameItemStyle, { backgroundColor: bg4, borderColor }],
+  textBox: tiles.textBox,
+});
 
 const tiles = StyleSheet.create({
   gameItemStyle: {

@@ -46,6 +46,7 @@ export function PosagaHome() {
               <HomeQuickEntryBar
                 defTabs={posagaEntries}
                 isBeside
+                gap={6}
                 linkItem={styles.entry}
                 linkItemImage={styles.icon}
               />

@@ -39,6 +39,7 @@ export function TusamiHome() {
               <HomeQuickEntryBar
                 defTabs={tusamiEntries}
                 isBeside
+                gap={24}
                 linkItem={styles.entry}
                 linkItemImage={styles.icon}
               />

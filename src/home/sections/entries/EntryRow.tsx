@@ -21,21 +21,23 @@ export interface EntryRowLook {
   isBeside?: boolean;
   /** How wide a line may be, in design units; as wide as the page, or as it is between its margins. */
   place?: number;
+  /** Between two pictures, at least. */
+  gap?: number;
   linkContainer?: StyleProp<ViewStyle>;
   linkItem?: StyleProp<ViewStyle>;
   linkItemImage?: StyleProp<ImageStyle>;
   linkItemText?: StyleProp<TextStyle>;
 }
 
-/** Between two of them: their pictures, and their words. */
-const pictureGap = Screen.width(6);
-const gap = Screen.width(10);
+/** Between the words of two of them. */
+const wordGap = Screen.width(10);
 
 /** Buttons of a home side by side, on as many lines as they need: a picture over a word. */
 export function EntryRow({
   entries,
   isBeside = false,
   place = isBeside ? 702 : 750,
+  gap = 10,
   linkContainer,
   linkItem,
   linkItemImage,
@@ -48,7 +50,7 @@ export function EntryRow({
   // Beyond five characters a word has smaller letters rather than more room.
   const words = entries.map(({ text }) => Math.min(lineWidth(text, letters), 5 * letters));
   const { width = 0 } = StyleSheet.flatten(picture);
-  const widest = Math.max(Number(width) + pictureGap, Math.max(...words) + gap);
+  const widest = Math.max(Number(width) + Screen.width(gap), Math.max(...words) + wordGap);
   const room = Screen.width(place);
   const columns = evenColumns(entries.length, room / widest);
   const line = isBeside ? columns * widest : room;
@@ -90,7 +92,7 @@ export function EntryRow({
               styles.text,
               { color: entry.textColor || text333 },
               linkItemText,
-              { fontSize: fittingSize(entry.text, letters, line / columns - gap) },
+              { fontSize: fittingSize(entry.text, letters, line / columns - wordGap) },
             ]}
           >
             {entry.text}
