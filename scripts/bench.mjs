@@ -1,6 +1,6 @@
 // How fast the app is. Names as arguments run only those figures: start, hall, scroll, tap, bets.
 import { execFileSync, spawn } from "node:child_process";
-import { build, ensureBuild, ensureChromium, ensurePackages, root } from "./setup.mjs";
+import { ensureBuild, ensureChromium, ensurePackages, root } from "./setup.mjs";
 
 ensurePackages();
 const wanted = process.argv.slice(2);
@@ -9,27 +9,36 @@ const browser = await chromium.launch({ executablePath: await ensureChromium() }
 
 const servers = [];
 /** Serves a built app, with the practice server behind it. */
-async function serve(folder, port) {
+async function serve(folder) {
   const server = spawn("npx", ["tsx", "server/main.ts"], {
     cwd: root,
     detached: true,
     stdio: ["ignore", "pipe", "inherit"],
-    env: { ...process.env, PORT: String(port), WEB_ROOT: folder },
+    env: { ...process.env, PORT: "0", WEB_ROOT: folder },
   });
   servers.push(server);
-  await new Promise((resolve) => server.stdout.once("data", resolve));
-  return `http://localhost:${port}`;
+  const told = await new Promise((resolve) => server.stdout.once("data", resolve));
+  return String(told).match(/http:\S+/)[0];
 }
 
+let bare;
+/** A bare page that is built and served as the app is: machines differ, what lies between the two less. */
+const bareOrigin = () => {
+  if (!bare) {
+    ensureBuild("web", "dist-bare", { env: { BENCH_ROOT: "scripts/bench/BarePage.tsx" } });
+    bare = serve("dist-bare");
+  }
+  return bare;
+};
+
 ensureBuild("web", "dist");
-const origin = await serve("dist", 8791);
+const origin = await serve("dist");
 
 const ms = (time) => `${time.toFixed(time < 100 ? 1 : 0)} ms`;
 const figures = {
   async start() {
-    build("web", "dist-bare", { env: { BENCH_ROOT: "scripts/bench/BarePage.tsx" } });
     const { benchStart } = await import("./bench/start.mjs");
-    const { app, bare } = await benchStart(browser, origin, await serve("dist-bare", 8792));
+    const { app, bare } = await benchStart(browser, origin, await bareOrigin());
     return `${ms(app)}, a bare page ${ms(bare)}: ${(app / bare).toFixed(2)} times`;
   },
   async hall() {
@@ -43,9 +52,12 @@ const figures = {
   },
   async tap() {
     const { benchTaps } = await import("./bench/tap.mjs");
-    const times = Object.entries(await benchTaps(browser, origin));
-    const lines = times.map(([picker, time]) => `${ms(time)} among ${picker}`);
-    return `from a tap to its drawing, slowed four times (a frame: 16.7 ms)\n  ${lines.join("\n  ")}`;
+    console.log(
+      "tap, beside one on a bare page of a hundred options; the aim is 1.5 times its time",
+    );
+    for await (const { skin, name, time, bare } of benchTaps(browser, origin, await bareOrigin())) {
+      console.log(`  ${(time / bare).toFixed(2)} times, ${ms(time)}: ${skin}, ${name}`);
+    }
   },
   async bets() {
     return execFileSync("npx", ["tsx", "scripts/bench/bets.ts"], { cwd: root, encoding: "utf8" });
@@ -55,7 +67,8 @@ const figures = {
 try {
   for (const [name, measure] of Object.entries(figures)) {
     if (wanted.length && !wanted.includes(name)) continue;
-    console.log(`${name}: ${await measure()}`);
+    const figure = await measure();
+    if (figure) console.log(`${name}: ${figure}`);
   }
 } finally {
   await browser.close();

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { NavigationContainer } from "@react-navigation/native";
-import { View } from "react-native";
+import { useState } from "react";
+import { StyleSheet, TouchableWithoutFeedback, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Text } from "@/common/ui/Text";
 
@@ -20,6 +21,28 @@ const Page = () => (
   </View>
 );
 
+function Option({ name }: { name: string }) {
+  const [isOn, setOn] = useState(false);
+  return (
+    <TouchableWithoutFeedback onPress={() => setOn(!isOn)}>
+      <View testID={`option-${name}`} style={[styles.option, isOn && styles.picked]}>
+        <Text>{name}</Text>
+      </View>
+    </TouchableWithoutFeedback>
+  );
+}
+
+const hundred = Array.from({ length: 100 }, (_, i) => String(i).padStart(2, "0"));
+
+/** What a tap on a bet screen is measured against. */
+const Options = () => (
+  <View style={styles.options}>
+    {hundred.map((name) => (
+      <Option key={name} name={name} />
+    ))}
+  </View>
+);
+
 /** What the start of the app is measured against: a page with the same five tabs and nothing else. */
 export function AppRoot() {
   return (
@@ -29,7 +52,7 @@ export function AppRoot() {
           <Tabs.Screen
             key={label}
             name={label}
-            component={Page}
+            component={label === "购彩" ? Options : Page}
             options={{
               tabBarButtonTestID: `tab-${label}`,
               tabBarIcon: ({ color }) => <Icon name={icon} size={22} color={color} />,
@@ -40,3 +63,9 @@ export function AppRoot() {
     </NavigationContainer>
   );
 }
+
+const styles = StyleSheet.create({
+  options: { flexDirection: "row", flexWrap: "wrap" },
+  option: { width: "10%", height: 36, alignItems: "center", justifyContent: "center" },
+  picked: { backgroundColor: "#fd0" },
+});

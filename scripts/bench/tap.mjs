@@ -1,12 +1,14 @@
 /**
  * From a tap on an option to its new picture: what the page has to do for it, in milliseconds, in a
  * browser slowed four times. `browser` is Playwright's, `origin` a practice server that also serves
- * the app. A frame lasts 16.7 ms. `SKIN=qusaro` has the bet screens of that lottery-hall template.
+ * the app, `bareOrigin` one with the bare page. `SKIN=qusaro` measures that lottery-hall template alone.
  */
-const slowdown = 4;
-const taps = 40;
+import { tsImport } from "tsx/esm/api";
 
-const ids = (start, ends) => ends.map((end) => `option-${start}-${end}`);
+const slowdown = 4;
+const taps = 24;
+
+const ids = (start, ends) => ends.map((end) => `option-${start}${end}`);
 const upTo = (count, width) =>
   Array.from({ length: count }, (_, i) => String(i + 1).padStart(width, "0"));
 
@@ -19,14 +21,14 @@ const pickers = {
     route: "LotteryPurchase",
     lottery: { lotteryCode: "BJPK10", lotteryTypeCode: "PK10", lotteryName: "赛车" },
     open: ["group-DWD"],
-    options: ids("0", upTo(8, 2)),
+    options: ids("0-", upTo(8, 2)),
     bets: 8,
   },
   "a hundred numbers with odds": {
     route: "LotteryCredit",
     lottery: { lotteryCode: "PL3", lotteryTypeCode: "PL3", lotteryName: "排列三" },
     open: ["group-SANZDW@XY"],
-    options: ids("SANZDW@XY", upTo(8, 3)),
+    options: ids("SANZDW@XY-", upTo(8, 3)),
     bets: 8,
   },
   "twelve signs that make 792 bets": {
@@ -35,9 +37,9 @@ const pickers = {
     open: [
       "group-LIANXIAO@XY",
       "page-tab-五连肖",
-      ...ids("LIANXIAO_5@XY", [..."鼠牛虎兔龙蛇马羊猴鸡狗猪"]),
+      ...ids("LIANXIAO_5@XY-", [..."鼠牛虎兔龙蛇马羊猴鸡狗猪"]),
     ],
-    options: ids("LIANXIAO_5@XY", ["龙"]),
+    options: ids("LIANXIAO_5@XY-", ["龙"]),
     bets: 792,
   },
 };
@@ -71,72 +73,103 @@ async function openPicker(page, origin, presses) {
 }
 
 /**
- * What the page's thread does from each click until its picture is painted, by its own clock: what
- * else runs on the machine doesn't count.
+ * What each page's thread does from a click until its picture is painted, by its own clock: what else
+ * runs on the machine doesn't count.
  */
 function answerTimes(events) {
-  const clicks = events.filter(
-    ({ name, args }) => name === "EventDispatch" && args.data.type === "click",
-  );
   const pictures = events
     .filter(({ name, dur }) => name === "Layerize" && dur)
     .sort((first, second) => first.ts - second.ts);
-  return clicks.map(({ pid, tid, ts, tts }) => {
-    const picture = pictures.find((one) => one.pid === pid && one.tid === tid && one.ts > ts);
-    return (picture.tts + picture.tdur - tts) / 1000;
+  return events
+    .filter(({ name, args }) => name === "EventDispatch" && args.data.type === "click")
+    .sort((first, second) => first.ts - second.ts)
+    .map(({ pid, tid, ts, tts }) => {
+      const picture = pictures.find((one) => one.pid === pid && one.tid === tid && one.ts > ts);
+      return (picture.tts + picture.tdur - tts) / 1000;
+    });
+}
+
+const middle = (times) => times.sort((first, second) => first - second)[times.length >> 1];
+
+/** A page on which `options` can be tapped in turn. */
+async function openPage(browser, options, open) {
+  const context = await browser.newContext({
+    viewport: { width: 375, height: 812 },
+    hasTouch: true,
+    timezoneId: "Asia/Shanghai",
   });
-}
-
-/** The middle one of all answer times, by picker. */
-export async function benchTaps(browser, origin) {
-  const times = {};
-  for (const [name, picker] of Object.entries(pickers)) {
-    times[name] = await benchPicker(browser, origin, picker);
+  const page = await context.newPage();
+  await open(page);
+  const places = [];
+  for (const testId of options) {
+    const { x, y, width, height } = await page.getByTestId(testId).boundingBox();
+    places.push([x + width / 2, y + height / 2]);
   }
-  return times;
+  const browserTools = await context.newCDPSession(page);
+  await browserTools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+  return { page, places, close: () => context.close() };
 }
 
-async function benchPicker(browser, origin, picker) {
+const openBare = (browser, origin) =>
+  openPage(browser, ids("", upTo(8, 2)), async (page) => {
+    await page.goto(origin);
+    await page.getByTestId("tab-购彩").click();
+  });
+
+/** The middle answer time of each page. They take turns, so that both meet the same machine. */
+async function measure(browser, pages) {
+  await browser.startTracing(undefined, { categories: ["devtools.timeline"] });
+  for (let tap = 0; tap < taps; tap += 1) {
+    for (const { page, places } of pages) {
+      // By touch: a mouse would have the browser look for what lies under it after each change.
+      await page.touchscreen.tap(...places[tap % places.length]);
+      await page.waitForTimeout(200);
+    }
+  }
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing()));
+  const times = answerTimes(traceEvents);
+  const expected = taps * pages.length;
+  if (times.length !== expected) throw new Error(`${expected} taps, ${times.length} answers`);
+  return pages.map((_, at) => middle(times.filter((_time, i) => i % pages.length === at)));
+}
+
+async function measurePicker(browser, origin, skin, picker, bare) {
   await fetch(`${origin}/__control`, {
     method: "POST",
     headers: { "Content-Type": "application/json" },
     body: JSON.stringify({
       config: {
         app_config: { recommend: { value: [linkTo(picker)] } },
-        lotteryHall: { templateApp: process.env.SKIN ?? "" },
+        lotteryHall: { templateApp: skin },
       },
     }),
   });
-  const context = await browser.newContext({
-    viewport: { width: 375, height: 812 },
-    hasTouch: true,
-    timezoneId: "Asia/Shanghai",
-  });
+  const open = (page) => openPicker(page, origin, picker.open);
+  const screen = await openPage(browser, picker.options, open);
   try {
-    const page = await context.newPage();
-    await openPicker(page, origin, picker.open);
-    const places = [];
-    for (const testId of picker.options) {
-      const { x, y, width, height } = await page.getByTestId(testId).boundingBox();
-      places.push([x + width / 2, y + height / 2]);
-    }
-
-    const browserTools = await context.newCDPSession(page);
-    await browserTools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
-    await browser.startTracing(page, { categories: ["devtools.timeline"] });
-    for (let tap = 0; tap < taps; tap += 1) {
-      // By touch: a mouse would have the browser look for what lies under it after each change.
-      await page.touchscreen.tap(...places[tap % places.length]);
-      await page.waitForTimeout(200);
-    }
-    const { traceEvents } = JSON.parse(String(await browser.stopTracing()));
-    const times = answerTimes(traceEvents);
-    if (times.length !== taps) throw new Error(`${taps} taps, ${times.length} answers`);
-    const picked = await page.getByTestId("totals").innerText();
-    if (!new RegExp(`\\D${picker.bets} ?注`).test(picked))
+    const times = await measure(browser, [screen, bare]);
+    // Some skins tell it only once an amount is typed.
+    const picked = (await screen.page.getByTestId("totals").allInnerTexts()).join();
+    if (picked && !new RegExp(`\\D${picker.bets} ?注`).test(picked)) {
       throw new Error(`Taps were lost: ${picked}`);
-    return times.sort((first, second) => first - second)[taps / 2];
+    }
+    return times;
   } finally {
-    await context.close();
+    await screen.close();
   }
+}
+
+/** Each bet screen's time by skin and picker, and that of a bare page in the same moments. */
+export async function* benchTaps(browser, origin, bareOrigin) {
+  const { betSkins } = await tsImport("../../src/app/betSkins.ts", import.meta.url);
+  // "losafa" is "qusaro" in other colours.
+  const all = ["usual", ...betSkins].filter((skin) => skin !== "losafa");
+  const page = await openBare(browser, bareOrigin);
+  for (const skin of process.env.SKIN ? [process.env.SKIN] : all) {
+    for (const [name, picker] of Object.entries(pickers)) {
+      const [time, bare] = await measurePicker(browser, origin, skin, picker, page);
+      yield { skin, name, time, bare };
+    }
+  }
+  await page.close();
 }
