@@ -7,6 +7,11 @@ interface PeriodEntry {
   theoryDrawingDate?: string;
 }
 
+interface DrawEntry extends PeriodEntry {
+  drawingNumber?: string;
+  actualDrawingDate?: string;
+}
+
 interface LatestPeriods {
   /** The period being counted down. */
   status?: string;
@@ -16,9 +21,9 @@ interface LatestPeriods {
 
 /**
  * Puts the period whose draw is awaited at the head of the list, newest first, unless it stands
- * there already. Its `drawingNumber` is the empty text.
+ * there already. Its `drawingNumber` is the empty text, and nobody knows yet when it was drawn.
  */
-export function addLatelyDrawedPeriods<T extends PeriodEntry & { drawingNumber?: string }>(
+export function addLatelyDrawedPeriods<T extends DrawEntry>(
   list: T[],
   latest: LatestPeriods | undefined,
 ): T[] {
@@ -32,5 +37,6 @@ export function addLatelyDrawedPeriods<T extends PeriodEntry & { drawingNumber?:
   if (!newest || !awaited) return list;
   if (list.some((period) => same(period.periodsNumber, awaited.periodsNumber))) return list;
   const { periodsId, periodsNumber, theoryDrawingDate } = awaited;
-  return [{ ...newest, drawingNumber: "", periodsId, periodsNumber, theoryDrawingDate }, ...list];
+  const undrawn = { drawingNumber: "", actualDrawingDate: undefined };
+  return [{ ...newest, ...undrawn, periodsId, periodsNumber, theoryDrawingDate }, ...list];
 }
