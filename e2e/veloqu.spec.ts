@@ -207,6 +207,7 @@ test("big and small of K3 are bet on with odds alone, which are those of one yua
   server,
 }) => {
   await open(page, server, "JSK3");
+  await expect(page.getByTestId("play-help")).toContainText("赔率35.28倍");
   const odds = (rule: object | null) =>
     server.control({ paths: { getMemRewardSeekBarVoList: rule } });
   await odds({ code: 1, msg: "稍后再试" });

@@ -10,6 +10,8 @@ interface HelpProps {
   look: SkinLook;
   /** What is paid where that doesn't stand on the options: for guessing what, and how much. */
   prizes?: readonly Prize[];
+  /** They are told as odds, not as money. */
+  inOdds?: boolean;
 }
 
 type Prize = [name: string, odds: string];
@@ -18,7 +20,7 @@ type Prize = [name: string, odds: string];
 const twoLines = 46;
 
 /** How a play is won, and what it pays where that doesn't stand on its options. */
-export function Help({ text, look, prizes = [] }: HelpProps) {
+export function Help({ text, look, prizes = [], inOdds = false }: HelpProps) {
   const [isWhole, setWhole] = useState(false);
   const [showsPrizes, setShowsPrizes] = useState(false);
   const isLong = text.length > twoLines;
@@ -35,11 +37,11 @@ export function Help({ text, look, prizes = [] }: HelpProps) {
       )}
       {prizes.length === 1 && (
         <>
-          {"  奖金  "}
+          {inOdds ? "  赔率" : "  奖金  "}
           <Text style={{ color: look.figure }} testID="odds-line">
             {prizes[0]?.[1]}
           </Text>
-          元
+          {inOdds ? "倍" : "元"}
         </>
       )}
       {prizes.length > 1 && (

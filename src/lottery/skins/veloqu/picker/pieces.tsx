@@ -36,6 +36,7 @@ function PlayHelp({ picker }: { picker: NumberPicker }) {
     <Help
       text={help}
       look={skinLook(lotteryTypeCode)}
+      inOdds={isDice(lotteryTypeCode)}
       prizes={
         stands
           ? []
