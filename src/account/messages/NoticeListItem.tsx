@@ -61,7 +61,7 @@ export function NoticeListItem({
         </View>
         {summary ? (
           <View style={styles.line}>
-            <Text numberOfLines={1} style={[styles.summary, { color: theme.text8b8b8b }]}>
+            <Text numberOfLines={1} style={[styles.summary, { color: theme.text757575 }]}>
               {summary}
             </Text>
             {dot}

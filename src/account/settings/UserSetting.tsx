@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, TouchableHighlight, View } from "react-native";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
@@ -50,9 +51,7 @@ export function UserSetting() {
           <Text style={[styles.logOutText, { color: theme.text333 }]}>退出登录</Text>
         </TouchableHighlight>
       ) : null}
-      {installed ? (
-        <Text style={[styles.version, { color: theme.text757575 }]}>{packageName(installed)}</Text>
-      ) : null}
+      {installed ? <Text style={styles.version}>{packageName(installed)}</Text> : null}
       <DiagnosisPanel visible={diagnoses} close={() => setDiagnoses(false)} />
     </PageView>
   );
@@ -99,6 +98,8 @@ const styles = StyleSheet.create({
     marginVertical: Screen.width(30),
     textAlign: "center",
     fontSize: Screen.size(22),
+    // The ground of a dark site may be light here.
+    color: quietText,
   },
   found: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(10) },
   dot: {

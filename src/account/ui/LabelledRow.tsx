@@ -35,7 +35,7 @@ export function LabelledRow({
       <Text style={[styles.label, { color: theme.text333 }]}>{label}</Text>
       <View style={styles.value}>
         {typeof value === "string" ? (
-          <Text numberOfLines={1} style={[styles.text, { color: theme.text8b8b8b }]}>
+          <Text numberOfLines={1} style={[styles.text, { color: theme.text757575 }]}>
             {value}
           </Text>
         ) : (

@@ -85,7 +85,7 @@ function Result({ draw }: { draw: NewestDraw }) {
     <ResultRow
       lottery={draw}
       period={draw}
-      numberColor={useTheme().text8b8b8b}
+      numberColor={useTheme().text757575}
       onPress={() =>
         NavigationUtil.goPage("OpenRecords", { lotteryCode, lotteryTypeCode, lotteryName })
       }
