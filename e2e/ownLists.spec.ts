@@ -16,13 +16,16 @@ const titles = {
   fish: "捕鱼达人",
 };
 
+const tabs = Object.entries(titles).map(([key, title]) => ({ key, title, icon: "unknown" }));
+
 /** Every home has one of these, and most have all. */
 const rows = '[data-testid="quick-entries"], [data-testid="recommended"]';
 
 /** Shortcuts, categories and amounts that nobody could read or press whole. */
 const cutParts = (page: Page) =>
   page.evaluate(() => {
-    const parts = '[data-testid^="entry-"], [data-testid^="game-tab-"], [data-testid="balance"]';
+    const parts =
+      '[data-testid^="entry-"], [data-testid^="game-tab-"], [data-testid^="page-tab-"], [data-testid="balance"]';
     const isCut = (part: Element) => {
       const { left, right } = part.getBoundingClientRect();
       const scrolls = (box: Element | null): boolean =>
@@ -60,9 +63,8 @@ for (const indexApp of Object.keys(homes)) {
         app_config: {
           template: { indexApp },
           homeFunctionTabs: { value: texts.map(entry) },
-          gameTabRoutes: {
-            value: Object.entries(titles).map(([key, title]) => ({ key, title, icon: "unknown" })),
-          },
+          gameTabRoutes: { value: tabs },
+          qusaroTabRoutes: { value: tabs },
         },
       },
     });

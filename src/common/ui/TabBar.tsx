@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { CountBadge } from "./CountBadge";
+import { sharedSize } from "./fittingSize";
 import { PlaceholderImage } from "./PlaceholderImage";
 import { Screen } from "./Screen";
 import { Text } from "./Text";
@@ -34,9 +35,20 @@ interface TabBarProps {
   look: TabBarLook;
 }
 
+const titleInset = Screen.width(8);
+
 /** Tabs in a row, which scrolls where they don't fit. */
 export function TabBar({ tabs, selected, onSelect, look }: TabBarProps) {
   const { row, item } = useCentred(tabs[selected]?.key);
+  const letters = Screen.size(28);
+  // Tabs that share the bar don't get wider for long titles.
+  const fontSize = look.shareBar
+    ? sharedSize(
+        tabs.map(({ title }) => title),
+        letters,
+        Screen.width(750) / tabs.length - 2 * titleInset,
+      )
+    : letters;
   return (
     <ScrollView
       {...row}
@@ -87,7 +99,7 @@ export function TabBar({ tabs, selected, onSelect, look }: TabBarProps) {
             numberOfLines={1}
             style={[
               styles.title,
-              { color: position === selected ? look.selectedColor : look.color },
+              { fontSize, color: position === selected ? look.selectedColor : look.color },
             ]}
           >
             {title}
@@ -136,7 +148,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: Screen.width(8),
     borderTopRightRadius: Screen.width(8),
   },
-  title: { fontSize: Screen.size(28), paddingHorizontal: Screen.width(8) },
+  title: { paddingHorizontal: titleInset },
   unread: { top: Screen.width(12), left: "50%", marginLeft: Screen.width(48) },
   mark: { position: "absolute" },
   rounded: { borderTopLeftRadius: Screen.width(6), borderTopRightRadius: Screen.width(6) },
