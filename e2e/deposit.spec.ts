@@ -245,6 +245,7 @@ test("a wallet transfer without an answer is not simply sent again", async ({
   await seen(page, "submit").dblclick();
   await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
   await expect(page.getByText("9188.66").last()).toBeVisible();
+  await expect(page.getByText("4700.00")).toBeVisible();
   await seen(page, "submit").click();
   await page.getByTestId("confirm-box").getByText("取消").click();
   const member = practice.world.members.find("demo88");

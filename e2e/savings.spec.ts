@@ -56,6 +56,8 @@ test("a refused transfer comes back, and stands in both lists", async ({ page, s
   await openSavings(page);
   await page.getByTestId("take-out").click();
   await page.getByTestId("amount").fill("30000");
+  await page.getByTestId("all").click();
+  await expect(page.getByTestId("amount")).toHaveValue("30000");
   // While nobody has told what there is, the platform decides. Its answer brings the question anew.
   await server.control({ paths: { "yeb/yebSummary": null } });
   await page.getByTestId("confirm-transfer").click();

@@ -216,3 +216,30 @@ test("what can't be loaded again offers the retry, and what was typed stays", as
   await retry.click();
   await expect(page.getByTestId("cards-left")).toBeVisible();
 });
+
+test("a wallet that may just have been bound is not said to be missing", async ({
+  page,
+  server,
+}) => {
+  const wallet = { label: "钱包入口", navigate: "Wallet" };
+  const list = "memberwithdrawalwallet/list";
+  const none = page.getByText("暂无已绑定的提现钱包");
+  await server.control({ config: sideMenu(wallet) });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, wallet.label);
+  await page.getByTestId("wallet-withdrawal").click();
+  await page.getByText("聚合钱包提现").click();
+  await expect(none).toBeVisible();
+  await page.getByText("绑定新的钱包").click();
+  await page.getByText("GOPay", { exact: true }).filter({ visible: true }).click();
+  await expect(page.getByTestId("bind")).toBeVisible();
+
+  await server.control({ paths: { [list]: { code: 500, msg: "系统繁忙" } } });
+  await back(page);
+  const retry = page.getByTestId("retry").filter({ visible: true });
+  await expect(retry).toBeVisible();
+  await expect(none).toHaveCount(0);
+  await server.control({ paths: { [list]: null } });
+  await retry.click();
+  await expect(none).toBeVisible();
+});

@@ -6,7 +6,7 @@ import { useAskPanel } from "@/common/overlay/useAskPanel";
 import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { usePage } from "@/common/ui/usePage";
+import { strictState, usePage } from "@/common/ui/usePage";
 import { useTradePassword } from "@/domain/money/useTradePassword";
 import { useWithdrawTypes } from "@/domain/money/withdrawTypes";
 import { BankLogo } from "@/domain/payout/AccountPictures";
@@ -68,7 +68,11 @@ export function UnbindCard({ route }: ScreenProps<"UnbindCard">) {
   const labelOf = (wallet: HeldWallet) =>
     wallet.wallet?.displayName ?? (same(code, 10) ? usdtNetwork(wallet) : name);
   return (
-    <PageView title={`${name}管理`} pageLoadingState={page.pageState} reloadHandle={page.retry}>
+    <PageView
+      title={`${name}管理`}
+      pageLoadingState={strictState(page, false)}
+      reloadHandle={page.retry}
+    >
       {isBank &&
         cards.map((card) => (
           <ListRow

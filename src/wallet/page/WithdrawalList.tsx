@@ -6,7 +6,7 @@ import { RT } from "@/common/overlay/RT";
 import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { usePage } from "@/common/ui/usePage";
+import { strictState, usePage } from "@/common/ui/usePage";
 import { MULTI_WALLET_TYPE } from "@/domain/money/payWallets";
 import { openWithTradePassword } from "@/domain/money/tradePassword";
 import { entryIcon, walletIcon } from "@/domain/money/walletIcons";
@@ -80,6 +80,8 @@ function MultiWalletMethod({ type }: { type: WithdrawType }) {
     load: async () => dataOf(await ApimemberwithdrawalwalletList()) ?? [],
   });
   const accounts = getcurrWalletList(page.data ?? [], type.code, types);
+  // One that has just been bound must not be told to be missing.
+  const state = accounts.length > 0 ? page.pageState : strictState(page, true);
   const animated = (change: () => void) => () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     change();
@@ -97,17 +99,17 @@ function MultiWalletMethod({ type }: { type: WithdrawType }) {
       />
       {isOpen && (
         <>
-          {page.pageState === 1 && (
+          {state === 1 && (
             <View style={styles.state}>
               <RowSpinner />
             </View>
           )}
-          {page.pageState === 3 && (
+          {state === 3 && (
             <View style={styles.failed}>
               <RetryView tips="加载失败" onPress={page.retry} />
             </View>
           )}
-          {page.pageState === 2 && accounts.length === 0 && <NoRows text="暂无已绑定的提现钱包" />}
+          {state === 2 && accounts.length === 0 && <NoRows text="暂无已绑定的提现钱包" />}
           {accounts.map((account) => {
             const { withdrawalWalletId, walletType, receiveAddress, isDefault, wallet } = account;
             const isApproved = same(account.isApproveSuc, 1);

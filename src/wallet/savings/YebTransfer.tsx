@@ -109,7 +109,7 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
             testID="all"
             accessible={false}
             hitSlop={10}
-            onPress={() => setAmount(wholeAmount(balance))}
+            onPress={() => balance != null && setAmount(wholeAmount(balance))}
           >
             <Text style={[styles.all, { color: theme.buttonColor }]}>全部</Text>
           </TouchableOpacity>

@@ -10,6 +10,7 @@ import { dispatch } from "@/store";
 import { useTheme } from "@/store/config/theme";
 import { refreshPlatformBalance } from "@/store/dsf/operations";
 import type { Platform } from "@/store/dsf/state";
+import { balanceText } from "@/store/money";
 
 /** A platform with what the member has there, which is asked for on a press. */
 export function PlatformRow({
@@ -20,6 +21,7 @@ export function PlatformRow({
   onRefresh: () => void;
 }) {
   const { themeColor } = useTheme();
+  const known = balance === null ? "￥刷新余额" : balanceText(balance);
   return (
     <ListRow
       testID={`transfer-${platformCode}`}
@@ -44,7 +46,7 @@ export function PlatformRow({
         >
           <Text style={styles.text}>余额：</Text>
           {loading && <ActivityIndicator size={Screen.width(24)} color={themeColor} />}
-          <Text style={styles.text}>{loading ? " 获取中··· " : (balance ?? "￥刷新余额")}</Text>
+          <Text style={styles.text}>{loading ? " 获取中··· " : known}</Text>
           <Icon name="shuaxin" size={Screen.width(28)} color={themeColor} />
         </TouchableOpacity>
       </View>

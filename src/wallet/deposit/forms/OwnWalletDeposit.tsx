@@ -18,6 +18,7 @@ import { RetryView } from "@/shell/ui/RetryView";
 import { dispatch } from "@/store";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import { balanceText } from "@/store/money";
 import { getUserBalance } from "@/store/user/operations";
 import { GuideLink, Presets } from "../AmountArea";
 import { cny, isFixed, limitsText, presetsOf } from "../amount";
@@ -71,7 +72,7 @@ function Transfer({
       <HeadingText text="钱包划转信息" />
       <View style={styles.card}>
         <Balance name={`${payPlatformName}余额`} isAsking={isAsking} onRefresh={refresh}>
-          {held?.payNeiWalletBalance ?? ""}
+          {balanceText(held?.payNeiWalletBalance)}
         </Balance>
         <View style={styles.arrow}>
           <Icon name="arrow-forward" size={Screen.width(32)} color="#fff" />

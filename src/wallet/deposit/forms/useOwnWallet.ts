@@ -48,7 +48,12 @@ export function useOwnWallet(channel: PayChannel | undefined) {
   const [transfer, isMoving] = useBusyPress(
     async (channel: PayChannel, amount: string, password?: string) => {
       const order = await orderOwnWallet(channel, amount, password);
-      if (!order || !isMounted()) return;
+      if (!isMounted()) return;
+      if (!order) {
+        // Without an answer the money may have moved: what is left there tells.
+        wallet.reload();
+        return;
+      }
       if (walletByPayTypeCode(channel.payTypeCode)?.isNeiPayJump) openURLasync(order.codeUrl);
       await delay(bookingTime);
       if (!isMounted()) return;

@@ -83,7 +83,9 @@ export function useSelling(data: SellingData) {
     choices,
     isSending,
     setAmount: (typed: string) => setAmount(wholeAmount(typed, limits)),
-    sellMost: () => setAmount(mostAmount(balance, limits)),
+    sellMost: () => {
+      if (balance != null) setAmount(mostAmount(balance, limits));
+    },
     /** False: the method has no account that can be used. */
     toggle: (method: SellMethod): boolean => {
       const choice = toggledChoice(method, choices[method.code]);

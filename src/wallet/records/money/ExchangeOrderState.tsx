@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { EndedBadge } from "@/domain/exchange/EndedBadge";
@@ -36,9 +37,11 @@ export function ExchangeOrderState({ kind, orderNo }: { kind: MoneyKind; orderNo
   const { title, labels, ended, load } = kinds[kind];
   const order = usePage({ question: orderNo, load });
   const status = String(order.data ?? "");
-  useScreenReturn(() => {
+  const refresh = () => {
     if (!ended.includes(status)) order.reload();
-  });
+  };
+  useScreenReturn(refresh);
+  useAppReturn(refresh);
   return (
     <>
       <View style={styles.head}>
