@@ -240,7 +240,9 @@ test("a bet screen that opens above another one has a basket of its own", async 
   await expect(booked(page)).toContainText("投注成功");
 
   await openRoute(page, server, "LotteryCredit", lotteries.WFSSC, "veloqu");
-  await press(page, "bet-title", "group-DWD", "option-0-3", "add-to-basket");
+  await press(page, "bet-title", "group-DWD", "option-0-3", "add-to-basket", "option-0-4");
+  await press(page, "bet-help", "help-drawrecords", "bet");
+  await expect(page.getByTestId("picked")).toHaveCount(1);
   await expect(page.getByTestId("basket-count")).toHaveText("1");
   await press(page, "lottery-header");
   // The lottery's usual play opens under the other route, and so above the first screen.

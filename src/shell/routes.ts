@@ -163,7 +163,12 @@ type ReadingRoutes = {
   LotteryOrderChase: LotteryParams;
   LotteryOrderSuccess: { lotteryName?: string };
   Openlobby: Back;
-  OpenRecords: Back & LotteryParams & { tagCode?: string };
+  OpenRecords: Back &
+    LotteryParams & {
+      tagCode?: string;
+      /** The bet screen that it was opened from, and leads back to. */
+      jumpType?: "credit" | "lottery";
+    };
   Trend: Back & { lotteryCode?: string };
 
   // Games

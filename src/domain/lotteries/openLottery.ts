@@ -1,4 +1,4 @@
-import { _lotteryJump } from "@/shell/lotteryJump";
+import { _lotteryJump, type LotteryJump } from "@/shell/lotteryJump";
 import { NavigationUtil } from "@/shell/navigation";
 import { dispatch } from "@/store";
 import { getLotteryList } from "@/store/lottery/operations";
@@ -25,9 +25,16 @@ export function openFromGroup(lottery: LotteryItem, section: GridSection): void 
 }
 
 /** Opens the bet screen of a lottery that is known by its code, or says that it is off sale. */
-export async function openLottery(lotteryCode?: string, tagCode?: string): Promise<void> {
+export async function openLottery(
+  lotteryCode?: string,
+  { tagCode, jumpType }: Pick<LotteryJump, "tagCode" | "jumpType"> = {},
+): Promise<void> {
   // A failed request has told the member itself.
   const lotteries = await dispatch(getLotteryList()).catch(() => undefined);
   if (!lotteries) return;
-  _lotteryJump({ item: lotteries.find((one) => one.lotteryCode === lotteryCode), tagCode });
+  _lotteryJump({
+    item: lotteries.find((one) => one.lotteryCode === lotteryCode),
+    tagCode,
+    jumpType,
+  });
 }

@@ -17,7 +17,7 @@ export function HallRow({ record }: { record: LatelyPeriods }) {
       lottery={record}
       period={shownPeriod(record)}
       numberColor={theme.lotteryHall.periodsNumberColor}
-      onPress={() => openLottery(record.lotteryCode, record.lotteryTypeCode)}
+      onPress={() => openLottery(record.lotteryCode, { tagCode: record.lotteryTypeCode })}
     >
       <Countdown record={record} color={theme.text757575} digitColor={theme.themeColor} />
     </ResultRow>

@@ -20,7 +20,7 @@ const pageSize = 20;
 
 /** The drawn periods of one lottery, newest first. */
 export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
-  const { lotteryCode = "", lotteryName = "", lotteryTypeCode = "", tagCode } = route.params ?? {};
+  const { lotteryCode = "", lotteryName = "", lotteryTypeCode = "", ...way } = route.params ?? {};
   const theme = useTheme();
   const texts = useTranslateText();
   const [searching, setSearching] = useState(false);
@@ -76,7 +76,7 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
         <LoadingButton
           testID="bet"
           title="立即投注"
-          onClick={() => openLottery(lotteryCode, tagCode)}
+          onClick={() => openLottery(lotteryCode, way)}
           textStyle={[styles.buttonText, { color: theme.buttonFrontColor }]}
         />
       </View>

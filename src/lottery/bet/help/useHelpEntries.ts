@@ -1,3 +1,4 @@
+import { useRoute } from "@react-navigation/native";
 import { same } from "@/common/logic/isOn";
 import { lotteryTraits } from "@/domain/lotteries/lotteryTraits";
 import { NavigationUtil } from "@/shell/navigation";
@@ -28,13 +29,15 @@ export function useHelpEntries(
   const hasRoadMap = useHasRoadMap(core);
   const { lotteryCode, lotteryTypeCode } = lottery;
   const isCredit = betType === "credit";
+  // Not the play in view: one skin has a screen for both kinds, which stands under either route.
+  const jumpType = useRoute().name === "LotteryCredit" ? "credit" : "lottery";
 
   const actionOf = ({ type, navigate }: LotteryMenuEntry): (() => void) | undefined => {
     switch (type) {
       case "link":
         return () => navigate && NavigationUtil.goPage<string>(navigate);
       case "drawrecords":
-        return () => NavigationUtil.goPage("OpenRecords", { back: true, ...lottery });
+        return () => NavigationUtil.goPage("OpenRecords", { back: true, ...lottery, jumpType });
       case "trend":
         return lotteryTraits(lotteryTypeCode).hasTrend
           ? () => NavigationUtil.goPage("Trend", { back: true, lotteryCode })
