@@ -10,6 +10,7 @@ const iconNames: Record<string, readonly [string, string]> = {
   Fish: ["buyudaren2", "df-by"],
   My: ["wode", "df-my"],
   message: ["xiaoxizhongxin", "df-im"],
+  IM: ["xiaoxizhongxin", "df-im"],
   contacts: ["yonghuliebiao", "df-yonghuliebiao"],
   BetRecord: ["betRecord", "betRecord"],
   Preferential: ["youhuixinxi", "df-youhuixinxi"],
@@ -23,6 +24,10 @@ const iconNames: Record<string, readonly [string, string]> = {
   Transfer: ["posaga-pc-hz", "posaga-pc-hz"],
 };
 
+/** Operators write the names of screens in either case. */
+const namesOf = (tab = ""): readonly [string, string] | undefined =>
+  Object.entries(iconNames).find(([name]) => name.toLowerCase() === tab.toLowerCase())?.[1];
+
 export interface TabIcon {
   name: string;
   /** Folder of the operator's pictures; without one the icon font draws the name. */
@@ -34,7 +39,7 @@ export function tabIcon(
   template: string,
 ): TabIcon {
   const style = template.toLowerCase();
-  const names = item.icon ? undefined : iconNames[item.flag || item.screen];
+  const names = item.icon ? undefined : (namesOf(item.flag) ?? namesOf(item.screen));
   const name = item.icon || names?.[style === "losafa" ? 1 : 0] || item.flag || item.screen;
   const hasPictures = style === "nesama" || style === "basave3" || style === "losafa";
   return hasPictures ? { name, pictures: `/app/home/${style}/bottom/` } : { name };

@@ -1,6 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { homeTabOf, tabFor } from "@/shell/tabs";
 import type { BottomTab } from "@/store/config/types";
+import { tabIcon } from "./tabIcons";
 import { listTabs, pressTab, startTab } from "./tabList";
 
 const switches = { isOpenIm: "1", isShowMemberActivity: "1", hasScreen: () => true };
@@ -99,4 +100,15 @@ describe("bottom tabs", () => {
     );
     expect(pressed).toMatchObject(expected);
   });
+});
+
+it.each([
+  [{ screen: "My" }, "wode"],
+  [{ screen: "my" }, "wode"],
+  [{ screen: "IndexPage", flag: "start" }, "shouye"],
+  [{ screen: "IM" }, "xiaoxizhongxin"],
+  [{ screen: "IM", flag: "contacts" }, "yonghuliebiao"],
+  [{ screen: "IM", icon: "own" }, "own"],
+])("the tab %o has the icon %s", (item, icon) => {
+  expect(tabIcon(item, "").name).toBe(icon);
 });
