@@ -11,6 +11,7 @@ vi.mock("@/platform/push", () => import("@/store/testing/phone"));
 
 it.each([
   [undefined, { unitAmount: "" }],
+  ["", { unitAmount: "" }],
   [1, { unitAmount: "" }],
   [0, {}],
   ["0", {}],

@@ -1,6 +1,8 @@
 import { isOn } from "@/common/logic/isOn";
 import { configValue } from "@/store/config/read";
 
-/** What becomes of the amount after an order: operators may want it typed anew. */
-export const amountAfterOrder = (): { unitAmount?: "" } =>
-  isOn(configValue("common_config").isClearLotteryPurchaseAmount) ? { unitAmount: "" } : {};
+/** What becomes of the amount after an order: it is typed anew, unless the operator says no. */
+export function amountAfterOrder(): { unitAmount?: "" } {
+  const clears = configValue("common_config").isClearLotteryPurchaseAmount;
+  return clears === "" || isOn(clears) ? { unitAmount: "" } : {};
+}
