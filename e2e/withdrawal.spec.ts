@@ -154,6 +154,37 @@ test("what stops a withdrawal, what it costs, and one whose answer is lost", asy
   expect(await sentTo(server, "withdrawal/doit")).toHaveLength(2);
 });
 
+test("a phone whose store is slow still knows after a new start what had no answer", async ({
+  page,
+  server,
+}) => {
+  await page.addInitScript(() => {
+    const read = Storage.prototype.getItem;
+    Storage.prototype.getItem = function (key) {
+      const held = read.call(this, key);
+      if (!key.includes("OPENORDERS")) return held;
+      const answered = new Promise((answer) => setTimeout(answer, 2000, held));
+      answered.then(() => Object.assign(window, { hasAnswered: true }));
+      return answered as never;
+    };
+  });
+  const withdraw = async () => {
+    await page.getByTestId("amount").fill("300");
+    await page.waitForFunction(() => "hasAnswered" in window);
+    await submit(page).click();
+  };
+  await open(page, server, "demo88", { paths: { "withdrawal/doit": { lost: true, times: 1 } } });
+  await withdraw();
+  await confirmWith(page, "123456");
+  await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
+
+  await page.goto("/");
+  await openFromSideMenu(page, toBank.label);
+  await withdraw();
+  await expect(page.getByTestId("confirm-box")).toContainText("可能已经成功");
+  expect(await sentTo(server, "withdrawal/doit")).toHaveLength(1);
+});
+
 test("a balance that nobody has told is no 0: it refuses nothing, and is asked for on return", async ({
   page,
   server,

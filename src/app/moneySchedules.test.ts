@@ -70,7 +70,10 @@ vi.mock("@/domain/money/sendMoney", async (load) => {
   type Actual = typeof actual;
   const openMoneyOrder: Actual["openMoneyOrder"] = (order) => money().openMoneyOrder(order);
   const sendMoney: Actual["sendMoney"] = (order, send) => openMoneyOrder(order).send(send);
-  const ledger: Actual["ledger"] = { order: (...about) => money().ledger.order(...about) };
+  const ledger: Actual["ledger"] = {
+    ...actual.ledger,
+    order: (...about) => money().ledger.order(...about),
+  };
   return { ...actual, openMoneyOrder, sendMoney, ledger };
 });
 vi.mock("@/common/overlay/Confirm", () => ({ askConfirm: () => phone.askConfirm() }));

@@ -1,6 +1,7 @@
 import { failureText } from "@/common/logic/failureText";
 import { liveState } from "@/common/logic/liveState";
 import { useLiveState } from "@/common/ui/useLiveState";
+import { readOpenOrders } from "@/domain/money/sendMoney";
 import { setAppDomain } from "@/net/client";
 import { getImSelection } from "@/net/imLines";
 import { initGetCdn } from "@/net/lineSelection";
@@ -76,6 +77,7 @@ async function openHome(line: Promise<string>, isCurrent: () => boolean) {
   state.set({ tips: "获取配置" });
   try {
     await dispatch(appInit());
+    readOpenOrders();
   } catch (failure) {
     if (isCurrent()) state.set({ failure: failureText(failure) });
   }

@@ -52,6 +52,8 @@ export interface Ledger {
    * ways, as a bet and as a chase: each is a `kind`.
    */
   order: (content: unknown, sendAgain: () => Promise<boolean>, kind?: string) => Order;
+  /** Settles once the phone's store has told of the run before. */
+  isRead: Promise<void>;
 }
 
 const day = 24 * 60 * 60 * 1000;
@@ -78,8 +80,7 @@ export function createLedger({ member, login, load, save }: LedgerParts): Ledger
   const booked: Try[] = [];
   const isRecent = ({ at }: Try) => Math.abs(Date.now() - at) < day;
 
-  // At once: a slow store has then answered by the first press.
-  const read = load()
+  const isRead = load()
     .then((kept) => {
       tries = [...kept, ...tries];
     })
@@ -89,10 +90,11 @@ export function createLedger({ member, login, load, save }: LedgerParts): Ledger
   const write = (now: readonly Try[]) => {
     tries = now.filter(isRecent);
     // What has not been read yet would be lost.
-    return read.then(() => save(tries)).catch(() => undefined);
+    return isRead.then(() => save(tries)).catch(() => undefined);
   };
 
   return {
+    isRead,
     order(content, sendAgain, kind) {
       const pressedUnder = login();
       const isTheirs = () => login() === pressedUnder;
@@ -107,7 +109,7 @@ export function createLedger({ member, login, load, save }: LedgerParts): Ledger
 
       const mayLeave = async (): Promise<boolean> => {
         if (digest === undefined) {
-          firstRead ??= waitAtMost(patience, read);
+          firstRead ??= waitAtMost(patience, isRead);
           try {
             const [account] = await Promise.all([member(), firstRead]);
             digest = digestOf([account, content]);

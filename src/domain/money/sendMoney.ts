@@ -56,6 +56,12 @@ export function startMoney() {
 export const { ledger, openMoneyOrder } = startMoney();
 
 /**
+ * For the start of the app: this module begins with its first use, and a slow store must have answered
+ * by the first press.
+ */
+export const readOpenOrders = (): Promise<void> => ledger.isRead;
+
+/**
  * Every request that moves money goes out through this; bets have `useSubmission`.
  *
  *     const submit = useOnce(async () => {

@@ -17,7 +17,10 @@ export function CoinDeposit({ payType, presets, tips }: DepositEntry) {
   const coins = useCoinDeposit(page.data ?? [], payType, form);
   return (
     <FormBody
-      amount={<CoinAmount coins={coins} presets={presets} guide={payType} />}
+      // The lines about the rate stand above the presets: none moves away from under a finger.
+      amount={
+        <CoinAmount coins={coins} presets={page.pageState === 2 ? presets : []} guide={payType} />
+      }
       pageState={page.pageState}
       retry={page.retry}
       tips={tips}
