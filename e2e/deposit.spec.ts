@@ -279,6 +279,25 @@ test("an amount typed before the channels are known is converted once they are",
   ]);
 });
 
+test("the rate beside an amount is the one that it was reckoned by", async ({ page, server }) => {
+  await openWallet(page, server);
+  await expect(page.getByText("银行转账(台币)")).toBeVisible();
+  await server.control({
+    serviceConfig: { twd_cny_exchange_rate_recharge: "5" },
+    paths: { "sysparam/list": { delay: 2000 } },
+  });
+  const told = page.waitForResponse(/sysparam\/list/);
+  await choose(page, "银行转账(台币)");
+  const rate = page.getByText("参考汇率").filter({ visible: true });
+  await seen(page, "deposit-amount").fill("900");
+  await told;
+  await expect(page.getByText("200.00").last()).toBeVisible();
+  await expect(rate).toContainText("4.5");
+  await seen(page, "deposit-amount").fill("1000");
+  await expect(page.getByText("200.00").last()).toBeVisible();
+  await expect(rate).toContainText("≈ 5");
+});
+
 test("a channel of certain amounts takes no other that was typed before", async ({
   page,
   server,

@@ -20,16 +20,20 @@ export function useDepositAmount(conversion: Conversion, { id, only }: Receiver 
     [id, only],
     [conversion.currency, conversion.typedInCny, hasRate(conversion)],
   ]);
-  const [held, setHeld] = useState({ about, value: convert("", conversion) });
-  let { value } = held;
+  const converted = (typed: string) => ({ about, conversion, value: convert(typed, conversion) });
+  const [latest, setHeld] = useState(() => converted(""));
+  let held = latest;
   if (held.about !== about) {
-    value = convert(!only || only.includes(value.typed) ? value.typed : "", conversion);
-    setHeld({ about, value });
+    const { typed } = held.value;
+    held = converted(!only || only.includes(typed) ? typed : "");
+    setHeld(held);
   }
+  const { value } = held;
   return {
     value,
-    conversion,
-    set: (typed: string) => setHeld({ about, value: convert(typed, conversion) }),
+    /** The one that the amounts were reckoned by, so that all figures agree. */
+    conversion: value.typed === "" ? conversion : held.conversion,
+    set: (typed: string) => setHeld(converted(typed)),
     /** Whether the amount may go out; if not, the member is told why. */
     isValid: (limits: Limits): boolean => {
       const problem = checkAmount(value, conversion, limits, word);
