@@ -22,8 +22,9 @@ export function isDue(trigger: NoticeTrigger | undefined, { now, last, interval 
   return trigger.trigger === 1 || now - last >= interval;
 }
 
+/** Operators write the names of pages in large letters or small ones, as those of their tabs. */
 export const mayOpenOn = (page: string, { includedPagesApp: pages }: NoticeTrigger): boolean =>
-  !pages || pages.includes("all") || pages.includes(page);
+  !pages || pages.some((one) => one === "all" || one?.toLowerCase() === page.toLowerCase());
 
 interface StackState {
   index?: number;

@@ -26,6 +26,7 @@ it("knows the page in front by its tab, and the pages that notices may open on",
   expect(mayOpenOn("Wallet", {})).toBe(true);
   expect(mayOpenOn("Wallet", { includedPagesApp: ["IndexPage"] })).toBe(false);
   expect(mayOpenOn("Wallet", { includedPagesApp: ["all"] })).toBe(true);
+  expect(mayOpenOn("indexpage", { includedPagesApp: ["My", "IndexPage"] })).toBe(true);
 });
 
 it("takes the text for phones, and the operator's layout", () => {
