@@ -68,6 +68,7 @@ test("as a tab the chat hides the tab bar on its inner pages only", async ({ pag
     config: {
       app_im_show_mode: { mode: 1 },
       app_config: {
+        homeFunctionTabs: { value: [{ key: "IM", text: "聊天室", methods: "toIM" }] },
         bottomTabs: {
           value: [
             tab("IndexPage", "首页"),
@@ -84,6 +85,9 @@ test("as a tab the chat hides the tab bar on its inner pages only", async ({ pag
   await expect(frame.getByText("暂无未读消息")).toBeVisible();
   await page.getByTestId("tab-contacts").click();
   await expect(frame.getByText("暂无好友申请")).toBeVisible();
+  await page.getByTestId("tab-IndexPage").click();
+  await page.getByText("聊天室").click();
+  await expect(frame.getByText("暂无未读消息")).toBeVisible();
   await frame.getByText("线路", { exact: true }).click();
   await expect(page.getByTestId("tab-IndexPage")).toHaveCount(0);
   await back(page);

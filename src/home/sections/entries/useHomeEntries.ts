@@ -40,7 +40,8 @@ export interface HomeEntry extends Drawn {
 
 function openChat() {
   const place = chatPlace(configValue("app_im_show_mode").mode);
-  if (place === "tab") NavigationUtil.navigate("message");
+  // The tab may still show another page of the chat.
+  if (place === "tab") NavigationUtil.navigate("message", { routeName: "message" });
   else if (place === "panel") dispatch(setImPopShow(true));
 }
 
