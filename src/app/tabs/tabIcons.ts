@@ -10,7 +10,8 @@ const iconNames: Record<string, readonly [string, string]> = {
   Fish: ["buyudaren2", "df-by"],
   My: ["wode", "df-my"],
   message: ["xiaoxizhongxin", "df-im"],
-  IM: ["xiaoxizhongxin", "df-im"],
+  IM: ["IM", "IM"],
+  Kefu: ["Kefu", "Kefu"],
   contacts: ["yonghuliebiao", "df-yonghuliebiao"],
   BetRecord: ["betRecord", "betRecord"],
   Preferential: ["youhuixinxi", "df-youhuixinxi"],
@@ -39,8 +40,10 @@ export function tabIcon(
   template: string,
 ): TabIcon {
   const style = template.toLowerCase();
-  const names = item.icon ? undefined : (namesOf(item.flag) ?? namesOf(item.screen));
-  const name = item.icon || names?.[style === "losafa" ? 1 : 0] || item.flag || item.screen;
   const hasPictures = style === "nesama" || style === "basave3" || style === "losafa";
+  const key = item.flag || item.screen;
+  // An operator's picture may bear any name; the icon font draws the screen for one it doesn't know.
+  const names = namesOf(key) ?? (hasPictures ? undefined : namesOf(item.screen));
+  const name = item.icon || names?.[style === "losafa" ? 1 : 0] || key;
   return hasPictures ? { name, pictures: `/app/home/${style}/bottom/` } : { name };
 }

@@ -106,9 +106,11 @@ it.each([
   [{ screen: "My" }, "wode"],
   [{ screen: "my" }, "wode"],
   [{ screen: "IndexPage", flag: "start" }, "shouye"],
-  [{ screen: "IM" }, "xiaoxizhongxin"],
+  [{ screen: "IM", flag: "chat" }, "IM"],
   [{ screen: "IM", flag: "contacts" }, "yonghuliebiao"],
   [{ screen: "IM", icon: "own" }, "own"],
-])("the tab %o has the icon %s", (item, icon) => {
-  expect(tabIcon(item, "").name).toBe(icon);
+  [{ screen: "DsfPlatformList", flag: "sports" }, "sports", "nesama"],
+  [{ screen: "DsfPlatformList", flag: "sports" }, "zonghegame"],
+])("the tab %o has the icon %s", (item, icon, template = "") => {
+  expect(tabIcon(item, template).name).toBe(icon);
 });
