@@ -224,10 +224,11 @@ test("a member sells: one order, though its answer is lost, and paid out once", 
   expect(await sentTo(server, "withdrawal/doit")).toHaveLength(1);
 
   await page.getByTestId("records").filter({ visible: true }).click();
-  await page.getByTestId("money-record").click();
-  await expect(status(page)).toContainText(/待发布|挂单中/);
+  await expect(page.getByTestId("money-record")).toContainText(/待发布|挂单中/);
   await server.control({ exchange: { step: "buy" } });
-  await refresh(page);
+  await leaveAndReturn(page);
+  await expect(page.getByTestId("money-record")).toContainText("订单确认中");
+  await page.getByTestId("money-record").click();
   await expect(page.getByText("[订单接受后可查看]")).toBeVisible();
   await pressTwice(step(page, "接受买单"));
   await answer(page, "确认");
