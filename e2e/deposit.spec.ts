@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { coinAccounts, receivingCards } from "../server/world/depositOffer";
 import { Deposits } from "../server/world/deposits";
-import { type Control, expect, leaveAndReturn, openLoggedIn, sentTo, test } from "./app";
+import { type Control, expect, openLoggedIn, sentTo, test } from "./app";
 
 /** A home with the wallet among its entries. */
 const site = (template: object = {}) => ({
@@ -73,8 +73,6 @@ test("a bank transfer is refused, corrected, ordered once and booked", async ({ 
     { amount: "100", depositorName: "王小明" },
   ]);
   await server.control({ deposits: "pay" });
-  await leaveAndReturn(page);
-  await expect(seen(page, "order-outcome")).toHaveText("充值成功");
   await seen(page, "progress-done").click();
   await expect(seen(page, "wallet-balance")).toHaveText("8988.66");
 });

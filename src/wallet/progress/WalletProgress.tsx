@@ -4,7 +4,6 @@ import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { refreshBalance } from "@/domain/money/sendMoney";
 import { ApiRechargeGetRecordById, ApiWithdrawalGetRecordById, type Num } from "@/net/catalogue";
@@ -47,11 +46,6 @@ export function WalletProgress({ route }: ScreenProps<"WalletProgress">) {
     load: ({ order, recordId = "" }) => loadOrder(order, recordId),
   });
   useEffect(refreshBalance, []);
-  // Whoever has paid in another app comes back to see whether it has arrived.
-  useAppReturn(() => {
-    if (isGiven) page.reload();
-    refreshBalance();
-  });
 
   const outcome = outcomeOf(order, page.data?.status);
   return (
