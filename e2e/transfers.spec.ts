@@ -25,6 +25,39 @@ test("money sent to another member arrives once", async ({ page, server, practic
   expect(await sentTo(server, "transfertoMember")).toHaveLength(1);
 });
 
+test("what is typed while money is on its way stays for the next transfer", async ({
+  page,
+  server,
+}) => {
+  await server.control({
+    config: sideMenu(toMember, toPlatform),
+    paths: {
+      "wallet/transfertoMember": { delay: 3000 },
+      "dsfplayer/transferIn": { delay: 3000 },
+    },
+  });
+  await openLoggedIn(page);
+  const toast = page.getByTestId("toast").last();
+  await openFromSideMenu(page, toMember.label);
+  await page.getByTestId("receiver").fill("maple23");
+  await page.getByTestId("transfer-amount").fill("100");
+  await page.getByTestId("transfer").click();
+  await confirmWith(page, "123456");
+  await page.getByTestId("receiver").fill("river21");
+  await expect(toast).toContainText("转账成功");
+  await expect(page.getByTestId("receiver")).toHaveValue("river21");
+
+  await page.getByTestId("back").filter({ visible: true }).last().click();
+  await expect(toast).toBeHidden();
+  await openFromSideMenu(page, toPlatform.label);
+  await page.getByTestId("transfer-KY").click();
+  await page.getByTestId("platform-amount").fill("120");
+  await page.getByTestId("transfer").filter({ visible: true }).click();
+  await page.getByTestId("platform-amount").fill("55");
+  await expect(toast).toContainText("转账成功");
+  await expect(page.getByTestId("platform-amount")).toHaveValue("55");
+});
+
 test("who has no trade password sets one before sending money", async ({ page, server }) => {
   await server.control({ config: sideMenu(toMember) });
   await openLoggedIn(page, "agent66");

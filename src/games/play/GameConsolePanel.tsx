@@ -84,7 +84,7 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
     const reply = await transferPlatform("transIn", platformCode, amount);
     if (!reply) return;
     if (!isSuccess(reply)) return say(reply.msg || "转账失败");
-    setAmount("");
+    setAmount((now) => (now === amount ? "" : now));
     const outcome = typeof reply.data === "string" && reply.data ? reply.data : "转账成功";
     if (isMounted()) say(outcome);
     else RT.toast(outcome);

@@ -21,7 +21,9 @@ export function TransferToMember() {
   const [form, setForm] = useState(emptyForm);
   const fill = (typed: Partial<TransferFields>) => setForm((now) => ({ ...now, ...typed }));
 
-  const { press, isSending } = useTradePassword(memberTransfer(form, () => setForm(emptyForm)));
+  // What has been typed since the press is for the next one.
+  const clear = () => setForm((now) => (now === form ? emptyForm : now));
+  const { press, isSending } = useTradePassword(memberTransfer(form, clear));
 
   return (
     <PageView title="转账">

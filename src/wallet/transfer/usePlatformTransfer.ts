@@ -30,7 +30,8 @@ export function usePlatformTransfer(
 
   const [transfer, isTransferring] = useBusyPress(async () => {
     if (isRecalling || !isSuccess(await transferPlatform(direction, platformCode, amount))) return;
-    setAmount("0");
+    // What has been typed since the press is for the next one.
+    setAmount((now) => (now === amount ? "0" : now));
     RT.toast("转账成功");
     dispatch(getUserInfo()).catch(() => undefined);
     await secondTapOver();
