@@ -248,6 +248,31 @@ test("what can't be loaded again offers the retry, and what was typed stays", as
   await expect(page.getByTestId("cards-left")).toBeVisible();
 });
 
+test("who has staked enough meanwhile is not told that turnover is missing", async ({
+  page,
+  server,
+}) => {
+  const cards = { label: "银行卡管理", navigate: "Bankcard", query: toBank.query };
+  const config = sideMenu(toBank, cards);
+  await open(page, server, "demo88", { config, withdrawalRules: { turnover: 100_000 } });
+  const missing = page.getByText(/打码量：[1-9]/).filter({ visible: true });
+  await expect(missing).toBeVisible();
+  await page.getByTestId("amount").fill("300");
+  await page.getByTestId("drawer").filter({ visible: true }).last().click();
+  await page.getByTestId("drawer-right").getByText(cards.label).click();
+  await expect(page.getByTestId("cards-left")).toBeVisible();
+  await server.control({
+    withdrawalRules: { turnover: 0 },
+    paths: { "memberuser/getMemberDama": { delay: 2000 } },
+  });
+  await back(page);
+  await expect(page.getByTestId("loading-view").filter({ visible: true })).toBeVisible();
+  await expect(missing).toHaveCount(0);
+  await expect(page.getByTestId("amount")).toHaveValue("300");
+  await submit(page).click();
+  await expect(page.getByTestId("trade-password")).toBeVisible();
+});
+
 test("a wallet that may just have been bound is not said to be missing", async ({
   page,
   server,

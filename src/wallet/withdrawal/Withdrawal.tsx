@@ -1,3 +1,4 @@
+import { isBelow } from "@/common/logic/decimal";
 import { type PageProgress, strictState, usePage } from "@/common/ui/usePage";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
@@ -34,10 +35,12 @@ interface LoadedWithdrawalProps {
 function LoadedWithdrawal({ entry, data, page }: LoadedWithdrawalProps) {
   const model = useWithdrawal(entry, data);
   const isEmpty = model.needsPayee && model.payees.length === 0;
+  // Who comes back from betting must not be refused for what was missing before.
+  const lacksTurnover = isBelow(0, model.missingTurnover);
   return (
     <PageView
       title={titleOf(entry)}
-      pageLoadingState={strictState(page, isEmpty)}
+      pageLoadingState={strictState(page, isEmpty || lacksTurnover)}
       reloadHandle={page.retry}
     >
       {isEmpty ? <NoPayee kind={model.kind} /> : <WithdrawalForm model={model} />}
