@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import { Captchas } from "../server/captcha/captchas";
 import { type PuzzleType, puzzles } from "../server/captcha/puzzles";
 import { captchaPage } from "../src/account/captcha/captchaPages";
@@ -31,6 +31,8 @@ async function open(page: Page, origin: string) {
   );
   await page.goto("/captcha-page");
 }
+
+type Box = NonNullable<Awaited<ReturnType<Locator["boundingBox"]>>>;
 
 /** Does what a member would; `error` is how far beside the right place, in pixels. */
 async function answer(page: Page, type: PuzzleType, solution: Solution | undefined, error = 0) {
@@ -83,6 +85,29 @@ for (const type of solvable) {
     ]);
   });
 }
+
+test("a web view that knows touches alone can slide, too", async ({ page, practice, server }) => {
+  await page.addInitScript(() => Reflect.deleteProperty(window, "PointerEvent"));
+  await server.control({ captchaType: "SLIDER" });
+  await open(page, server.origin);
+  await expect(page.locator(".picture")).toBeVisible();
+  const solution = practice.world.part(Captchas).latest;
+  if (!solution || !("from" in solution)) throw new Error("No slider");
+
+  await page.locator(".button").click({ trial: true });
+  const { x, y, width, height } = (await page.locator(".button").boundingBox()) as Box;
+  const thumb = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", moved?: number) =>
+    thumb.send("Input.dispatchTouchEvent", {
+      type,
+      touchPoints: moved === undefined ? [] : [{ x: x + width / 2 + moved, y: y + height / 2 }],
+    });
+  const distance = ((solution.from + solution.to) / 2) * 300;
+  await touch("touchStart", 0);
+  for (const part of [0.3, 0.7, 1]) await touch("touchMove", distance * part);
+  await touch("touchEnd");
+  await expect(page.locator(".result")).toHaveText(/^验证成功/);
+});
 
 test("a captcha that is switched off says so, and can be closed", async ({ page, server }) => {
   await server.control({ captchaType: "DISABLED" });

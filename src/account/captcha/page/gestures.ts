@@ -1,5 +1,39 @@
 import type { Gesture, TrackPoint } from "./types";
 
+interface Finger {
+  id: number;
+  isFirst: boolean;
+  clientX: number;
+  clientY: number;
+}
+
+/** What fingers do on an element. Web views older than Android 7.1 know touches, but no pointers. */
+function listen(
+  element: HTMLElement,
+  hear: Record<"down" | "move" | "up" | "cancel", (finger: Finger) => void>,
+): void {
+  const follow = (kind: string, tell: (finger: Finger) => void) => {
+    if (window.PointerEvent) {
+      element.addEventListener(`pointer${kind}`, (event) => {
+        const { pointerId: id, isPrimary: isFirst, clientX, clientY } = event as PointerEvent;
+        tell({ id, isFirst, clientX, clientY });
+      });
+      return;
+    }
+    const names: Record<string, string> = { down: "start", up: "end" };
+    element.addEventListener(`touch${names[kind] || kind}`, (event) => {
+      for (const touch of Array.from((event as TouchEvent).changedTouches)) {
+        const { identifier: id, clientX, clientY } = touch;
+        tell({ id, isFirst: id === 0, clientX, clientY });
+      }
+    });
+  };
+  follow("down", hear.down);
+  follow("move", hear.move);
+  follow("up", hear.up);
+  follow("cancel", hear.cancel);
+}
+
 /** A button that the member drags to the right. */
 export function followSlider(
   button: HTMLElement,
@@ -14,44 +48,46 @@ export function followSlider(
   let holding: number | undefined;
   let ended = false;
 
-  const note = (event: PointerEvent, kind: TrackPoint["kind"]) => {
+  const note = ({ clientX, clientY }: Finger, kind: TrackPoint["kind"]) => {
     points.push({
-      x: Math.round(event.clientX),
-      y: Math.round(event.clientY),
+      x: Math.round(clientX),
+      y: Math.round(clientY),
       time: Date.now() - pressedAt,
       kind,
     });
     const start = points[0] as TrackPoint;
-    onMove(Math.max(0, Math.min(travel, Math.round(event.clientX) - start.x)));
+    onMove(Math.max(0, Math.min(travel, Math.round(clientX) - start.x)));
   };
 
-  button.addEventListener("pointerdown", (event) => {
-    if (ended || holding !== undefined) return;
-    holding = event.pointerId;
-    // Further moves arrive here even when the thumb leaves the button.
-    button.setPointerCapture(event.pointerId);
-    const place = button.getBoundingClientRect();
-    left = place.left;
-    top = place.top;
-    pressedAt = Date.now();
-    points = [];
-    note(event, "press");
-  });
-  button.addEventListener("pointermove", (event) => {
-    if (event.pointerId === holding) note(event, "move");
-  });
-  button.addEventListener("pointerup", (event) => {
-    if (event.pointerId !== holding) return;
-    note(event, "release");
-    holding = undefined;
-    ended = true;
-    onRelease({ pressedAt, releasedAt: Date.now(), left, top, points });
-  });
-  // A call or a gesture of the phone took the thumb away: that is no answer.
-  button.addEventListener("pointercancel", (event) => {
-    if (event.pointerId !== holding) return;
-    holding = undefined;
-    onMove(0);
+  listen(button, {
+    down(finger) {
+      if (ended || holding !== undefined) return;
+      holding = finger.id;
+      // Further moves arrive here even when the thumb leaves the button. Touches do so by themselves.
+      if (window.PointerEvent) button.setPointerCapture(finger.id);
+      const place = button.getBoundingClientRect();
+      left = place.left;
+      top = place.top;
+      pressedAt = Date.now();
+      points = [];
+      note(finger, "press");
+    },
+    move(finger) {
+      if (finger.id === holding) note(finger, "move");
+    },
+    up(finger) {
+      if (finger.id !== holding) return;
+      note(finger, "release");
+      holding = undefined;
+      ended = true;
+      onRelease({ pressedAt, releasedAt: Date.now(), left, top, points });
+    },
+    // A call or a gesture of the phone took the thumb away: that is no answer.
+    cancel({ id }) {
+      if (id !== holding) return;
+      holding = undefined;
+      onMove(0);
+    },
   });
 }
 
@@ -65,22 +101,27 @@ export function followTaps(
   let taps = 0;
   let ended = false;
 
-  const note = (event: PointerEvent, kind: TrackPoint["kind"]) => {
+  const note = ({ clientX, clientY }: Finger, kind: TrackPoint["kind"]) => {
     const place = picture.getBoundingClientRect();
-    const x = Math.round(event.clientX - place.left);
-    const y = Math.round(event.clientY - place.top);
+    const x = Math.round(clientX - place.left);
+    const y = Math.round(clientY - place.top);
     points.push({ x, y, time: Date.now() - pressedAt, kind });
     return { x, y };
   };
-  picture.addEventListener("pointerdown", (event) => {
-    if (ended || !event.isPrimary) return;
-    if (taps === 0) pressedAt = Date.now();
-    taps += 1;
-    const { x, y } = note(event, "tap");
-    onTap(x, y, taps);
-  });
-  picture.addEventListener("pointermove", (event) => {
-    if (!ended && taps > 0) note(event, "move");
+  const ignore = () => undefined;
+  listen(picture, {
+    down(finger) {
+      if (ended || !finger.isFirst) return;
+      if (taps === 0) pressedAt = Date.now();
+      taps += 1;
+      const { x, y } = note(finger, "tap");
+      onTap(x, y, taps);
+    },
+    move(finger) {
+      if (!ended && taps > 0) note(finger, "move");
+    },
+    up: ignore,
+    cancel: ignore,
   });
 
   const end = () => {
