@@ -11,7 +11,7 @@ const menu = sideMenu({
 
 test.beforeEach(async ({ page, server }) => {
   // Just after a draw, so that none falls between two pages.
-  await server.control({ config: menu, clockShift: 2_000 - (Date.now() % 60_000) });
+  await server.control({ config: menu, clockShift: 6_000 - (Date.now() % 60_000) });
   await openHome(page);
   await openFromSideMenu(page, "快三历史");
   await expect(page.getByTestId("record")).toHaveCount(20);
