@@ -23,7 +23,7 @@ interface ClosableFloatProps {
 const gap = Screen.width(8);
 const closeSide = Screen.width(40);
 /** What the button takes under the picture. */
-export const closeSpace = gap + closeSide;
+const closeSpace = gap + closeSide;
 
 /**
  * A picture over a home: to tap, to drag, and to send away with the button under it. Closed, it stays
