@@ -6,13 +6,12 @@ const periods = (from: number, count = 12) =>
 
 async function openSheet({ cost = 2, count = 12 } = {}) {
   const ask = vi.fn(async () => periods(100, count));
-  const toast = vi.fn();
-  const sheet = createChaseSheet({ ask, cost, toast });
+  const sheet = createChaseSheet({ ask, cost });
   await sheet.load();
   const multiples = () => sheet.state.get().plan.map(({ chaseMultiplier }) => chaseMultiplier);
   const numbers = () => sheet.state.get().plan.map(({ periodsNumber }) => periodsNumber);
   const marked = () => sheet.state.get().plan.findIndex(({ first }) => first);
-  return { sheet, ask, toast, multiples, numbers, marked };
+  return { sheet, ask, multiples, numbers, marked };
 }
 
 it.each([
@@ -67,7 +66,7 @@ it("the start keeps its period until that has closed, and the chase its length",
 });
 
 it("periods that don't load leave the plan and stay due; an older answer changes nothing", async () => {
-  const { sheet, ask, numbers, toast } = await openSheet({ count: 2 });
+  const { sheet, ask, numbers } = await openSheet({ count: 2 });
   ask.mockRejectedValueOnce(new Error("lost"));
   await sheet.load();
   expect(sheet.state.get()).toMatchObject({ isStale: true, isLoading: false });
@@ -86,8 +85,26 @@ it("periods that don't load leave the plan and stay due; an older answer changes
   answer(periods(101, 2));
   await older;
   expect(numbers()).toEqual(["102", "103"]);
+});
 
+it("an emptied start multiple counts as 1 at once", async () => {
+  const { sheet, multiples } = await openSheet({ count: 3 });
+  sheet.change({ multiple: "5", factor: "2" });
   sheet.change({ multiple: "" });
-  expect(toast).toHaveBeenCalledWith("追号倍数不能为空");
-  expect(numbers()).toEqual(["102", "103"]);
+  expect(multiples()).toEqual([1, 2, 4]);
+});
+
+it("a multiple set by hand stays at its place when a period closes, and goes with the plan", async () => {
+  const { sheet, ask, multiples } = await openSheet({ count: 4 });
+  sheet.change({ count: "4", factor: "2" });
+  sheet.changeRow(3, "1");
+  sheet.changeRow(1, "");
+  ask.mockResolvedValue(periods(101, 4));
+  await sheet.load();
+  expect(multiples()).toEqual([1, "", 4, "1"]);
+  sheet.startWith("101");
+  expect(multiples()).toEqual([1, 2, 4, 8]);
+  sheet.changeRow(3, "1");
+  sheet.change({ factor: "3" });
+  expect(multiples()).toEqual([1, 3, 9, 27]);
 });

@@ -26,7 +26,10 @@ export interface ChaseSheetState extends ChaseFields {
 
 export interface ChaseSheet {
   state: LiveState<ChaseSheetState>;
-  /** Asks for the periods on offer. The plan is then made anew; what fails leaves it as it was. */
+  /**
+   * Asks for the periods on offer. The plan is then made anew, and keeps the multiples set by hand;
+   * what fails leaves it as it was.
+   */
   load: () => Promise<void>;
   change: (fields: Partial<ChaseFields>) => void;
   /** Begins with this period, and takes in all that are now on offer after it. */
@@ -39,7 +42,6 @@ interface ChaseSheetParts {
   ask: () => Promise<readonly Period[]>;
   /** What the first bet costs: no period may stake more than the server can count. */
   cost: number;
-  toast: (message: string) => void;
 }
 
 /** The periods from the chosen one on. Once that has closed, the first on offer takes over. */
@@ -56,7 +58,7 @@ export const shownCount = (state: Pick<ChaseSheetState, "periods" | "start" | "c
   state.count ?? String(periodsAhead(state).length);
 
 /** The state of a chase that is planned on one sheet: whatever changes, the plan follows at once. */
-export function createChaseSheet({ ask, cost, toast }: ChaseSheetParts): ChaseSheet {
+export function createChaseSheet({ ask, cost }: ChaseSheetParts): ChaseSheet {
   const state = liveState<ChaseSheetState>({
     periods: [],
     multiple: "1",
@@ -68,23 +70,26 @@ export function createChaseSheet({ ask, cost, toast }: ChaseSheetParts): ChaseSh
     stopAfterWin: false,
   });
   let asked = 0;
+  /** Multiples that the member has set, by their place in the plan. They outlast its periods. */
+  const byHand = new Map<number, string>();
 
   function plan() {
     const held = state.get();
-    if (held.multiple === "") {
-      toast("追号倍数不能为空");
-      return;
-    }
     const rows = periodsAhead(held)
       .slice(0, Number(shownCount(held)))
       .map((period) => ({ ...period, checked: true, chaseMultiplier: 1 }));
     const { multiple, interval, factor } = held;
     const planned = planChase(rows, {
       periods: rows.length,
-      start: Number(multiple),
+      start: multiple || 1,
       growth: { interval, factor },
     });
-    state.set({ plan: capCosts(planned, cost) });
+    state.set({
+      plan: capCosts(planned, cost).map((row, place) => ({
+        ...row,
+        chaseMultiplier: byHand.get(place) ?? row.chaseMultiplier,
+      })),
+    });
   }
 
   return {
@@ -100,17 +105,21 @@ export function createChaseSheet({ ask, cost, toast }: ChaseSheetParts): ChaseSh
       plan();
     },
     change(fields) {
+      byHand.clear();
       state.set(fields);
       plan();
     },
     startWith(start) {
       const ahead = periodsAhead({ periods: state.get().periods, start });
+      byHand.clear();
       state.set({ start, count: String(ahead.length) });
       plan();
     },
-    changeRow: (place, chaseMultiplier) =>
+    changeRow(place, chaseMultiplier) {
+      byHand.set(place, chaseMultiplier);
       state.set({
         plan: state.get().plan.map((row, at) => (at === place ? { ...row, chaseMultiplier } : row)),
-      }),
+      });
+    },
   };
 }
