@@ -98,7 +98,10 @@ export function IdentityBox({ question, onClose, onSuccess }: IdentityBoxProps) 
               onPress={() => (isLast ? onSuccess(completeItems(steps, entries)) : go(1))}
             />
           </Animated.View>
-        ) : null}
+        ) : (
+          // The platform asks for something that it doesn't hold.
+          <Text style={[styles.text, styles.step]}>无法校验身份，请联系客服</Text>
+        )}
       </View>
     </View>
   );

@@ -44,6 +44,8 @@ it("fills the hidden characters from the left and leaves out what was not entere
 
 it.each([
   ["realname_buquan_item", "*小*", "王·", true],
+  ["realname_buquan_item", "王*", "䶮", true],
+  ["realname_buquan_item", "龙*", "𠮷", true],
   ["realname_buquan_item", "*小*", "王a", false],
   ["realname_buquan_item", "*小*", undefined, false],
   ["realname_buquan_item", "王小", undefined, true],

@@ -58,7 +58,8 @@ export function identitySteps(question: IdentityQuestion): IdentityStep[] {
   });
 }
 
-const nameCharacters = /^[\u4E00-\u9FA5\-_·.•]+$/;
+/** All Chinese characters, also those that few names have, and what stands between foreign ones. */
+const nameCharacters = /^[\u3007\u3400-\u9FFF\u{20000}-\u{3FFFF}\-_·.•]+$/u;
 
 /** Whether the step's entry may be confirmed; it is as long as what it fills, or absent. */
 export const isStepDone = ({ item, hidden }: IdentityStep, entry = ""): boolean =>

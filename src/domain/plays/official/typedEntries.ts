@@ -2,7 +2,7 @@ import { hasNumberPairs } from "./betText";
 import { findPlay } from "./tables";
 import type { PickConfig } from "./types";
 
-export const entrySeparators = /[,|，;\r\n ]/;
+export const entrySeparators = /[,|，、;；\r\n ]/;
 
 /** Finds a two-character number by its characters, without cutting it out of the text first. */
 const pairKey = (text: string, at: number) => text.charCodeAt(at) * 65536 + text.charCodeAt(at + 1);
