@@ -2,6 +2,7 @@ import { describe, expect, it } from "vitest";
 import { toChinesNum } from "./chinese";
 import { Color, color2rgb } from "./colour";
 import {
+  cleanAddress,
   hasTag,
   hidenWalletNumber,
   normalizeUrl,
@@ -52,6 +53,11 @@ it("hides the middle of a wallet address", () => {
   expect(hidenWalletNumber("123456789")).toBe("1234 **** **** 6789");
   expect(hidenWalletNumber("12345678")).toBe("12345678");
   expect(hidenWalletNumber(undefined)).toBe("");
+});
+
+it("an address holds only what is seen of it", () => {
+  expect(cleanAddress("\u200B ＴQn9Y\u200D2k\uFEFF\n")).toBe("TQn9Y2k");
+  expect(cleanAddress("a b")).toBe("a b");
 });
 
 it("shortens long period numbers only", () => {

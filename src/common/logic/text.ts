@@ -4,6 +4,16 @@ export function hidenWalletNumber(text?: string | number | null): string {
   return address.length > 8 ? `${address.slice(0, 4)} **** **** ${address.slice(-4)}` : address;
 }
 
+/**
+ * An address that money goes to or comes from, without what nobody sees in it: pasted ones bring
+ * letters of full width and characters of no width, and would name a wallet that doesn't exist.
+ */
+export const cleanAddress = (typed: string): string =>
+  typed
+    .normalize("NFKC")
+    .replace(/\p{DI}/gu, "")
+    .trim();
+
 /** Whether a text holds an HTML tag whose name begins with `tag`. */
 export function hasTag(text: string, tag: string): boolean {
   for (let open = text.indexOf("<"); open >= 0; open = text.indexOf("<", open + 1)) {

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { createDateTheme } from "@/common/logic/datePicker";
 import { isOn, same } from "@/common/logic/isOn";
+import { cleanAddress } from "@/common/logic/text";
 import { usePicker } from "@/common/overlay/Picker";
 import { RT } from "@/common/overlay/RT";
 import { useTradePassword } from "@/domain/money/useTradePassword";
@@ -52,7 +53,8 @@ const addressPlaceholder = (code: string | number): string => {
 export function WalletForm({ code }: { code: string | number }) {
   const close = useCloseScreen();
   const { realName, isFixed, setRealName } = useOwnerName();
-  const [receiveAddress, setAddress] = useState("");
+  const [address, setAddress] = useState("");
+  const receiveAddress = cleanAddress(address);
   const [receiveAddressQrcode, setPicture] = useState("");
   const { isUploadWxQr, isUploadZfbQr } = useConfig("pend_recharge_config");
 
@@ -86,7 +88,7 @@ export function WalletForm({ code }: { code: string | number }) {
             receiveAddress,
             tradePassword,
             walletType: walletType ?? "",
-            realName,
+            realName: realName.trim(),
             isDefault: 0,
             receiveAddressQrcode: receiveAddressQrcode || undefined,
             ...(isUsdt && { coinType: "USDT", protocolName }),
@@ -136,7 +138,7 @@ export function WalletForm({ code }: { code: string | number }) {
         testID="address"
         label={getWalletAddName(code) + (isMulti ? "：" : "")}
         placeholder={isMulti ? multiPlaceholder : addressPlaceholder(code)}
-        value={receiveAddress}
+        value={address}
         onChangeText={(text) => setAddress(text.trim())}
       />
       <TypedRow

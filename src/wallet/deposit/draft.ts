@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { cleanAddress } from "@/common/logic/text";
 import type { DueBankCard, PayChannel } from "@/net/catalogue";
 
 /** What a member tells about a deposit, beside its amount. */
@@ -73,7 +74,7 @@ export interface OnlineOrderTexts {
 
 /** What goes with this one order, or what is still missing. */
 export function onlineOrderTexts(
-  { bankCode, bankNumber, walletAddress, remark }: DepositDraft,
+  { bankCode, bankNumber, remark, ...draft }: DepositDraft,
   asks: OnlineQuestions,
 ): OnlineOrderTexts | { missing: string } {
   if (asks.bank) {
@@ -85,6 +86,7 @@ export function onlineOrderTexts(
     };
   }
   if (!asks.address) return { remarks: remark, payExtraParamVo: {} };
+  const walletAddress = cleanAddress(draft.walletAddress);
   if (!walletAddress) return { missing: "请输入充值钱包地址" };
   return { remarks: remark, payExtraParamVo: { recharge_address: walletAddress } };
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { cleanAddress } from "@/common/logic/text";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -95,13 +96,13 @@ export function CoinFields({
   const next = () => {
     if (!account) return RT.toast(chooseReceiver);
     if (!amount.isValid({ min: account.minAmount, max: account.maxAmount })) return;
-    const { coinAddress, remark } = form.draft;
+    const coinAddress = cleanAddress(form.draft.coinAddress);
     if (!coinAddress) return RT.toast(`请填写您的${coin}收款地址！`);
     NavigationUtil.goPage("PayVcWay", {
       amount: amount.value.amount,
       activeDueVcAccount: account,
       dueVcAccountAdrs: coinAddress,
-      dueVcAccountRemarks: remark,
+      dueVcAccountRemarks: form.draft.remark,
     });
   };
 
