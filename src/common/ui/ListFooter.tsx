@@ -17,7 +17,7 @@ interface ListFooterProps {
   loading1Text?: string;
   loading2Text?: string;
   loading3Text?: string;
-  /** For a text that invites to load more. */
+  /** Loads more. A list that has not grown does so by itself no second time. */
   onMore?: () => void;
   onReload?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -26,7 +26,7 @@ interface ListFooterProps {
 /** The end of a paged list. */
 export const ListFooter = ({
   statu = 0,
-  loading0Text = "",
+  loading0Text = "点击加载更多...",
   loading1Text = "加载中···",
   loading2Text = "没有更多的数据了",
   loading3Text = "加载失败，点击重试",

@@ -208,14 +208,14 @@ describe("reading a list page by page", () => {
     const looks = [];
     for (let page = 1; page <= 4; page += 1) {
       await last()?.answer({ list: items(page), totalPage: 9 });
-      looks.push([view().looksFurther, view().offersNext]);
+      looks.push([view().looksFurther, view().footer]);
       view().loadMore();
     }
     expect(looks).toEqual([
-      [true, false],
-      [true, false],
-      [false, true],
-      [false, true],
+      [true, 1],
+      [true, 1],
+      [false, 0],
+      [false, 0],
     ]);
   });
 

@@ -96,16 +96,15 @@ export function pagedListView<Item, Filter>(
   const pages = data?.pages ?? [];
   const lastShown = pages.findLastIndex((page) => page.list?.some(shows));
   const pagesInVain = pages.length - 1 - lastShown;
+  const looksFurther = !isFetching && !isError && hasNextPage && pagesInVain > 0 && pagesInVain < 3;
   return {
     items: joinPages(pages, keyOf).filter(shows),
     /** The newest page brought nothing to show, and there are more. */
-    looksFurther: !isFetching && !isError && hasNextPage && pagesInVain > 0 && pagesInVain < 3,
-    /** So many brought nothing that the member is to ask for the next. */
-    offersNext: pagesInVain >= 3,
+    looksFurther,
     /** The newest answer, for totals and sums that come with the list. */
     lastPage: pages.at(-1),
     pageState: pageState(progress),
-    footer: footerState({ ...progress, hasNextPage }),
+    footer: looksFurther ? 1 : footerState({ ...progress, hasNextPage }),
     /**
      * For the end of the list. Does nothing during the first load, while the next page is under way,
      * after a failure and at the end. A list tells its end only once for each height, and one that

@@ -12,7 +12,6 @@ interface PostListProps {
 
 /** The footers of every list of the forum. */
 export const forumFooter = {
-  more: "点击加载更多...",
   end: "没有更多数据了",
   failed: "加载失败 点击重试",
 };

@@ -80,7 +80,7 @@ export function PagedList<Item>({
         isEmpty ? null : (
           <ListFooter
             statu={list.footer}
-            loading0Text={footerTexts.more ?? (list.offersNext ? "点击加载更多..." : undefined)}
+            loading0Text={footerTexts.more}
             loading1Text={footerTexts.loading}
             loading2Text={footerTexts.end}
             loading3Text={footerTexts.failed}

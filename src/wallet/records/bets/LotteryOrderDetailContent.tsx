@@ -92,7 +92,7 @@ function BetOrder({ detail, orderDetailId, orderId, playwayId }: BetOrderProps) 
         ListFooterComponent={
           <>
             <View style={styles.end} />
-            <ListFooter statu={bets.footer} onReload={bets.retry} />
+            <ListFooter statu={bets.footer} onMore={bets.loadMore} onReload={bets.retry} />
           </>
         }
       />
