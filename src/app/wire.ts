@@ -10,7 +10,7 @@ import { resolveH5AppRoute } from "@/shell/h5Routes";
 import { openURLasync } from "@/shell/links";
 import { showLoginAlert } from "@/shell/loginAlert";
 import { showMessagePopup } from "@/shell/MessagePopup";
-import { isInFront, NavigationUtil, whenNavigationReady } from "@/shell/navigation";
+import { isInFront, isOpen, NavigationUtil, whenNavigationReady } from "@/shell/navigation";
 import { NetCheckPop } from "@/shell/netCheck/NetCheckPop";
 import { connectTabs } from "@/shell/tabs";
 import { dispatch, store } from "@/store";
@@ -37,6 +37,7 @@ connectClient({
   ipText: () => store.getState().App.ip,
   appIsReady: () => store.getState().App.appIsReady,
   isAtLogin: () => isInFront("Login"),
+  isRestricted: () => isOpen("W403"),
   alertsExpiredLogin: () =>
     configValue("off_line_config")?.is_error_alter === "y" &&
     !isOn(configValue("app_config").template?.isLoginFirst),

@@ -69,6 +69,7 @@ let token = "";
 let ready = true;
 let alerts = false;
 let atLogin = false;
+let restricted = false;
 const event = (name: string) => () => void phone.events.push(name);
 const parts: ClientParts = {
   getToken: () => token,
@@ -85,6 +86,7 @@ const parts: ClientParts = {
   ipText: () => "203.0.113.7",
   appIsReady: () => ready,
   isAtLogin: () => atLogin,
+  isRestricted: () => restricted,
   alertsExpiredLogin: () => alerts,
   goPage: (route, params) =>
     phone.events.push(`goPage ${route}${params ? ` ${JSON.stringify(params)}` : ""}`),
@@ -103,6 +105,7 @@ beforeEach(() => {
   ready = true;
   alerts = false;
   atLogin = false;
+  restricted = false;
 });
 
 const cleared = ["clearAll", "dropMask", "closeChatPopup", "hideAll"];
@@ -111,6 +114,7 @@ test.each<[string, object, string[], object?]>([
   ["40002", { code: 40002, msg: "稍后" }, ["toast 稍后"]],
   ["40002 asking for no toast", { code: "40002", msg: "不弹提示框", requestId: "1234567" }, []],
   ["8403", { code: 8403 }, [...cleared, "goPage W403"]],
+  ["8403 below its page", { code: 8403 }, ["clearAll"], { restricted: true }],
   ["8911", { code: 8911 }, [...cleared, 'goPage Maintenance {"data":{}}']],
   ["401", { code: "401" }, [...cleared, 'goPage Login {"goHome":true}']],
   ["401 with the alert", { code: 401 }, [...cleared, "loginAlert"], { alerts: true }],
@@ -123,8 +127,9 @@ test.each<[string, object, string[], object?]>([
   ["no message", { code: 500, msg: "" }, ["toast 500", "refreshIp"]],
   ["no code", {}, ["toast 服务器开小差了 203.0.113.7", "refreshIp"]],
 ])("reacts to %s", async (_name, body, events, options = {}) => {
-  const given = { self: false, ready: true, alerts: false, atLogin: false, ...options };
-  ({ ready, alerts, atLogin } = given);
+  const usual = { self: false, ready: true, alerts: false, atLogin: false, restricted: false };
+  const given = { ...usual, ...options };
+  ({ ready, alerts, atLogin, restricted } = given);
   answer = reply(body);
   const result = await post({}, "/corvil/api/v1/a/b", given.self);
   expect(phone.events).toEqual(events);

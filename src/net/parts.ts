@@ -12,6 +12,8 @@ export interface ClientParts {
   appIsReady(): boolean;
   /** Whether the login screen is in front. */
   isAtLogin(): boolean;
+  /** Whether the page for refused regions is open, in front or below others. */
+  isRestricted(): boolean;
   /** Whether an expired login is answered by the alert; otherwise by the login screen. */
   alertsExpiredLogin(): boolean;
   goPage(route: "W403" | "Maintenance" | "Login", params?: Record<string, unknown>): void;

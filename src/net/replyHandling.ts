@@ -107,6 +107,8 @@ export const handleReply = async <T>(
   }
   if (hasCode(reply, 8403)) {
     endLogin();
+    // Screens below that page go on asking. The member may be reading on, or with customer service.
+    if (parts().isRestricted()) return undefined;
     clearScreen();
     parts().goPage("W403");
     return undefined;

@@ -25,6 +25,10 @@ const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() 
 
 export const isInFront = (name: RouteName): boolean => rootState()?.routes.at(-1)?.name === name;
 
+/** In front or below other screens. */
+export const isOpen = (name: RouteName): boolean =>
+  rootState()?.routes.some((route) => route.name === name) ?? false;
+
 let waiting: (() => void)[] = [];
 
 /** Answers of the server may want a screen before the first one stands. */

@@ -81,6 +81,7 @@ export const startPlatform = (): void => {
     ipText: () => store.getState().App.ip,
     appIsReady: () => store.getState().App.appIsReady,
     isAtLogin: () => false,
+    isRestricted: () => false,
     alertsExpiredLogin: () => false,
     goPage: (route) => {
       opened.push(route);
