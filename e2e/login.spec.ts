@@ -7,7 +7,9 @@ test("a wrong password is refused, the right one opens the home", async ({ page,
   await expect(page.getByTestId("toast")).toContainText("账号或密码错误");
   await page.getByTestId("eye-password").click();
   await expect(page.getByTestId("login-password")).not.toHaveAttribute("type", "password");
-  await logIn(page, " demo 88", "demo1234");
+  await page.getByTestId("login-account").fill(" demo 88");
+  await page.getByTestId("login-password").fill("demo1234");
+  await page.getByTestId("login-password").press("Enter");
   await expectMember(page);
 });
 

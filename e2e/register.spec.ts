@@ -1,6 +1,6 @@
 import { Captchas } from "../server/captcha/captchas";
 import { expect, sentTo, test } from "./app";
-import { dragSlider } from "./dragSlider";
+import { dragSideways } from "./dragSideways";
 import { expectMember, openLogin, readCode } from "./entry";
 
 const column = (attributeValue: string, attributeName: string, isMust: 0 | 1, sortNum: number) => ({
@@ -35,8 +35,10 @@ test("asks for what the operator wants and logs the new member in", async ({ pag
     "请输入手机号(选填)",
   );
   await expect(page.getByTestId("field-promoteCode")).toHaveCount(0);
-  for (const [field, text] of Object.entries(account)) {
-    await page.getByTestId(`field-${field}`).fill(text);
+  await page.getByTestId("field-memberAccount").click();
+  for (const text of Object.values(account)) {
+    await page.keyboard.type(text);
+    await page.keyboard.press("Tab");
   }
   const submit = page.getByTestId("register-submit");
   await submit.click();
@@ -87,7 +89,7 @@ test("a slider takes the place of the picture", async ({ page, server, practice 
   await button.waitFor();
   const solution = practice.world.part(Captchas).latest;
   if (!solution || !("from" in solution)) throw new Error("No slider was made");
-  await dragSlider(page, button, ((solution.from + solution.to) / 2) * 300);
+  await dragSideways(page, button, ((solution.from + solution.to) / 2) * 300);
   await page.getByText("好的").click();
   await expectMember(page);
 });

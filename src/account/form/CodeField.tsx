@@ -11,6 +11,7 @@ interface CodeFieldProps {
   label?: string;
   value?: string;
   onChange: (text: string) => void;
+  onSubmit?: () => void;
   picture: PictureCaptcha;
 }
 

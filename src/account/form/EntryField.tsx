@@ -17,6 +17,8 @@ interface EntryFieldProps {
   placeholder?: string;
   onChange: (text: string) => void;
   onBlur?: () => void;
+  /** The keyboard's enter key. */
+  onSubmit?: () => void;
   /** Hidden until the member opens the eye beside it. */
   isSecret?: boolean;
   editable?: boolean;
@@ -27,10 +29,16 @@ interface EntryFieldProps {
   children?: ReactNode;
 }
 
-/** In a browser a press beside the field would take the focus, and the pressed button with it. */
+/**
+ * In a browser a press beside the field would take the focus, and the pressed button with it. Tab
+ * leads on to the next field.
+ */
 const keepFocus =
   Platform.OS === "web"
-    ? { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() }
+    ? {
+        focusable: false,
+        onMouseDown: (event: { preventDefault(): void }) => event.preventDefault(),
+      }
     : {};
 
 export function EntryField({
@@ -41,6 +49,7 @@ export function EntryField({
   placeholder = "",
   onChange,
   onBlur,
+  onSubmit,
   isSecret = false,
   editable = true,
   hint,
@@ -87,6 +96,7 @@ export function EntryField({
           autoComplete="off"
           importantForAutofill="no"
           textContentType="oneTimeCode"
+          onSubmitEditing={onSubmit}
           onFocus={() => setHasFocus(true)}
           onBlur={() => {
             setHasFocus(false);

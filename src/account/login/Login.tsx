@@ -74,12 +74,14 @@ export function Login({ route }: { route?: { params?: RouteParams["Login"] } }) 
           placeholder={skin.password}
           value={state.password}
           onChange={(password) => form.type({ password })}
+          onSubmit={asksForCode ? undefined : submit}
         />
         {asksForCode ? (
           <CodeField
             look={look.field}
             value={state.verifyCode}
             onChange={(verifyCode) => form.type({ verifyCode })}
+            onSubmit={submit}
             picture={form.picture}
           />
         ) : null}

@@ -7,7 +7,7 @@ import { hasCode, isSuccess } from "@/net/reply";
 import type { Answer } from "@/net/types";
 import { dispatch, store } from "@/store";
 import { getServiceConfig } from "@/store/app/operations";
-import { login } from "@/store/user/operations";
+import { asksForCaptcha, login } from "@/store/user/operations";
 import { loadRememberedAccount, rememberAccount } from "@/store/user/rememberedAccount";
 import {
   type CaptchaPopups,
@@ -19,13 +19,7 @@ import {
 import { pictureCaptcha } from "../form/pictureCaptcha";
 import { withoutBlanks } from "../form/typedText";
 import type { CompletedItems, IdentityQuestion } from "../identity/completion";
-import {
-  asksForCaptcha,
-  dueCaptcha,
-  type LoginFields,
-  type LoginState,
-  loginProblem,
-} from "./loginRules";
+import { dueCaptcha, type LoginFields, type LoginState, loginProblem } from "./loginRules";
 
 export interface LoginPopups extends CaptchaPopups {
   /** Resolves with nothing when the member closes it. */

@@ -1,4 +1,3 @@
-import { isOn } from "@/common/logic/isOn";
 import { regAccountLong, regAccountPwd, regAccountPwdString } from "@/common/logic/validationRules";
 import type { ServiceConfig } from "@/store/config/types";
 import { type CaptchaKind, captchaKind } from "../form/captchaKind";
@@ -38,9 +37,3 @@ export function loginProblem(
   if (captcha === "picture" && !verifyCode) return "请输入验证码";
   return undefined;
 }
-
-/** Whether the refusal asks for a captcha next time; nothing when it does not speak of it. */
-export const asksForCaptcha = (data: unknown): boolean | undefined =>
-  typeof data === "object" && data !== null && "is_need_captcha" in data
-    ? isOn(data.is_need_captcha)
-    : undefined;

@@ -236,6 +236,18 @@ describe("autoLogin", () => {
     expect(sentTo("memberuser/login")).toHaveLength(3);
   });
 
+  it.each([
+    ["a wrong password", 1, { code: 20101, data: { is_need_captcha: 0 } }],
+    ["a busy platform", 2, { code: 500, msg: "busy" }],
+  ])("refused for %s, two starts send %i logins", async (_, logins, refusal) => {
+    await storage.save({ key: "USERACCOUNT", data: account });
+    answer("wallet/getBalance", { code: 401 });
+    answer("memberuser/login", refusal);
+    await dispatch(autoLogin());
+    await dispatch(autoLogin());
+    expect(sentTo("memberuser/login")).toHaveLength(logins);
+  });
+
   it("resolves without a network", async () => {
     await expect(dispatch(autoLogin())).resolves.toBeUndefined();
   });

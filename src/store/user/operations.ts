@@ -1,3 +1,4 @@
+import { isOn } from "@/common/logic/isOn";
 import { ApicheckToken, ApiLogin, ApiLogout, type LoginParams } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
 import { hasCode, isSuccess } from "@/net/reply";
@@ -28,6 +29,12 @@ export const login =
     return answer;
   };
 
+/** Whether the refusal of a login asks for a captcha next time; nothing when it does not speak of it. */
+export const asksForCaptcha = (data: unknown): boolean | undefined =>
+  typeof data === "object" && data !== null && "is_need_captcha" in data
+    ? isOn(data.is_need_captcha)
+    : undefined;
+
 /** Ends everything that belongs to the member. */
 export const clearAll = (): AppThunk => (dispatch) => {
   dispatch(clearUser());
@@ -52,13 +59,21 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) 
 /**
  * At start: when the saved login has expired, logs in again with the remembered account. Resolves
  * with the login's answer, or with nothing when there was no need or no way. Never rejects.
+ *
+ * The password may have been changed on another phone. A platform that counts wrong ones would lock
+ * the account in the end: once it has refused this one, the member logs in by hand.
  */
-export const autoLogin = (): AppThunk<Promise<Answer>> => async () => {
+export const autoLogin = (): AppThunk<Promise<Answer>> => async (dispatch) => {
   if (await storage.load<boolean>({ key: "SKIPAUTOLOGIN" }).catch(() => false)) return undefined;
   try {
     if (!hasCode(await ApicheckToken(), 401)) return undefined;
     const account = await loadRememberedAccount();
-    return account?.password ? await ApiLogin({ ...account, self: true }) : undefined;
+    if (!account?.password) return undefined;
+    const answer = await ApiLogin({ ...account, self: true });
+    if (!isSuccess(answer) && asksForCaptcha(answer?.data) !== undefined) {
+      dispatch(setSkipAutoLogin(true));
+    }
+    return answer;
   } catch {
     return undefined;
   }
