@@ -31,9 +31,6 @@ export async function openNotices(occasion: NoticeOccasion): Promise<void> {
       import("./NoticePopup"),
     ]);
     if (!notices?.length) return;
-    if (noticeTrigger(occasion)?.updateInterval === 1) {
-      storage.save({ key: lastShown, data: Date.now() }).catch(() => undefined);
-    }
     if (popup !== undefined && isOverlayOpen(popup)) ROVirivir.hide(popup);
     const login = currentLogin();
     const close = () => ROVirivir.hide(popup);
@@ -44,6 +41,9 @@ export async function openNotices(occasion: NoticeOccasion): Promise<void> {
           <NoticePopup notices={notices} close={close} />
         </PopView>,
       );
+      if (noticeTrigger(occasion)?.updateInterval === 1) {
+        storage.save({ key: lastShown, data: Date.now() }).catch(() => undefined);
+      }
       return popup;
     });
   } catch {
