@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { type Control, expect, expectClearOfBar, sentTo, test } from "./app";
 import { openRoute, periodsBegun } from "./betRoute";
-import { dragSlider } from "./dragSlider";
+import { dragSideways } from "./dragSideways";
 
 const ssc = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
 
@@ -64,7 +64,7 @@ test("picks with an amount are chased; a reset leaves neither", async ({ page, s
   await page.getByTestId("confirm-bets").click();
   await page.getByTestId("unit-10").click();
   await page.getByTestId("multiple").fill("5");
-  await dragSlider(page, page.getByTestId("rebate"), -40);
+  await dragSideways(page, page.getByTestId("rebate"), -40);
   await expect(page.getByTestId("bet-settings")).not.toContainText("返水：0%");
   await page.getByTestId("bet-cancel").click();
   await expect(page.getByTestId("amount-unit")).toHaveText("角");

@@ -3,7 +3,7 @@ import { Captchas } from "../server/captcha/captchas";
 import { type PuzzleType, puzzles } from "../server/captcha/puzzles";
 import { captchaPage } from "../src/account/captcha/captchaPages";
 import { expect, test } from "./app";
-import { dragSlider } from "./dragSlider";
+import { dragSideways } from "./dragSideways";
 
 // The captcha's own page, as the app's web view shows it.
 
@@ -41,7 +41,7 @@ async function answer(page: Page, type: PuzzleType, solution: Solution | undefin
     const way = turning.includes(type) ? 242 : 300;
     const middle = ((solution.from + solution.to) / 2) * way;
     // A slider doesn't pass its far end.
-    return dragSlider(
+    return dragSideways(
       page,
       page.locator(".button"),
       middle > way / 2 ? middle - error : middle + error,
@@ -132,7 +132,7 @@ test("only the number 200 passes, and no answer changes nothing", async ({ page,
   ] as const) {
     await answerChecks({ code });
     await expect(current.locator(".picture")).toBeVisible();
-    await dragSlider(page, current.locator(".button"), 60);
+    await dragSideways(page, current.locator(".button"), 60);
     await expect(page.locator(".result.wrong")).toHaveText(text);
     await expect(page.locator(".result")).not.toHaveClass(/wrong/);
   }
@@ -140,7 +140,7 @@ test("only the number 200 passes, and no answer changes nothing", async ({ page,
   await answerChecks({ status: 502 });
   await expect(current.locator(".picture")).toBeVisible();
   const refused = page.waitForResponse("**/captcha/check");
-  await dragSlider(page, current.locator(".button"), 60);
+  await dragSideways(page, current.locator(".button"), 60);
   await refused;
   await expect(page.locator(".result")).not.toHaveClass(/wrong|right/);
 

@@ -2,7 +2,7 @@ import type { FrameLocator, Page } from "@playwright/test";
 import type { PracticeServer } from "../server";
 import { Captchas } from "../server/captcha/captchas";
 import { expect, openHome, test } from "./app";
-import { dragSlider } from "./dragSlider";
+import { dragSideways } from "./dragSideways";
 
 // The captcha popups over the login screen.
 
@@ -31,7 +31,7 @@ function distance({ world }: PracticeServer, width: number): number {
 
 async function solveHosted(page: Page, practice: PracticeServer, captcha: FrameLocator) {
   const { width } = (await captcha.locator(".service-picture").boundingBox()) ?? { width: 0 };
-  await dragSlider(page, captcha.locator(".service-button"), distance(practice, width));
+  await dragSideways(page, captcha.locator(".service-button"), distance(practice, width));
 }
 
 async function expectLoggedIn(page: Page, practice: PracticeServer) {
@@ -58,7 +58,7 @@ test("the platform's captcha: closed, nothing is sent; solved, the login goes on
 
   await page.getByTestId("login-submit").click();
   await captcha.locator(".picture").waitFor();
-  await dragSlider(page, captcha.locator(".button"), distance(practice, 300));
+  await dragSideways(page, captcha.locator(".button"), distance(practice, 300));
   await expectLoggedIn(page, practice);
 });
 
@@ -69,7 +69,7 @@ test("the outside captcha: refused, closed and solved, whatever its id", async (
 }) => {
   const parameters = { sys_captcha_type: "100", z_huakuai_captchaId: `a"b'</script>&c\\` };
   const captcha = await logIn(page, practice, parameters);
-  await dragSlider(page, captcha.locator(".service-button"), 5);
+  await dragSideways(page, captcha.locator(".service-button"), 5);
   await expect(captcha.locator(".service-slider")).toHaveText("验证失败，请重试");
   await captcha.locator(".service-close").click();
   await expect(page.getByTestId("captcha")).toHaveCount(0);

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { type Control, expect, expectClearOfBar, openLoggedIn, sentTo, test } from "./app";
 import { periodsBegun } from "./betRoute";
-import { dragSlider } from "./dragSlider";
+import { dragSideways } from "./dragSideways";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 const minute = 60_000;
@@ -59,7 +59,7 @@ test("two options at one amount; the rebate lowers their odds; official play and
   await expect(page.getByTestId("toast")).toContainText("请输入金额");
   await page.getByTestId("unit-amount").fill("25a");
 
-  await dragSlider(page, page.getByTestId("rebate"), -20);
+  await dragSideways(page, page.getByTestId("rebate"), -20);
   const taken = Number.parseFloat(await page.getByTestId("rebate-taken").innerText());
   expect(taken).toBeGreaterThan(0);
   await expect(big).toContainText(String(Number((1.96 - 0.02 * taken).toFixed(4))));

@@ -1,4 +1,5 @@
 import { expect, openHome, openLoggedIn, test } from "./app";
+import { dragSideways } from "./dragSideways";
 
 const notice = (id: number, title: string) => ({
   id,
@@ -16,7 +17,11 @@ test("notices open once, and stay away for as long as the operator wants", async
   await openHome(page);
   const popup = page.getByTestId("notice-popup");
   await expect(popup.getByTestId("notice")).toContainText("元旦放假");
-  await expect(popup.frameLocator("iframe").first().getByText("的内容")).toBeVisible();
+  // Also with a mouse, pressed on the text itself.
+  const text = popup.getByTestId("notice").frameLocator("iframe").getByText("的内容");
+  await dragSideways(page, text, -120);
+  await expect(popup.getByTestId("notice")).toContainText("系统升级");
+  await expect(text).toBeInViewport({ ratio: 1 });
   await page.getByTestId("close-notices").click();
   await expect(popup).toHaveCount(0);
 

@@ -3,6 +3,7 @@
 import "expo";
 // Before anything reads the window's size.
 import "@/platform/phoneFrame";
+import "@/platform/mouseDrag";
 import { AppRegistry, LogBox, Platform } from "react-native";
 import identity from "../../app.json";
 import { AppRoot } from "./AppRoot";

@@ -113,7 +113,10 @@ export function Carousel<Item>({
         {slides.map((item, slide) => {
           const place = loops ? slide - 1 : slide;
           return (
-            <View key={place} style={{ width: page, paddingHorizontal: (page - width) / 2 }}>
+            <View
+              key={place}
+              style={{ width: page, height: "100%", paddingHorizontal: (page - width) / 2 }}
+            >
               {renderItem(item, place)}
             </View>
           );

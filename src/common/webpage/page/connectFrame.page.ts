@@ -1,3 +1,4 @@
+import type { FrameMouse } from "@/platform/mouseDrag";
 import type { FrameOrder } from "../pageMessages";
 
 const isOrder = (data: unknown): data is FrameOrder =>
@@ -16,6 +17,29 @@ export function connectFrame(): void {
     document.documentElement.appendChild(script);
     script.remove();
   });
+
+  // Dragging with a mouse moves what lies sideways around the frame, and follows no link.
+  let pressedAt = 0;
+  const tellMouse = (mouse: FrameMouse["mouse"], { screenX: x }: MouseEvent) =>
+    parent.postMessage({ mouse, x } satisfies FrameMouse, "*");
+  window.addEventListener("mousedown", (event) => {
+    pressedAt = event.screenX;
+    if (event.button === 0) tellMouse("press", event);
+  });
+  window.addEventListener("mousemove", (event) => event.buttons && tellMouse("move", event));
+  window.addEventListener("mouseup", (event) => tellMouse("letGo", event));
+  window.addEventListener("dragstart", (event) => event.preventDefault());
+  window.addEventListener(
+    "click",
+    (event) => {
+      // The enter key clicks without a place.
+      const isDrag = event.detail > 0 && Math.abs(event.screenX - pressedAt) >= 6;
+      if (!isDrag || !(event.target instanceof Element && event.target.closest("a"))) return;
+      event.preventDefault();
+      event.stopPropagation();
+    },
+    true,
+  );
 
   // A page given as text has the address of the app around it, so the browser would load the app
   // into the frame for a link to a place within the page.

@@ -1,11 +1,11 @@
 import type { Locator, Page } from "@playwright/test";
 
-/** Drags a slider's button to the right, as a thumb would: in steps, and not quite level. */
-export async function dragSlider(page: Page, button: Locator, distance: number) {
+/** Drags a slider's button to the right, or a page away, as people do: in steps, and not quite level. */
+export async function dragSideways(page: Page, dragged: Locator, distance: number) {
   // Whatever covers the page while it loads has to be gone.
-  await button.click({ trial: true });
-  const place = await button.boundingBox();
-  if (!place) throw new Error("No slider");
+  await dragged.click({ trial: true });
+  const place = await dragged.boundingBox();
+  if (!place) throw new Error("Nothing to drag");
   const [x, y] = [place.x + place.width / 2, place.y + place.height / 2];
   await page.mouse.move(x, y);
   await page.mouse.down();

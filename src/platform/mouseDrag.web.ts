@@ -1,0 +1,90 @@
+import type { FrameMouse } from "./mouseDrag";
+
+// A mouse has no swipe: dragging with it moves what a finger would move sideways.
+
+interface Drag {
+  box: HTMLElement;
+  /** It stops at whole pages. */
+  isPaged: boolean;
+  /** Where the mouse was pressed, and where it is. */
+  from: number;
+  x: number;
+}
+
+let drag: Drag | undefined;
+let hasMoved = false;
+
+/** What lies sideways under the pointer, unless something in between takes the drag for itself. */
+function press(target: Element | undefined, x: number) {
+  drag = undefined;
+  hasMoved = false;
+  if (!target || target.closest("input, textarea")) return;
+  for (let box: Element | null = target; box instanceof HTMLElement; box = box.parentElement) {
+    const { overflowX, touchAction, scrollSnapType } = getComputedStyle(box);
+    if (touchAction === "none" || touchAction === "pan-y") return;
+    if (overflowX === "auto" && box.scrollWidth > box.clientWidth) {
+      drag = { box, isPaged: scrollSnapType !== "none", from: x, x };
+      return;
+    }
+  }
+}
+
+function move(x: number) {
+  if (!drag || (!hasMoved && Math.abs(x - drag.from) < 6)) return;
+  hasMoved = true;
+  // It would jump back to its page at every step.
+  drag.box.style.scrollSnapType = "none";
+  drag.box.scrollLeft += drag.x - x;
+  drag.x = x;
+}
+
+function letGo() {
+  if (drag && hasMoved && drag.isPaged) {
+    const { box, from, x } = drag;
+    // A sixth of a page turns it.
+    const pages = box.scrollLeft / box.clientWidth;
+    const target = Math.round(pages + Math.sign(from - x) / 3);
+    box.scrollBy({ left: (target - pages) * box.clientWidth, behavior: "smooth" });
+  }
+  if (drag) drag.box.style.scrollSnapType = "";
+  drag = undefined;
+}
+
+window.addEventListener(
+  "mousedown",
+  ({ button, target, screenX }) =>
+    press(button === 0 && target instanceof Element ? target : undefined, screenX),
+  true,
+);
+window.addEventListener("mousemove", ({ buttons, screenX }) => {
+  if (buttons) move(screenX);
+  // The button was let go outside the window.
+  else letGo();
+});
+window.addEventListener("mouseup", letGo);
+window.addEventListener("message", ({ source, data }: MessageEvent<FrameMouse | null>) => {
+  if (data?.mouse === "press") {
+    const frames = Array.from(document.querySelectorAll("iframe"));
+    press(
+      frames.find(({ contentWindow }) => contentWindow === source),
+      data.x,
+    );
+  } else if (data?.mouse === "move") move(data.x);
+  else if (data?.mouse === "letGo") letGo();
+});
+
+// It ends the drag, and presses nothing.
+window.addEventListener(
+  "click",
+  (event) => {
+    if (hasMoved) event.stopPropagation();
+    hasMoved = false;
+  },
+  true,
+);
+// The browser would drag the picture itself, or mark the text.
+for (const own of ["dragstart", "selectstart"]) {
+  window.addEventListener(own, (event) => {
+    if (drag) event.preventDefault();
+  });
+}
