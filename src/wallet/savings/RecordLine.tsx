@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { ungrouped } from "@/common/logic/money";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -10,7 +11,7 @@ export const green = "#2ead65";
 
 /** Money that has come in, where the record tells how much. */
 export const gained = (money: string | number): string =>
-  Number.isNaN(Number(money)) ? String(money) : `+${money}`;
+  Number.isNaN(Number(ungrouped(String(money)))) ? String(money) : `+${money}`;
 
 interface RecordLineProps {
   icon: string;

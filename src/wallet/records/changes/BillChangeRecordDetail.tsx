@@ -1,3 +1,4 @@
+import { amountNumber } from "@/common/logic/money";
 import { HintTextBlock } from "@/common/ui/HintTextBlock";
 import { usePage } from "@/common/ui/usePage";
 import { ApigetAccountDetail, ApigetAccountType } from "@/net/catalogue";
@@ -44,7 +45,7 @@ export function BillChangeRecordDetail({ route }: ScreenProps<"BillChangeRecordD
               { label: "订单号", value: change.changeOrderNo, copies: true },
               { label: "类型", value: change.name },
               {
-                label: Number(amount) > 0 ? "收入" : "支出",
+                label: amountNumber(amount) > 0 ? "收入" : "支出",
                 value: `${String(amount).replace(/^-(?=.)/, "")}${amountUnit.name}`,
                 colour: signColour(amount),
               },
