@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from "@playwright/test";
+import { test as base, expect, type Locator, type Page } from "@playwright/test";
 import { startServer } from "../server/index";
 
 type PracticeServer = Awaited<ReturnType<typeof startServer>>;
@@ -111,6 +111,14 @@ export const toNoon = () => {
   const hour = 3600_000;
   return 12 * hour - ((Date.now() + 8 * hour) % (24 * hour));
 };
+
+/** Types as a member does: what has no focus after the click gets nothing. */
+export async function typeInto(field: Locator, text: string) {
+  const { keyboard } = field.page();
+  await field.click();
+  await keyboard.press("ControlOrMeta+A");
+  await keyboard.type(text);
+}
 
 interface Sent {
   path: string;

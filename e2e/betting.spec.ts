@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { type Control, expect, leaveAndReturn, openLoggedIn, sentTo, test } from "./app";
+import { type Control, expect, leaveAndReturn, openLoggedIn, sentTo, test, typeInto } from "./app";
 import { openRoute, periodsBegun } from "./betRoute";
 
 const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
@@ -200,6 +200,8 @@ test("a quick bet from the long-dragon list", async ({ page, server }) => {
   await popup.getByTestId("bet-order").click();
   await expect(popup.getByTestId("unit-amount")).toBeFocused();
   await popup.getByTestId("amount-50").click();
+  await typeInto(popup.getByTestId("unit-amount"), "25");
+  await typeInto(popup.getByTestId("multiple"), "2");
   await expect(popup.getByTestId("total-amount")).toContainText("50元");
   await popup.getByTestId("bet-order").dblclick();
   await expect(page.getByTestId("toast")).toContainText("购买成功");

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { Forum } from "../server/world/forum";
 import type { Member } from "../server/world/members";
-import { expect, openLoggedIn, sentTo, test } from "./app";
+import { expect, openLoggedIn, sentTo, test, typeInto } from "./app";
 import { logIn } from "./entry";
 
 const openCentre = async (page: Page, account?: string) => {
@@ -134,8 +134,8 @@ test("feedback that is sent with two taps arrives once, and an answer can be fol
   await page.getByTestId("write-feedback").click();
   await page.getByTestId("feedback-type").click();
   await page.getByTestId("type-2").click();
-  await page.getByTestId("feedback-title").fill("提款问题");
-  await page.getByTestId("feedback-content").fill("提款一直没有到账");
+  await typeInto(page.getByTestId("feedback-title"), "提款问题");
+  await typeInto(page.getByTestId("feedback-content"), "提款一直没有到账");
   await page.getByTestId("send-feedback").dblclick();
   const threads = page.getByTestId("feedback");
   await expect(threads).toHaveCount(1);

@@ -1,6 +1,6 @@
 import type { Locator, Page } from "@playwright/test";
 import { platforms } from "../server/world/platforms";
-import { expect, openHome, openLoggedIn, sentTo, test } from "./app";
+import { expect, openHome, openLoggedIn, sentTo, test, typeInto } from "./app";
 
 /** From a tile of the home to the slots of a platform. */
 async function openSlots(page: Page, platformCode: string) {
@@ -70,7 +70,7 @@ test("money goes in, a round is won, and both books say so", async ({ page, serv
   await expect(page.getByTestId("central-balance")).toContainText("8888.66");
   await page.getByTestId("console-confirm").click();
   await expect(page.getByTestId("console-note")).toHaveText("请输入金额");
-  await page.getByTestId("console-amount").fill("150");
+  await typeInto(page.getByTestId("console-amount"), "150");
   await page.getByTestId("console-confirm").click();
   await expect(page.getByTestId("console-note")).toHaveText("转账成功");
   await expect(page.getByTestId("central-balance")).toContainText("8738.66");

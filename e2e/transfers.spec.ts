@@ -1,4 +1,4 @@
-import { expect, openLoggedIn, sentTo, test } from "./app";
+import { expect, openLoggedIn, sentTo, test, typeInto } from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 import { confirmWith } from "./tradePassword";
 
@@ -23,6 +23,29 @@ test("money sent to another member arrives once", async ({ page, server, practic
   await expect(page.getByTestId("receiver")).toHaveValue("");
   expect(practice.world.members.find("river21")?.cents).toBe(before + 8800);
   expect(await sentTo(server, "transfertoMember")).toHaveLength(1);
+});
+
+test("an amount is worth what has been typed, key by key", async ({ page, server }) => {
+  await server.control({ config: sideMenu(toMember) });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, toMember.label);
+  const amount = page.getByTestId("transfer-amount");
+  const send = async () => {
+    await typeInto(page.getByTestId("receiver"), "river21");
+    await page.getByTestId("transfer").click();
+    await confirmWith(page, "123456");
+    await expect(amount).toHaveValue("");
+  };
+  await typeInto(amount, "50.25");
+  await expect(amount).toHaveValue("50.");
+  await send();
+
+  await typeInto(amount, "1050");
+  for (const key of ["Home", "Delete", "2"]) await page.keyboard.press(key);
+  await expect(amount).toHaveValue("2050");
+  await send();
+  const sent = await sentTo(server, "transfertoMember");
+  expect(sent.map((transfer) => transfer.amount)).toEqual(["50", "2050"]);
 });
 
 test("what is typed while money is on its way stays for the next transfer", async ({

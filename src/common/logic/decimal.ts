@@ -61,6 +61,10 @@ export function cutDecimals(amount: Amount, decimals: number): string {
   return (cut.isZero() ? new Decimal(0) : cut).toFixed(decimals);
 }
 
+/** The whole units that can be moved of a balance: of one below 0 nothing. */
+export const movable = (balance: Amount): string =>
+  isBelow(balance, 0) ? "" : cutDecimals(balance, 0);
+
 /** Cuts toward zero, as a number. */
 export const toFixed2 = (amount: Amount, decimals = 2): number =>
   Number(cutDecimals(amount, decimals));

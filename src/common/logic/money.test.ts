@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { cleanMoney } from "./money";
+import { cleanMoney, typedMoney } from "./money";
 
 it.each([
   ["12.345", 2, "12.34"],
@@ -14,4 +14,12 @@ it.each([
   ["", 2, ""],
 ])("%j with %i decimals is typed as %j", (typed, decimals, amount) => {
   expect(cleanMoney(typed, decimals)).toBe(amount);
+});
+
+it.each([
+  ["50.25", 0, "50."],
+  ["050元", 0, "050"],
+  [".512", 2, ".51"],
+])("of %j a field with %i decimals shows %j", (typed, decimals, shown) => {
+  expect(typedMoney(typed, decimals)).toBe(shown);
 });

@@ -9,16 +9,21 @@ export const amountNumber = (amount: number | string | null | undefined): number
   Number(ungrouped(String(amount ?? 0))) || 0;
 
 /**
- * Cleans an amount that is being typed: digits, one point, and no more decimals than allowed.
- * It stays text, so that what was typed is what is sent.
+ * What a field keeps of an amount that is being typed: digits, one point, and no more decimals than
+ * allowed. Where there are to be none, the point stays: without it "50.25" would be 5025.
  */
-export function cleanMoney(typed: string, decimals = 2): string {
+export function typedMoney(typed: string, decimals = 2): string {
   const [whole = "", ...rest] = typed
     .normalize("NFKC")
     .replace(/。/g, ".")
     .replace(/[^\d.]/g, "")
     .split(".");
+  return rest.length === 0 ? whole : `${whole}.${rest.join("").slice(0, decimals)}`;
+}
+
+/** The amount that has been typed. It stays text, so that what was typed is what is sent. */
+export function cleanMoney(typed: string, decimals = 2): string {
+  const [whole = "", rest] = typedMoney(typed, decimals).split(".");
   const amount = whole.replace(/^0+(?=\d)/, "");
-  if (rest.length === 0 || decimals === 0) return amount;
-  return `${amount || "0"}.${rest.join("").slice(0, decimals)}`;
+  return rest === undefined || decimals === 0 ? amount : `${amount || "0"}.${rest}`;
 }

@@ -1,19 +1,37 @@
-import type { ComponentProps } from "react";
-import { cleanMoney } from "../logic/money";
+import { type ComponentProps, useState } from "react";
+import { plainNumber } from "../logic/decimal";
+import { cleanMoney, typedMoney } from "../logic/money";
 import { TextInput } from "./Text";
 
-/** A field for an amount of money. Its value is text throughout; see `common/logic/decimal`. */
-export const MoneyField = ({
+/** A field for an amount of money, or a multiple. Its value is text throughout. */
+export function MoneyField({
   decimals = 2,
+  value,
   onChangeText,
+  onBlur,
   ...rest
 }: ComponentProps<typeof TextInput> & {
   /** How many decimals may be typed; 0 for whole amounts. */
   decimals?: number;
-}) => (
-  <TextInput
-    keyboardType={decimals === 0 ? "number-pad" : "decimal-pad"}
-    {...rest}
-    onChangeText={(typed) => onChangeText?.(cleanMoney(typed, decimals))}
-  />
-);
+}) {
+  // "050" and "50." stay as they are typed, until the field is left: the cursor would jump to the
+  // end, and what is typed next land in the wrong place.
+  const [typed, setTyped] = useState<string>();
+  const isShown = typed !== undefined && plainNumber(typed) === plainNumber(value);
+  if (typed !== undefined && !isShown) setTyped(undefined);
+  return (
+    <TextInput
+      keyboardType={decimals === 0 ? "number-pad" : "decimal-pad"}
+      {...rest}
+      value={isShown ? typed : value}
+      onChangeText={(text) => {
+        setTyped(typedMoney(text, decimals));
+        onChangeText?.(cleanMoney(text, decimals));
+      }}
+      onBlur={(event) => {
+        setTyped(undefined);
+        onBlur?.(event);
+      }}
+    />
+  );
+}

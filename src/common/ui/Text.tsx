@@ -36,6 +36,14 @@ const drawable = (children: ReactNode): ReactNode => {
   return Array.isArray(children) ? children.map(drawable) : null;
 };
 
+/**
+ * In a browser a click into a field also presses what lies around it; on a phone it doesn't. That
+ * would take the focus away again, where a press beside the field closes the keyboard.
+ */
+const fieldClick = Platform.select({
+  web: { onClick: (event: { stopPropagation(): void }) => event.stopPropagation() } as object,
+});
+
 /** Text that ignores the phone's font-size setting. What is no text draws nothing. */
 export const Text = ({ style, children, ...rest }: ComponentProps<typeof PlainText>) => (
   <PlainText allowFontScaling={false} accessible={false} {...rest} style={[styles.text, style]}>
@@ -50,6 +58,7 @@ export const TextInput = ({
   <PlainTextInput
     allowFontScaling={false}
     placeholderTextColor="#999999"
+    {...fieldClick}
     {...rest}
     style={[styles.input, style]}
   />

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard, Platform, Pressable, StyleSheet, TouchableOpacity, View } from "react-native";
+import { isBelow } from "@/common/logic/decimal";
 import { secondTapOver } from "@/common/logic/timing";
 import { PopView } from "@/common/overlay/PopView";
 import { RT } from "@/common/overlay/RT";
@@ -187,7 +188,9 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
               testID="console-all"
               accessible={false}
               hitSlop={Screen.width(16)}
-              onPress={() => balance != null && setAmount(userBalanceCut(balance))}
+              onPress={() =>
+                balance != null && setAmount(isBelow(balance, 0) ? "" : userBalanceCut(balance))
+              }
             >
               <Text style={styles.all}>全部转入</Text>
             </TouchableOpacity>

@@ -3,8 +3,9 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { isTooMuch } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
 import { quietText } from "@/common/ui/colours";
+import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
-import { Text, TextInput } from "@/common/ui/Text";
+import { Text } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { ApirefreshServerTime } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
@@ -90,10 +91,10 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
         <Text style={styles.name}>{`${word}${amountWord}(${unit})`}</Text>
         <View style={styles.entry}>
           <Text style={styles.currency}>￥</Text>
-          <TextInput
+          <MoneyField
+            decimals={0}
             testID="amount"
             style={styles.field}
-            keyboardType="number-pad"
             maxLength={12}
             value={amount}
             onChangeText={(typed) => setAmount(typedAmount(typed))}

@@ -4,8 +4,8 @@ import { savingsRules } from "./savingsRules";
 import { typedAmount, wholeAmount } from "./transferAmount";
 
 it("takes whole amounts only", () => {
-  expect(["1a2", "0", "000", "12.5", ""].map(typedAmount)).toEqual(["12", "", "", "125", ""]);
-  expect(["10.9999", 12.99, 0.5, undefined].map(wholeAmount)).toEqual(["10", "12", "", ""]);
+  expect(["1a2", "0", "000", "12.5", ""].map(typedAmount)).toEqual(["12", "", "", "12", ""]);
+  expect(["10.9999", 12.99, 0.5, -5, undefined].map(wholeAmount)).toEqual(["10", "12", "", "", ""]);
 });
 
 it("tells the income rules in the operator's numbers", () => {

@@ -1,10 +1,11 @@
-import { type Amount, cutDecimals } from "@/common/logic/decimal";
+import { type Amount, movable } from "@/common/logic/decimal";
+import { cleanMoney } from "@/common/logic/money";
 
-/** Savings move in whole units: digits only, and nothing for 0. */
+/** Savings move in whole units, and 0 is no amount. */
 export function typedAmount(typed: string): string {
-  const digits = typed.replace(/\D/g, "");
-  return /[1-9]/.test(digits) ? digits : "";
+  const whole = cleanMoney(typed, 0);
+  return whole === "0" ? "" : whole;
 }
 
 /** All that can be moved of a balance. */
-export const wholeAmount = (balance: Amount): string => typedAmount(cutDecimals(balance, 0));
+export const wholeAmount = (balance: Amount): string => typedAmount(movable(balance));

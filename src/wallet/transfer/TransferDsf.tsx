@@ -6,8 +6,9 @@ import { useAskPanel } from "@/common/overlay/useAskPanel";
 import { quietText } from "@/common/ui/colours";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { Icon } from "@/common/ui/Icon";
+import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
-import { Text, TextInput } from "@/common/ui/Text";
+import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { PlatformLogo } from "@/domain/games/PlatformLogo";
@@ -158,11 +159,11 @@ function PlatformTransfer({
         </Text>
         <View style={styles.amountRow}>
           <Text style={styles.yuan}>￥</Text>
-          <TextInput
+          <MoneyField
+            decimals={0}
             testID="platform-amount"
             style={styles.amount}
             placeholder={`请输入${amountWord}`}
-            keyboardType="number-pad"
             autoCapitalize="none"
             autoCorrect={false}
             clearButtonMode="while-editing"

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { checkNumber } from "@/common/logic/decimal";
 import { Icon } from "@/common/ui/Icon";
+import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { refreshBalance } from "@/domain/money/sendMoney";
@@ -57,11 +58,11 @@ export function TransferToMember() {
         <Text style={styles.heading}>转账金额</Text>
         <View style={styles.amountRow}>
           <Text style={styles.yuan}>¥</Text>
-          <TextInput
+          <MoneyField
+            decimals={0}
             testID="transfer-amount"
             style={styles.amount}
             placeholder="输入转账金额"
-            keyboardType="number-pad"
             value={form.amount}
             onChangeText={(typed) => fill({ amount: checkNumber(typed) })}
           />

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { cutDecimals } from "@/common/logic/decimal";
+import { movable } from "@/common/logic/decimal";
 import { secondTapOver } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
 import { useBusyPress } from "@/common/ui/useBusyPress";
@@ -48,7 +48,7 @@ export function usePlatformTransfer(
     setAmount,
     setWhole: () => {
       const whole = direction === "transIn" ? balance : balanceThere;
-      if (whole != null) setAmount(cutDecimals(whole, 0));
+      if (whole != null) setAmount(movable(whole));
     },
     transfer,
     isTransferring,

@@ -4,8 +4,8 @@ import { StyleSheet, View } from "react-native";
 import { checkNumber } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
 import { HintTextBlock } from "@/common/ui/HintTextBlock";
+import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
-import { TextInput } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useIsInView } from "@/common/ui/useIsInView";
 import { usePage } from "@/common/ui/usePage";
@@ -86,10 +86,10 @@ export function IntegralExchange({ navigation }: ScreenProps<"IntegralExchange">
         />
         <ChoiceRow label="打码量倍数：" value={String(type?.damaMultiple ?? "")} />
         <FormRow label="兑换积分：">
-          <TextInput
+          <MoneyField
+            decimals={0}
             testID="exchange-points"
             style={styles.field}
-            keyboardType="number-pad"
             value={points}
             onChangeText={(typed) => setPoints(checkNumber(typed, "", 9999999))}
             placeholder={type && `${type.exchangeMin ?? 0}~${type.exchangeMax ?? 0}`}

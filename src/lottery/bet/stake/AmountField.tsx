@@ -1,25 +1,25 @@
 import type { ComponentProps } from "react";
 import { checkNumber } from "@/common/logic/decimal";
 import type { LiveState } from "@/common/logic/liveState";
-import { TextInput } from "@/common/ui/Text";
+import { MoneyField } from "@/common/ui/MoneyField";
 import { useLiveState } from "@/common/ui/useLiveState";
 import type { BetAmounts } from "@/domain/betting/playSelection";
 
-interface AmountInputProps extends Omit<ComponentProps<typeof TextInput>, "value"> {
+interface AmountInputProps extends Omit<ComponentProps<typeof MoneyField>, "value"> {
   amount: string | number;
   change: (amount: string) => void;
 }
 
 /**
  * An amount, typed: whole numbers, in the clothes that the caller gives. One that the operator starts
- * with may have decimals. They go as soon as it is changed: a 0 behind 1.5 doesn't make it 150.
+ * with may have decimals, which go as soon as it is changed.
  */
 export const AmountInput = ({ amount, change, ...field }: AmountInputProps) => (
-  <TextInput
-    keyboardType="number-pad"
+  <MoneyField
+    decimals={0}
     {...field}
     value={String(amount)}
-    onChangeText={(text) => change(checkNumber(text.replace(/\..*/, "")))}
+    onChangeText={(text) => change(checkNumber(text))}
   />
 );
 

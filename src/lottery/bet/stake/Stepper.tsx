@@ -1,8 +1,9 @@
 import type { Ref } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { checkNumber } from "@/common/logic/decimal";
+import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
-import { Text, TextInput, type TextInputHandle } from "@/common/ui/Text";
+import { Text, type TextInputHandle } from "@/common/ui/Text";
 
 interface StepperProps {
   value: string | number;
@@ -37,11 +38,11 @@ export function Stepper({
       <TouchableOpacity testID={`${testID}-`} style={styles.step} onPress={() => step(-1)}>
         <Text style={styles.stepText}>-</Text>
       </TouchableOpacity>
-      <TextInput
+      <MoneyField
+        decimals={0}
         ref={field}
         testID={testID}
         style={[styles.field, { width: Screen.width(width) }]}
-        keyboardType="number-pad"
         value={String(value)}
         onChangeText={(text) => change(checkNumber(text, "", most))}
         onBlur={() => {

@@ -6,8 +6,8 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
-import { TextInput } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import type { CreditOption, CreditPicker } from "@/domain/plays/credit/types";
 import { useTranslateText } from "@/store/config/read";
@@ -62,10 +62,10 @@ function OptionAmount({ slip, picker, option }: PricedOption) {
   const texts = useTranslateText();
   const amount = useLiveState(slip, (state) => pickOf(state, picker, option)?.unitAmount ?? "");
   return (
-    <TextInput
+    <MoneyField
+      decimals={0}
       testID="option-amount"
       style={[styles.amount, amount !== "" && { borderColor: slip.look.accent }]}
-      keyboardType="number-pad"
       placeholder={texts.amount.name}
       value={String(amount)}
       onChangeText={(text) => slip.take((state) => typeAmount(state, picker, option, text))}

@@ -1,7 +1,8 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-native";
 import { checkNumber } from "@/common/logic/decimal";
+import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
-import { Text, TextInput } from "@/common/ui/Text";
+import { Text } from "@/common/ui/Text";
 import { type ChaseLimits, highestMultiple } from "@/domain/betting/chasePlan";
 import { TickBox } from "@/shell/ui/TickBox";
 import { useConfig, useTranslateText } from "@/store/config/read";
@@ -27,10 +28,10 @@ export function ChaseForm({ controller, state, limits }: ChaseFormProps) {
   const { set } = controller.state;
 
   const field = (name: FieldName, most: number) => (
-    <TextInput
+    <MoneyField
+      decimals={0}
       testID={`chase-${name}`}
       style={styles.field}
-      keyboardType="number-pad"
       value={state[name]}
       onChangeText={(text) => set({ [name]: checkNumber(text, "", most) })}
       onBlur={() => {

@@ -14,8 +14,9 @@ import { PullPanel } from "@/common/overlay/PullPanel";
 import { RT } from "@/common/overlay/RT";
 import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
+import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
-import { Text, TextInput } from "@/common/ui/Text";
+import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { chasePeriods } from "@/domain/betting/chasePeriods";
 import { type ChaseRow, highestMultiple } from "@/domain/betting/chasePlan";
@@ -69,7 +70,6 @@ function ChasePlan({ core, records, close, onBooked }: ChasePlanProps) {
     return createChaseSheet({
       ask: () => chasePeriods(lotteryCode, num),
       cost: records[0]?.countAmount ?? 0,
-      toast: (message) => RT.toast(message),
     });
   });
   const state = useLiveState(sheet.state);
@@ -175,10 +175,10 @@ const PlanRow = ({ row, place, price, change }: PlanRowProps) => (
       <Text style={columns[0]}>{place + 1}</Text>
       <Text style={columns[1]}>{row.periodsNumber}</Text>
       <View style={columns[2]}>
-        <TextInput
+        <MoneyField
+          decimals={0}
           testID="row-multiple"
           style={styles.field}
-          keyboardType="number-pad"
           value={String(row.chaseMultiplier)}
           onChangeText={(text) => change(place, checkNumber(text, "", highestMultiple))}
         />

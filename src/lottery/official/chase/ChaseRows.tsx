@@ -1,7 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { accMul, checkNumber, toFixed2 } from "@/common/logic/decimal";
+import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
-import { Text, TextInput } from "@/common/ui/Text";
+import { Text } from "@/common/ui/Text";
 import { type ChaseRow, highestMultiple } from "@/domain/betting/chasePlan";
 import { TickBox } from "@/shell/ui/TickBox";
 import { useTranslateText } from "@/store/config/read";
@@ -65,10 +66,10 @@ export function ChaseListRow({ row, place, lowest, price, change }: ChaseListRow
           >
             <Text style={styles.stepText}>-</Text>
           </TouchableOpacity>
-          <TextInput
+          <MoneyField
+            decimals={0}
             testID="row-multiple"
             style={styles.field}
-            keyboardType="number-pad"
             maxLength={9}
             value={String(row.chaseMultiplier)}
             onChangeText={(text) => set(checkNumber(text, 0, highestMultiple))}

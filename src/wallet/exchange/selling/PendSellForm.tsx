@@ -1,11 +1,12 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { useAskPanel } from "@/common/overlay/useAskPanel";
 import { LoadingView } from "@/common/ui/LoadingView";
+import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
-import { Text, TextInput } from "@/common/ui/Text";
+import { Text } from "@/common/ui/Text";
 import { type PageProgress, strictState, usePage } from "@/common/ui/usePage";
+import { openWithTradePassword } from "@/domain/money/tradePassword";
 import { withdrawalCount } from "@/domain/payout/fee";
-import { NavigationUtil } from "@/shell/navigation";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { RetryView } from "@/shell/ui/RetryView";
 import { useTheme } from "@/store/config/theme";
@@ -39,7 +40,7 @@ function SellForm({ data, page }: SellFormProps) {
   const pickAccount = async (method: SellMethod) => {
     const picked = await ask<Picked>((answer) => <AccountPicker method={method} answer={answer} />);
     if (picked === "new") {
-      await NavigationUtil.goPage("Bankcard", { code: method.code, name: method.label });
+      await openWithTradePassword("Bankcard", { code: method.code, name: method.label });
     } else if (picked) selling.pick(method, picked.id);
   };
   const state = strictState(
@@ -115,9 +116,9 @@ function AmountBox({ selling }: { selling: Selling }) {
       <Text style={styles.label}>提现金额</Text>
       <View style={styles.amount}>
         <Text style={styles.yuan}>¥</Text>
-        <TextInput
+        <MoneyField
+          decimals={0}
           testID="amount"
-          keyboardType="number-pad"
           style={styles.field}
           value={amount}
           placeholder={`${limits.minMoney ?? ""} - ${limits.maxMoney ?? ""}`}

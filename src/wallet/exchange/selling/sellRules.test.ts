@@ -92,6 +92,7 @@ it("offers what balance and limit both allow", () => {
   expect(mostAmount("8888.66", { maxMoney: "5000.00" })).toBe("5000");
   expect(mostAmount("888.66", {})).toBe("888");
   expect(mostAmount("0.66", { maxMoney: 5000 })).toBe("");
+  expect(mostAmount("-50", {})).toBe("");
 });
 
 it.each([

@@ -1,4 +1,11 @@
-import { type Amount, cutDecimals, isBelow, roundDecimals, times } from "@/common/logic/decimal";
+import {
+  type Amount,
+  cutDecimals,
+  isBelow,
+  movable,
+  roundDecimals,
+  times,
+} from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
 import { amount as amountShape } from "@/common/logic/shape";
 import { drawAmount, francoDrawalCount } from "@/domain/payout/fee";
@@ -91,7 +98,7 @@ export function wholeAmount(typed: string, { maxMoney }: SellerConfig): string {
 
 /** The most that the balance allows at once, as text of a whole number. */
 export const mostAmount = (balance: Amount, limits: SellerConfig): string =>
-  wholeAmount(cutDecimals(balance, 0), limits);
+  wholeAmount(movable(balance), limits);
 
 export function sellFault(
   amount: string,

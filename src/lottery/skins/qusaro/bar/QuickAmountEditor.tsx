@@ -6,8 +6,9 @@ import { PanelHeader } from "@/common/overlay/PanelHeader";
 import { PullPanel } from "@/common/overlay/PullPanel";
 import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
+import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
-import { Text, TextInput } from "@/common/ui/Text";
+import { Text } from "@/common/ui/Text";
 import { LookButton } from "@/lottery/bet/core/LookButton";
 import type { SkinLook } from "../look";
 import type { QuickAmount } from "./useQuickAmounts";
@@ -53,10 +54,10 @@ export function QuickAmountEditor(props: QuickAmountEditorProps) {
           {edited.map((amount, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: an amount is known by its place
             <View key={place} style={styles.place}>
-              <TextInput
+              <MoneyField
+                decimals={0}
                 testID={`quick-amount-${place}`}
                 style={styles.field}
-                keyboardType="number-pad"
                 placeholder="请输入"
                 value={String(amount)}
                 onChangeText={(text) => change(place, checkNumber(text, "", highest))}

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { checkNumber } from "@/common/logic/decimal";
+import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
-import { Text, TextInput } from "@/common/ui/Text";
+import { Text } from "@/common/ui/Text";
 import { highestMultiple } from "@/domain/betting/chasePlan";
 import { TickBox } from "@/shell/ui/TickBox";
 import type { SkinLook } from "../look";
@@ -46,10 +47,10 @@ interface FieldProps {
 }
 
 const Field = ({ testID, value, most, change }: FieldProps) => (
-  <TextInput
+  <MoneyField
+    decimals={0}
     testID={testID}
     style={styles.field}
-    keyboardType="number-pad"
     selectTextOnFocus
     value={value}
     onChangeText={(text) => change(checkNumber(text, "", most))}
