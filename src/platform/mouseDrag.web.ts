@@ -77,7 +77,8 @@ window.addEventListener("message", ({ source, data }: MessageEvent<FrameMouse | 
 window.addEventListener(
   "click",
   (event) => {
-    if (hasMoved) event.stopPropagation();
+    // A click without a place comes from a key or from the app.
+    if (hasMoved && event.detail > 0) event.stopPropagation();
     hasMoved = false;
   },
   true,

@@ -32,7 +32,7 @@ export function connectFrame(): void {
   window.addEventListener(
     "click",
     (event) => {
-      // The enter key clicks without a place.
+      // A click without a place comes from a key.
       const isDrag = event.detail > 0 && Math.abs(event.screenX - pressedAt) >= 6;
       if (!isDrag || !(event.target instanceof Element && event.target.closest("a"))) return;
       event.preventDefault();
