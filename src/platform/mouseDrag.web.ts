@@ -19,10 +19,11 @@ function press(target: Element | undefined, x: number) {
   drag = undefined;
   hasMoved = false;
   if (!target || target.closest("input, textarea")) return;
-  for (let box: Element | null = target; box instanceof HTMLElement; box = box.parentElement) {
+  for (let box: Element | null = target; box; box = box.parentElement) {
     const { overflowX, touchAction, scrollSnapType } = getComputedStyle(box);
     if (touchAction === "none" || touchAction === "pan-y") return;
-    if (overflowX === "auto" && box.scrollWidth > box.clientWidth) {
+    const isSideways = overflowX === "auto" && box.scrollWidth > box.clientWidth;
+    if (isSideways && box instanceof HTMLElement) {
       drag = { box, isPaged: scrollSnapType !== "none", from: x, x };
       return;
     }
