@@ -98,10 +98,7 @@ export function IdentityBox({ question, onClose, onSuccess }: IdentityBoxProps) 
               onPress={() => (isLast ? onSuccess(completeItems(steps, entries)) : go(1))}
             />
           </Animated.View>
-        ) : (
-          // The platform asks for something that it doesn't hold.
-          <Text style={[styles.text, styles.step]}>无法校验身份，请联系客服</Text>
-        )}
+        ) : null}
       </View>
     </View>
   );

@@ -211,6 +211,15 @@ describe("identity check", () => {
     expect([toasts, landed]).toEqual([["请补全"], ["IndexPage"]]);
   });
 
+  it("leads to customer service where the platform holds nothing to complete", async () => {
+    loginAnswers({ code: 400000, data: { ...question, need_buquan_item_type: 130 } }, accepted);
+    const form = filled();
+    await form.submit();
+    expect([toasts, logins().length]).toEqual([["无法校验身份，请联系客服"], 1]);
+    await form.submit();
+    expect([popups.askIdentity.mock.calls, landed]).toEqual([[], ["IndexPage"]]);
+  });
+
   it("concerns only the account that it was asked for", async () => {
     loginAnswers(refusal, { code: 20101 });
     popups.askIdentity.mockResolvedValue(undefined);

@@ -18,7 +18,7 @@ import {
 } from "../form/captchaKind";
 import { pictureCaptcha } from "../form/pictureCaptcha";
 import { withoutBlanks } from "../form/typedText";
-import type { CompletedItems, IdentityQuestion } from "../identity/completion";
+import { type CompletedItems, type IdentityQuestion, identitySteps } from "../identity/completion";
 import { dueCaptcha, type LoginFields, type LoginState, loginProblem } from "./loginRules";
 
 export interface LoginPopups extends CaptchaPopups {
@@ -96,14 +96,16 @@ export function createLoginForm(popups: LoginPopups) {
     state.set({ needsCaptcha: asksForCaptcha(answer?.data) ?? state.get().needsCaptcha });
 
     if (hasCode(answer, 400000)) {
-      if (sent.completed) RT.toast(answer?.msg);
       const { memberAccount, proof } = sent;
-      identity = {
-        memberAccount,
-        proof,
-        question: { memberAccount, ...(answer?.data as object | undefined) },
-      };
-      return true;
+      const question = { memberAccount, ...(answer?.data as object | undefined) };
+      if (identitySteps(question).length > 0) {
+        if (sent.completed) RT.toast(answer?.msg);
+        identity = { memberAccount, proof, question };
+        return true;
+      }
+      // The platform asks for something that it doesn't hold.
+      identity = undefined;
+      RT.toast("无法校验身份，请联系客服");
     }
 
     const slider = demandedSlider(answer);
