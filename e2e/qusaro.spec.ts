@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { type Control, expect, expectClearOfBar, sentTo, test } from "./app";
+import { type Control, expect, expectClearOfBar, sentTo, test, typeInto } from "./app";
 import { openRoute, periodsBegun } from "./betRoute";
 
 const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
@@ -59,10 +59,14 @@ test("lines of the basket are changed, thrown away and bet", async ({ page, serv
   await lines.first().getByTestId("remove").click();
   await expect(lines).toHaveCount(1);
   await expectClearOfBar(page);
-  await lines.getByTestId("line-amount").fill("");
+  const amount = lines.getByTestId("line-amount");
+  await typeInto(amount, "1030");
+  for (const key of ["Home", "Delete", "2"]) await page.keyboard.press(key);
+  await expect(amount).toHaveValue("2030");
+  await amount.fill("");
   await page.getByTestId("order-basket").click({ force: true });
   // As when a 0 is typed behind an amount of 30.5.
-  await lines.getByTestId("line-amount").fill("30.50");
+  await amount.fill("30.50");
   await lines.getByTestId("line-multiple+").click();
   await expect(lines.getByTestId("line-cost")).toHaveText("60元");
   await page.getByTestId("order-basket").click();

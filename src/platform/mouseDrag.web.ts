@@ -6,7 +6,7 @@ interface Drag {
   box: HTMLElement;
   /** It stops at whole pages. */
   isPaged: boolean;
-  /** Where the mouse was pressed, and where it is. */
+  /** Where the mouse was pressed, and where it is: in the window, or on the display for frames. */
   from: number;
   x: number;
 }
@@ -21,9 +21,10 @@ function press(target: Element | undefined, x: number) {
   if (!target || target.closest("input, textarea")) return;
   for (let box: Element | null = target; box; box = box.parentElement) {
     const { overflowX, touchAction, scrollSnapType } = getComputedStyle(box);
-    if (touchAction === "none" || touchAction === "pan-y") return;
+    if (touchAction === "none") return;
+    // A row that is swiped has nothing to scroll, and moves by itself.
     const isSideways = overflowX === "auto" && box.scrollWidth > box.clientWidth;
-    if (isSideways && box instanceof HTMLElement) {
+    if (box instanceof HTMLElement && (isSideways || touchAction === "pan-y")) {
       drag = { box, isPaged: scrollSnapType !== "none", from: x, x };
       return;
     }
@@ -53,12 +54,12 @@ function letGo() {
 
 window.addEventListener(
   "mousedown",
-  ({ button, target, screenX }) =>
-    press(button === 0 && target instanceof Element ? target : undefined, screenX),
+  ({ button, target, clientX }) =>
+    press(button === 0 && target instanceof Element ? target : undefined, clientX),
   true,
 );
-window.addEventListener("mousemove", ({ buttons, screenX }) => {
-  if (buttons) move(screenX);
+window.addEventListener("mousemove", ({ buttons, clientX }) => {
+  if (buttons) move(clientX);
   // The button was let go outside the window.
   else letGo();
 });

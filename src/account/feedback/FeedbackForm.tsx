@@ -38,8 +38,9 @@ export function FeedbackForm({ route }: ScreenProps<"FeedbackForm">) {
     route.params?.onFeedbackSuccess?.();
   });
 
+  const closeTypes = () => setChoosesType(false);
   const leaveFields = () => {
-    setChoosesType(false);
+    closeTypes();
     Keyboard.dismiss();
   };
 
@@ -75,6 +76,7 @@ export function FeedbackForm({ route }: ScreenProps<"FeedbackForm">) {
             placeholder="请输入标题"
             value={title}
             onChangeText={setTitle}
+            onFocus={closeTypes}
           />
           <Text style={styles.label}>内容</Text>
           <View style={[styles.field, styles.contentField]}>
@@ -86,6 +88,7 @@ export function FeedbackForm({ route }: ScreenProps<"FeedbackForm">) {
               maxLength={300}
               value={content}
               onChangeText={setContent}
+              onFocus={closeTypes}
             />
             <Text style={styles.count}>限制{content.length}/300字</Text>
           </View>

@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from "react";
+import { type ComponentProps, useLayoutEffect, useState } from "react";
 import { plainNumber } from "../logic/decimal";
 import { cleanMoney, typedMoney } from "../logic/money";
 import { TextInput } from "./Text";
@@ -16,16 +16,20 @@ export function MoneyField({
 }) {
   // "050" and "50." stay as they are typed, until the field is left: the cursor would jump to the
   // end, and what is typed next land in the wrong place.
-  const [typed, setTyped] = useState<string>();
-  const isShown = typed !== undefined && plainNumber(typed) === plainNumber(value);
-  if (typed !== undefined && !isShown) setTyped(undefined);
+  const [typed, setTyped] = useState<{ text: string; isNew: boolean }>();
+  const isShown = typed && (typed.isNew || plainNumber(typed.text) === plainNumber(value));
+  if (typed && !isShown) setTyped(undefined);
+  // In a popup the field is drawn once before it has the new value.
+  useLayoutEffect(() => {
+    if (typed?.isNew) setTyped({ ...typed, isNew: false });
+  }, [typed]);
   return (
     <TextInput
       keyboardType={decimals === 0 ? "number-pad" : "decimal-pad"}
       {...rest}
-      value={isShown ? typed : value}
+      value={isShown ? typed.text : value}
       onChangeText={(text) => {
-        setTyped(typedMoney(text, decimals));
+        setTyped({ text: typedMoney(text, decimals), isNew: true });
         onChangeText?.(cleanMoney(text, decimals));
       }}
       onBlur={(event) => {

@@ -87,11 +87,13 @@ it("periods that don't load leave the plan and stay due; an older answer changes
   expect(numbers()).toEqual(["102", "103"]);
 });
 
-it("an emptied start multiple counts as 1 at once", async () => {
+it("an emptied field counts as 1 at once", async () => {
   const { sheet, multiples } = await openSheet({ count: 3 });
   sheet.change({ multiple: "5", factor: "2" });
   sheet.change({ multiple: "" });
   expect(multiples()).toEqual([1, 2, 4]);
+  sheet.change({ count: "" });
+  expect(multiples()).toEqual([1]);
 });
 
 it("a multiple set by hand stays at its place when a period closes, and goes with the plan", async () => {

@@ -76,7 +76,7 @@ export function createChaseSheet({ ask, cost }: ChaseSheetParts): ChaseSheet {
   function plan() {
     const held = state.get();
     const rows = periodsAhead(held)
-      .slice(0, Number(shownCount(held)))
+      .slice(0, Number(shownCount(held) || 1))
       .map((period) => ({ ...period, checked: true, chaseMultiplier: 1 }));
     const { multiple, interval, factor } = held;
     const planned = planChase(rows, {
