@@ -176,14 +176,20 @@ test("a chase across a period change", async ({ page, server }) => {
   await expect(page.getByTestId("pay-amount").last()).toContainText("共40元");
   const closing = /\d{12}/.exec(await rows.first().innerText())?.[0] ?? "";
 
+  // The multiple of the fourth period is being typed meanwhile.
+  await typeInto(rows.nth(3).getByTestId("row-multiple"), "1");
   await closePeriod(server);
   await expect(rows.first()).not.toContainText(closing, { timeout: 40_000 });
+  await page.keyboard.type("2");
   await expect(page.getByTestId("pay-count").last()).toContainText("4注5期");
   await page.getByTestId("pay").last().click();
   await expect(booked(page)).toBeVisible();
   const [order] = await ordersAt(server);
-  const periods = order?.chasePeriodsFormList as { periodsNumber: string }[];
-  expect(periods).toHaveLength(5);
+  const periods = order?.chasePeriodsFormList as {
+    periodsNumber: string;
+    chaseMultiplier: unknown;
+  }[];
+  expect(periods.map(({ chaseMultiplier }) => Number(chaseMultiplier))).toEqual([1, 1, 1, 12, 1]);
   expect(periods[0]?.periodsNumber).not.toBe(closing);
   expect(order?.isStop).toBe(0);
   await page.getByTestId("done").click();

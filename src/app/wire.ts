@@ -37,7 +37,8 @@ connectClient({
   ipText: () => store.getState().App.ip,
   appIsReady: () => store.getState().App.appIsReady,
   isAtLogin: () => isInFront("Login"),
-  isRestricted: () => isOpen("W403"),
+  // Opened from there, customer service may be returned to below that page, and closes it.
+  isRestricted: () => isOpen("W403") || isInFront("WebviewCs"),
   alertsExpiredLogin: () =>
     configValue("off_line_config")?.is_error_alter === "y" &&
     !isOn(configValue("app_config").template?.isLoginFirst),

@@ -12,7 +12,7 @@ export interface ClientParts {
   appIsReady(): boolean;
   /** Whether the login screen is in front. */
   isAtLogin(): boolean;
-  /** Whether the page for refused regions is open, in front or below others. */
+  /** Whether the page for refused regions is open, or customer service, where it leads. */
   isRestricted(): boolean;
   /** Whether an expired login is answered by the alert; otherwise by the login screen. */
   alertsExpiredLogin(): boolean;

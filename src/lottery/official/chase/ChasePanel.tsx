@@ -113,7 +113,8 @@ function ChasePlan({ core, records, close, onBooked }: ChasePlanProps) {
       <FlatList
         style={styles.list}
         data={isOpen ? plan : noRows}
-        keyExtractor={({ periodsNumber }) => periodsNumber}
+        // When a period closes, who is typing a multiple stays in the same place.
+        keyExtractor={(_row, place) => String(place)}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
           <>

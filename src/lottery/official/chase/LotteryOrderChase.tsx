@@ -95,7 +95,8 @@ export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrd
       <FlatList
         style={styles.list}
         data={rows}
-        keyExtractor={({ periodsNumber }) => periodsNumber}
+        // When a period closes, who is typing a multiple stays in the same place.
+        keyExtractor={(_row, place) => String(place)}
         keyboardShouldPersistTaps="handled"
         initialNumToRender={12}
         renderItem={({ item, index: place }) => (
