@@ -30,6 +30,20 @@ test("notices open once, and stay away for as long as the operator wants", async
   await expect(popup).toHaveCount(0);
 });
 
+test("notices that wait behind a message come with the next start", async ({ page, server }) => {
+  await server.control({
+    popupNotices,
+    letter: { messageTitle: "生日快乐", content: "", isPop: 1 },
+    paths: { "notice/getByPop": { delay: 1500, times: 1 } },
+  });
+  const notices = page.waitForResponse(/notice\/getByPop/);
+  await openLoggedIn(page);
+  await expect(page.getByTestId("message-popup")).toContainText("生日快乐");
+  await (await notices).finished();
+  await page.reload();
+  await expect(page.getByTestId("notice-popup")).toContainText("元旦放假");
+});
+
 test("titles come first where the operator wants that, and back closes", async ({
   page,
   server,
