@@ -37,7 +37,7 @@ connectClient({
   ipText: () => store.getState().App.ip,
   appIsReady: () => store.getState().App.appIsReady,
   isAtLogin: () => isInFront("Login"),
-  // Opened from there, customer service may be returned to below that page, and closes it.
+  // Where customer service was open before that page, the way there leads back, and closes the page.
   isRestricted: () => isOpen("W403") || isInFront("WebviewCs"),
   alertsExpiredLogin: () =>
     configValue("off_line_config")?.is_error_alter === "y" &&

@@ -27,3 +27,9 @@ export function cleanMoney(typed: string, decimals = 2): string {
   const amount = whole.replace(/^0+(?=\d)/, "");
   return rest === undefined || decimals === 0 ? amount : `${amount || "0"}.${rest}`;
 }
+
+/** The same for what moves in whole units, where 0 is no amount. */
+export function wholeMoney(typed: string): string {
+  const amount = cleanMoney(typed, 0);
+  return amount === "0" ? "" : amount;
+}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { isTooMuch } from "@/common/logic/decimal";
+import { wholeMoney } from "@/common/logic/money";
 import { RT } from "@/common/overlay/RT";
 import { quietText } from "@/common/ui/colours";
 import { MoneyField } from "@/common/ui/MoneyField";
@@ -23,7 +24,7 @@ import { balanceText } from "@/store/money";
 import { dayOfIncome } from "./incomeDays";
 import { moveSavings } from "./moveSavings";
 import { orange } from "./SavingsCard";
-import { typedAmount, wholeAmount } from "./transferAmount";
+import { wholeAmount } from "./transferAmount";
 import { refreshSavings, useFreshSavings, useSavings } from "./useSavings";
 import { useSavingsWords } from "./useSavingsWords";
 
@@ -97,7 +98,7 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
             style={styles.field}
             maxLength={12}
             value={amount}
-            onChangeText={(typed) => setAmount(typedAmount(typed))}
+            onChangeText={(typed) => setAmount(wholeMoney(typed))}
             placeholder={
               isIn
                 ? `请输入转入${amountWord}`

@@ -1,10 +1,11 @@
 import { expect, it } from "vitest";
+import { wholeMoney } from "@/common/logic/money";
 import { incomeRules } from "./incomeRules";
 import { savingsRules } from "./savingsRules";
-import { typedAmount, wholeAmount } from "./transferAmount";
+import { wholeAmount } from "./transferAmount";
 
 it("takes whole amounts only", () => {
-  expect(["1a2", "0", "000", "12.5", ""].map(typedAmount)).toEqual(["12", "", "", "12", ""]);
+  expect(["1a2", "0", "000", "12.5", ""].map(wholeMoney)).toEqual(["12", "", "", "12", ""]);
   expect(["10.9999", 12.99, 0.5, -5, undefined].map(wholeAmount)).toEqual(["10", "12", "", "", ""]);
 });
 

@@ -1,11 +1,5 @@
 import { type Amount, movable } from "@/common/logic/decimal";
-import { cleanMoney } from "@/common/logic/money";
-
-/** Savings move in whole units, and 0 is no amount. */
-export function typedAmount(typed: string): string {
-  const whole = cleanMoney(typed, 0);
-  return whole === "0" ? "" : whole;
-}
+import { wholeMoney } from "@/common/logic/money";
 
 /** All that can be moved of a balance. */
-export const wholeAmount = (balance: Amount): string => typedAmount(movable(balance));
+export const wholeAmount = (balance: Amount): string => wholeMoney(movable(balance));

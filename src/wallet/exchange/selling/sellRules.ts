@@ -7,6 +7,7 @@ import {
   times,
 } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
+import { wholeMoney } from "@/common/logic/money";
 import { amount as amountShape } from "@/common/logic/shape";
 import { drawAmount, francoDrawalCount } from "@/domain/payout/fee";
 import type { BankCard, DrawFee, SellerConfig, WithdrawalWallet } from "@/net/catalogue";
@@ -90,10 +91,9 @@ const bound = (limit: Amount): Amount => amountShape.fit(limit);
 
 /** Whole yuan from what is typed, no more than the member may sell at once. */
 export function wholeAmount(typed: string, { maxMoney }: SellerConfig): string {
-  const [whole = ""] = typed.normalize("NFKC").split(/[.。]/);
-  const digits = whole.replace(/\D/g, "").replace(/^0+/, "");
+  const whole = wholeMoney(typed);
   const most = bound(maxMoney);
-  return digits && most !== undefined && isBelow(most, digits) ? cutDecimals(most, 0) : digits;
+  return whole && most !== undefined && isBelow(most, whole) ? cutDecimals(most, 0) : whole;
 }
 
 /** The most that the balance allows at once, as text of a whole number. */
