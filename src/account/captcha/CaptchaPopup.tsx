@@ -71,7 +71,7 @@ function CaptchaPopup({ source, width, height, cover, host, onEnd }: CaptchaPopu
           )}
         </View>
         <View style={styles.closeRow}>
-          <TouchableOpacity onPress={close} hitSlop={12} testID="captcha-close" accessible={false}>
+          <TouchableOpacity onPress={close} hitSlop={12} testID="captcha-close">
             <Icon name="close-circle-outline" size={Screen.width(60)} color="#fff" />
           </TouchableOpacity>
         </View>

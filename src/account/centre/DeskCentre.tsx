@@ -56,7 +56,6 @@ export function DeskCentre({ name }: { name: TemplateOf<"desk"> }) {
       {isLoggedIn && look.logOut ? (
         <TouchableOpacity
           testID="log-out"
-          accessible={false}
           style={[
             styles.logOut,
             { backgroundColor: look.logOut.ground },

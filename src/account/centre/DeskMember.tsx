@@ -27,12 +27,7 @@ export function DeskMember({ look: whole, occasions, showsCommission }: DeskMemb
           <MemberLine look={look} />
         </View>
         {occasions.map(({ key, label, action }) => (
-          <TouchableOpacity
-            key={key}
-            testID={`entry-${key}`}
-            accessible={false}
-            onPress={() => act(action)}
-          >
+          <TouchableOpacity key={key} testID={`entry-${key}`} onPress={() => act(action)}>
             <LinearGradient
               colors={look.occasions[key === "redbag" ? 1 : 0]}
               {...leftToRight}

@@ -35,12 +35,7 @@ export function GreetingCentre({ name }: { name: TemplateOf<"greeting"> }) {
       left={null}
       center={<Text style={[styles.title, { color: colour }]}>个人中心</Text>}
       right={
-        <TouchableOpacity
-          testID="settings"
-          accessible={false}
-          style={styles.gear}
-          onPress={openSettings}
-        >
+        <TouchableOpacity testID="settings" style={styles.gear} onPress={openSettings}>
           <Icon name="U+E626" size={Screen.width(42)} color={colour} />
         </TouchableOpacity>
       }
@@ -76,11 +71,7 @@ function MemberBox({ look, occasions }: { look: GreetingLook; occasions: readonl
       {colours ? (
         <LinearGradient colors={colours} {...leftToRight} style={StyleSheet.absoluteFill} />
       ) : null}
-      <TouchableOpacity
-        testID="portrait"
-        accessible={false}
-        onPress={isLoggedIn ? openSettings : logIn}
-      >
+      <TouchableOpacity testID="portrait" onPress={isLoggedIn ? openSettings : logIn}>
         <Portrait path={headIcon} size={Screen.width(124)} style={styles.portrait} />
       </TouchableOpacity>
       {isLoggedIn ? (
@@ -94,12 +85,7 @@ function MemberBox({ look, occasions }: { look: GreetingLook; occasions: readonl
           </View>
         </LevelPress>
       ) : (
-        <TouchableOpacity
-          testID="log-in"
-          accessible={false}
-          style={styles.greeting}
-          onPress={logIn}
-        >
+        <TouchableOpacity testID="log-in" style={styles.greeting} onPress={logIn}>
           <Text style={[styles.account, { color: text }]}>点击登录</Text>
         </TouchableOpacity>
       )}
@@ -142,7 +128,6 @@ function ForumCounts({ look }: { look: FiguresLook }) {
         <TouchableOpacity
           key={key}
           testID={`count-${key}`}
-          accessible={false}
           style={styles.figure}
           onPress={() => openForumCount(key)}
         >

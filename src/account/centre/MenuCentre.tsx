@@ -33,7 +33,6 @@ export function MenuCentre() {
         <View style={styles.tools}>
           <TouchableOpacity
             testID="settings"
-            accessible={false}
             style={styles.tool}
             onPress={() => NavigationUtil.goPage("UserSetting")}
           >
@@ -51,7 +50,6 @@ export function MenuCentre() {
           <TouchableOpacity
             key={entry.key}
             testID={`entry-${entry.key}`}
-            accessible={false}
             style={styles.cell}
             onPress={() => open(entry)}
           >

@@ -26,7 +26,6 @@ export function MenuMember({ occasions }: { occasions: readonly Entry[] }) {
       <View style={[styles.box, { backgroundColor: theme.bg3 }]}>
         <TouchableOpacity
           testID="log-in"
-          accessible={false}
           style={[styles.logIn, { backgroundColor: theme.headerBgColor }]}
           onPress={() => NavigationUtil.goPage("Login")}
         >
@@ -37,11 +36,7 @@ export function MenuMember({ occasions }: { occasions: readonly Entry[] }) {
   }
   return (
     <View style={[styles.box, { backgroundColor: theme.bg3 }]}>
-      <TouchableOpacity
-        testID="portrait"
-        accessible={false}
-        onPress={() => NavigationUtil.goPage("UserSetting")}
-      >
+      <TouchableOpacity testID="portrait" onPress={() => NavigationUtil.goPage("UserSetting")}>
         <Portrait path={headIcon} size={Screen.width(140)} style={styles.portrait} />
       </TouchableOpacity>
       <View style={styles.lines}>
@@ -94,7 +89,6 @@ function Money() {
       <Text style={text}>元</Text>
       <TouchableOpacity
         testID="hide-balance"
-        accessible={false}
         hitSlop={8}
         style={styles.glyph}
         onPress={() => setIsVisible(!isVisible)}
@@ -108,7 +102,6 @@ function Money() {
       {isVisible ? (
         <TouchableOpacity
           testID="refresh-balance"
-          accessible={false}
           hitSlop={8}
           style={styles.glyph}
           onPress={refresh}

@@ -108,7 +108,7 @@ function Member() {
   const open = () => NavigationUtil.goPage(isLoggedIn ? "PersonalInfomation" : "Login");
   return (
     <View style={styles.member}>
-      <TouchableOpacity testID="portrait" accessible={false} onPress={open}>
+      <TouchableOpacity testID="portrait" onPress={open}>
         <Portrait path={headIcon} size={Screen.width(136)} style={styles.portrait} />
       </TouchableOpacity>
       {isLoggedIn ? (
@@ -125,14 +125,13 @@ function Member() {
               <Envelope colour="#fff" />
             </View>
           </View>
-          <TouchableOpacity testID="open-profile" accessible={false} hitSlop={10} onPress={open}>
+          <TouchableOpacity testID="open-profile" hitSlop={10} onPress={open}>
             <Icon name="chevron-forward" size={Screen.width(40)} color="#fff" />
           </TouchableOpacity>
         </>
       ) : (
         <TouchableOpacity
           testID="log-in"
-          accessible={false}
           style={styles.about}
           onPress={() => NavigationUtil.goPage("Login")}
         >
@@ -147,12 +146,7 @@ function Member() {
 function WalletCard() {
   const { isRefreshing, refresh } = useBalanceRefresh();
   return (
-    <TouchableOpacity
-      testID="refresh-balance"
-      accessible={false}
-      activeOpacity={0.85}
-      onPress={refresh}
-    >
+    <TouchableOpacity testID="refresh-balance" activeOpacity={0.85} onPress={refresh}>
       <LinearGradient colors={["#3f4668", "#262b45"]} style={styles.wallet}>
         <Icon name="wallet" size={Screen.width(52)} color="#f3c98b" />
         <Text style={styles.walletTitle}>中心钱包</Text>

@@ -95,7 +95,6 @@ function Threads() {
       />
       <TouchableOpacity
         testID="write-feedback"
-        accessible={false}
         activeOpacity={0.8}
         style={[styles.write, { backgroundColor: theme.themeColor }]}
         onPress={() =>
@@ -112,7 +111,6 @@ function Threads() {
 const ThreadRow = ({ thread }: { thread: FeedbackThread }) => (
   <TouchableOpacity
     testID="feedback"
-    accessible={false}
     activeOpacity={0.8}
     style={styles.thread}
     onPress={() => openThread(thread)}

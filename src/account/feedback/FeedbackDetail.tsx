@@ -59,7 +59,6 @@ export function FeedbackDetail({ route }: ScreenProps<"FeedbackDetail">) {
                   {isLast ? (
                     <TouchableOpacity
                       testID="follow-up"
-                      accessible={false}
                       style={[styles.button, { backgroundColor: buttonColor }]}
                       onPress={() => setFollows(true)}
                     >

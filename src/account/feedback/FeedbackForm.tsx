@@ -47,12 +47,11 @@ export function FeedbackForm({ route }: ScreenProps<"FeedbackForm">) {
   return (
     <PageView title="意见反馈" content="normal">
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <Pressable accessible={false} style={styles.form} onPress={leaveFields}>
+        <Pressable style={styles.form} onPress={leaveFields}>
           <Text style={styles.label}>类型</Text>
           <View style={styles.typeField}>
             <TouchableOpacity
               testID="feedback-type"
-              accessible={false}
               style={[styles.field, styles.type]}
               onPress={() => setChoosesType(!choosesType)}
             >
@@ -114,7 +113,6 @@ function TypeChoice({ chosen, choose }: { chosen: number; choose: (type: number)
         <TouchableOpacity
           key={code}
           testID={`type-${code}`}
-          accessible={false}
           style={styles.typeRow}
           onPress={() => choose(code)}
         >

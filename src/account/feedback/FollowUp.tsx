@@ -34,12 +34,7 @@ export function FollowUp({ rootFeedbackId, visible, close, onSent }: FollowUpPro
     <PopView visible={visible} onTouchOutside={close}>
       <View style={styles.box} testID="follow-up-box">
         <Text style={styles.title}>反馈</Text>
-        <TouchableOpacity
-          testID="close-follow-up"
-          accessible={false}
-          style={styles.cross}
-          onPress={close}
-        >
+        <TouchableOpacity testID="close-follow-up" style={styles.cross} onPress={close}>
           <Icon name="close" size={Screen.width(40)} color="#999" />
         </TouchableOpacity>
         <View style={styles.field}>

@@ -21,7 +21,6 @@ export function EntryLogo({ look, isOnPicture }: { look: Look; isOnPicture: bool
         // Never a kept copy: the operator may have changed it under the same name.
         <Image
           testID="site-logo"
-          accessible={false}
           source={address}
           cachePolicy="none"
           contentFit="contain"

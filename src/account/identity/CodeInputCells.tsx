@@ -37,12 +37,7 @@ export function CodeInputCells({ length, keyboardType, onComplete }: CodeInputCe
   };
 
   return (
-    <Pressable
-      testID="code-cells"
-      accessible={false}
-      style={styles.row}
-      onPress={() => input.current?.focus()}
-    >
+    <Pressable testID="code-cells" style={styles.row} onPress={() => input.current?.focus()}>
       {Array.from({ length }, (_, place) => (
         <Cell
           // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place

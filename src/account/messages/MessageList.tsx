@@ -48,13 +48,7 @@ function EditBar({ messages }: { messages: Messages }) {
   return (
     <View style={[styles.bar, { backgroundColor: theme.bg3, borderTopColor: theme.borderColor }]}>
       {buttons.map(({ key, title, press }) => (
-        <TouchableOpacity
-          key={key}
-          testID={key}
-          accessible={false}
-          style={styles.button}
-          onPress={press}
-        >
+        <TouchableOpacity key={key} testID={key} style={styles.button} onPress={press}>
           <Text style={[styles.text, { color: theme.themeColor }]}>{title}</Text>
         </TouchableOpacity>
       ))}

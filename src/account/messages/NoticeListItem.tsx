@@ -34,7 +34,6 @@ export function NoticeListItem({
   return (
     <TouchableOpacity
       testID={`${kind}-row`}
-      accessible={false}
       activeOpacity={0.7}
       style={[styles.row, { backgroundColor: theme.bg3 }]}
       onPress={onClick}

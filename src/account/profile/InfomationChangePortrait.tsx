@@ -78,7 +78,6 @@ export function InfomationChangePortrait() {
             <TouchableOpacity
               key={number}
               testID={`portrait-${number}`}
-              accessible={false}
               style={styles.cell}
               onPress={() => setChosen(number)}
             >
@@ -126,7 +125,6 @@ function CurrentPortrait({ upload }: { upload: () => void }) {
       ) : null}
       <TouchableOpacity
         testID="current-portrait"
-        accessible={false}
         activeOpacity={press === "nothing" ? 1 : 0.8}
         style={styles.current}
         onPress={change}

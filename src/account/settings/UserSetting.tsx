@@ -43,7 +43,6 @@ export function UserSetting() {
       {isLoggedIn ? (
         <TouchableHighlight
           testID="log-out"
-          accessible={false}
           underlayColor="#ddd"
           style={[styles.logOut, { backgroundColor: theme.bg3 }]}
           onPress={askToLogOut}

@@ -146,7 +146,7 @@ export const ConfirmButton = ({
   onPress?: () => void;
   bottomTextStyle?: StyleProp<TextStyle>;
 }) => (
-  <TouchableOpacity accessible={false} style={styles.button} onPress={() => onPress?.()}>
+  <TouchableOpacity style={styles.button} onPress={() => onPress?.()}>
     <Text style={[styles.buttonText, bottomTextStyle]}>{text}</Text>
   </TouchableOpacity>
 );

@@ -8,12 +8,7 @@ import { useSwipeDown } from "./useSwipeDown";
 export const PanelHeader = ({ title, onClose }: { title: string; onClose: () => void }) => (
   <View style={styles.header} {...useSwipeDown(() => onClose())}>
     <Text style={styles.title}>{title}</Text>
-    <TouchableOpacity
-      testID="close-panel"
-      accessible={false}
-      style={styles.close}
-      onPress={() => onClose()}
-    >
+    <TouchableOpacity testID="close-panel" style={styles.close} onPress={() => onClose()}>
       <Icon name="close" size={Screen.width(40)} color="#B3B3B3" />
     </TouchableOpacity>
   </View>

@@ -116,11 +116,11 @@ function PickerPanel({
   return (
     <SlidingPanel onTouchOutside={cancel}>
       <View style={[styles.bar, { backgroundColor: pickerToolBarBg }]}>
-        <TouchableOpacity accessible={false} style={styles.button} onPress={cancel}>
+        <TouchableOpacity style={styles.button} onPress={cancel}>
           <Text style={[styles.text, { color: pickerCancelBtnColor }]}>{pickerCancelBtnText}</Text>
         </TouchableOpacity>
         <Text style={[styles.text, { color: pickerTitleColor }]}>{pickerTitleText}</Text>
-        <TouchableOpacity accessible={false} style={styles.button} onPress={confirm}>
+        <TouchableOpacity style={styles.button} onPress={confirm}>
           <Text style={[styles.text, { color: pickerConfirmBtnColor }]}>
             {pickerConfirmBtnText}
           </Text>

@@ -125,12 +125,7 @@ function SaveButton({ address }: { address: string | undefined }) {
     );
   }
   return (
-    <TouchableOpacity
-      testID="save-picture"
-      accessible={false}
-      style={styles.save}
-      onPress={() => save(address)}
-    >
+    <TouchableOpacity testID="save-picture" style={styles.save} onPress={() => save(address)}>
       <Text style={styles.saveText}>保存图片</Text>
     </TouchableOpacity>
   );
@@ -157,7 +152,7 @@ function ZoomedPicture({
   const address = addresses[host];
   return (
     <Animated.View style={[{ width, height }, zoom.style]} {...zoom.panHandlers}>
-      <Pressable accessible={false} style={styles.whole} onPress={zoom.tap}>
+      <Pressable style={styles.whole} onPress={zoom.tap}>
         {address ? (
           <PlaceholderImage
             key={host}
@@ -171,7 +166,6 @@ function ZoomedPicture({
         ) : (
           <TouchableOpacity
             testID="picture-failed"
-            accessible={false}
             style={styles.failed}
             onPress={() => setHost(0)}
           >

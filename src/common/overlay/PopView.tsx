@@ -86,7 +86,6 @@ function PopLayer({
       {/* Takes every touch beside the content, so that none reaches the screen below. */}
       <Pressable
         testID="touch-outside"
-        accessible={false}
         style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0,0,0,${overlayOpacity})` }]}
         onPress={close}
       />

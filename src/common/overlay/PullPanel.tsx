@@ -97,7 +97,6 @@ export function SlidingPanel({
       <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: shown }]}>
         <Pressable
           testID="touch-outside"
-          accessible={false}
           style={StyleSheet.absoluteFill}
           onPress={onTouchOutside}
         />

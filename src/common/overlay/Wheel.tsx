@@ -78,7 +78,6 @@ export function Wheel({
         <TouchableOpacity
           // biome-ignore lint/suspicious/noArrayIndexKey: labels may be equal
           key={`${place}/${label}`}
-          accessible={false}
           style={styles.line}
           onPress={() => {
             // Where the wheel was about to rest counts no more.

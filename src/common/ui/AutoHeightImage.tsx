@@ -61,7 +61,6 @@ export function AutoHeightImage({
         <Image
           key={uri}
           source={uri}
-          accessible={false}
           contentFit={contentFit(resizeMode)}
           style={{ width, height, opacity: isLoading ? 0 : 1 }}
           onLoad={({ source: picture }) => {
@@ -80,7 +79,6 @@ export function AutoHeightImage({
         (errorImage ? (
           <Image
             source={errorImage}
-            accessible={false}
             contentFit={contentFit(resizeMode)}
             style={[{ width, height: defaultHeight }, errorImgStyle]}
           />

@@ -30,7 +30,6 @@ export function Icon({ name, size = 20, color = "#333333", style }: IconProps) {
       color={color}
       style={style}
       allowFontScaling={false}
-      accessible={false}
     />
   );
 }

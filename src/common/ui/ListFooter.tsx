@@ -36,7 +36,7 @@ export const ListFooter = ({
 }: ListFooterProps) => (
   <View testID="list-footer" style={style}>
     {statu === 0 && (
-      <Pressable accessible={false} disabled={!onMore} style={styles.box} onPress={onMore}>
+      <Pressable disabled={!onMore} style={styles.box} onPress={onMore}>
         <Text style={styles.text}>{loading0Text}</Text>
       </Pressable>
     )}
@@ -52,7 +52,7 @@ export const ListFooter = ({
       </View>
     )}
     {statu === 3 && (
-      <Pressable accessible={false} style={styles.box} onPress={() => onReload?.()}>
+      <Pressable style={styles.box} onPress={() => onReload?.()}>
         <Text style={styles.text}>{loading3Text}</Text>
       </Pressable>
     )}

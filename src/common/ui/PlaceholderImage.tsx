@@ -58,7 +58,6 @@ export function PlaceholderImage({
   return (
     <Image
       testID={testID}
-      accessible={false}
       source={address && failed !== address ? source : placeholder}
       cachePolicy={cachePolicy}
       placeholder={placeholder}

@@ -57,12 +57,7 @@ export function SwipeRow({ children, title, onPress }: SwipeRowProps) {
   };
   return (
     <View style={styles.row}>
-      <TouchableOpacity
-        testID="swiped-button"
-        accessible={false}
-        style={styles.button}
-        onPress={press}
-      >
+      <TouchableOpacity testID="swiped-button" style={styles.button} onPress={press}>
         <Text style={styles.title}>{title}</Text>
       </TouchableOpacity>
       <Animated.View

@@ -62,7 +62,6 @@ export function TabBar({ tabs, selected, onSelect, look }: TabBarProps) {
         <TouchableOpacity
           key={key}
           testID={`page-tab-${key}`}
-          accessible={false}
           style={[
             styles.tab,
             icon !== undefined && styles.withIcon,

@@ -46,7 +46,7 @@ const fieldClick = Platform.select({
 
 /** Text that ignores the phone's font-size setting. What is no text draws nothing. */
 export const Text = ({ style, children, ...rest }: ComponentProps<typeof PlainText>) => (
-  <PlainText allowFontScaling={false} accessible={false} {...rest} style={[styles.text, style]}>
+  <PlainText allowFontScaling={false} {...rest} style={[styles.text, style]}>
     {drawable(children)}
   </PlainText>
 );

@@ -28,7 +28,6 @@ export function HeaderSegments({ titles, selected, onSelect }: HeaderSegmentsPro
           <TouchableOpacity
             key={title}
             testID={`segment-${position}`}
-            accessible={false}
             style={[styles.segment, isSelected && { backgroundColor: mainColor }]}
             onPress={() => onSelect(position)}
           >

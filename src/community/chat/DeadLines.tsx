@@ -45,7 +45,7 @@ export function DeadLines({
             <Mark key={mark.text} {...mark} />
           ))}
         </View>
-        <TouchableOpacity testID="check-lines" accessible={false} hitSlop={10} onPress={checkAgain}>
+        <TouchableOpacity testID="check-lines" hitSlop={10} onPress={checkAgain}>
           <Text style={styles.link}>重新检测线路</Text>
         </TouchableOpacity>
       </View>

@@ -41,7 +41,6 @@ export function NoticeFrame(props: NoticeFrameProps) {
       {isOutside ? (
         <TouchableOpacity
           testID="close-notices"
-          accessible={false}
           hitSlop={12}
           style={styles.outside}
           onPress={close}
@@ -60,7 +59,6 @@ export function NoticeFrame(props: NoticeFrameProps) {
         {back ? (
           <TouchableOpacity
             testID="notice-titles"
-            accessible={false}
             style={[styles.control, styles.back]}
             onPress={back}
           >
@@ -70,7 +68,6 @@ export function NoticeFrame(props: NoticeFrameProps) {
         {isOutside ? null : (
           <TouchableOpacity
             testID="close-notices"
-            accessible={false}
             style={[styles.control, styles.close]}
             onPress={close}
           >

@@ -27,7 +27,6 @@ export const ChipRow = ({ items, selected, nameOf, colour, select }: ChipRowProp
       return (
         <TouchableOpacity
           testID={isSelected ? "selected-chip" : "chip"}
-          accessible={false}
           style={[styles.chip, { borderColor: colour }, isSelected && { backgroundColor: colour }]}
           onPress={() => select(item)}
         >

@@ -25,7 +25,6 @@ export function PictureCell({ picture, open }: { picture: Picture; open: () => v
   return (
     <TouchableOpacity
       testID="warehouse-picture"
-      accessible={false}
       activeOpacity={0.8}
       style={styles.cell}
       onPress={open}

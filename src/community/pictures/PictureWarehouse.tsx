@@ -96,7 +96,6 @@ export function PictureWarehouse({ isBottomIndex }: TabScreenProps) {
             <TouchableOpacity
               key={key}
               testID={`colour-${key}`}
-              accessible={false}
               style={[styles.colour, key === search.color && styles.chosenColour]}
               onPress={() => choose({ color: key })}
             >
@@ -120,7 +119,6 @@ export function PictureWarehouse({ isBottomIndex }: TabScreenProps) {
           {lotteries.map(({ value, label }, position) => (
             <TouchableOpacity
               key={value}
-              accessible={false}
               style={[
                 styles.lottery,
                 { width: Screen.width(718 / Math.min(4.2, lotteries.length) - 16) },
@@ -155,7 +153,6 @@ export function PictureWarehouse({ isBottomIndex }: TabScreenProps) {
         ) : (
           <TouchableOpacity
             testID="type-picture-name"
-            accessible={false}
             style={styles.pill}
             onPress={() => setTypes(true)}
           >
@@ -167,7 +164,6 @@ export function PictureWarehouse({ isBottomIndex }: TabScreenProps) {
         )}
         <TouchableOpacity
           testID="search-pictures"
-          accessible={false}
           hitSlop={10}
           onPress={() => {
             Keyboard.dismiss();

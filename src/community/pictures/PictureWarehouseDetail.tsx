@@ -113,7 +113,7 @@ function PeriodPicture({ chart, year, period }: { chart: Chart; year: Num; perio
       {pageState === 1 ? <ActivityIndicator size="large" color={themeColor} /> : null}
       {pageState === 3 ? <RetryView onPress={retry} /> : null}
       {picture ? (
-        <Pressable testID="period-picture" accessible={false} onPress={() => setIsViewed(true)}>
+        <Pressable testID="period-picture" onPress={() => setIsViewed(true)}>
           <AutoHeightImage
             source={{ uri: picture.fresh }}
             width={Screen.width(650)}

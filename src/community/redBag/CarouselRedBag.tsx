@@ -57,7 +57,7 @@ export function CarouselRedBag({ look, redBag }: { look: RedBagLook; redBag: Red
               renderMarks={noMarks}
               renderItem={() => (
                 <View style={styles.slide}>
-                  <TouchableOpacity testID="grab" accessible={false} onPress={press}>
+                  <TouchableOpacity testID="grab" onPress={press}>
                     <RedBagTile size={200} />
                   </TouchableOpacity>
                 </View>
@@ -111,12 +111,7 @@ function Won({ amount, unit, onClose }: WonProps) {
             {unit ?? amountUnit.name}红包
           </Text>
         </View>
-        <TouchableOpacity
-          testID="close-red-bag-won"
-          accessible={false}
-          hitSlop={10}
-          onPress={onClose}
-        >
+        <TouchableOpacity testID="close-red-bag-won" hitSlop={10} onPress={onClose}>
           <Icon name="U+E641" size={Screen.width(50)} color="#fff" />
         </TouchableOpacity>
       </View>

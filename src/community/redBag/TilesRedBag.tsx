@@ -63,7 +63,7 @@ export function TilesRedBag({ look, redBag }: { look: RedBagLook; redBag: RedBag
           <GrabsLeft count={count} />
           <Tiles isRunning={isGrabbing} />
           <Text style={styles.name}>{isPlanned ? activity?.name : ""}</Text>
-          <TouchableOpacity testID="grab" accessible={false} activeOpacity={0.9} onPress={press}>
+          <TouchableOpacity testID="grab" activeOpacity={0.9} onPress={press}>
             <GrabButtonPicture isPressed={isAsking} />
           </TouchableOpacity>
           <WinnersTicker />
@@ -109,17 +109,11 @@ function Opened({ amount, onClose }: { amount: string | undefined; onClose: () =
         <Text style={styles.won}>
           <Text style={styles.amount}>{amount}</Text> {amountUnit.name}
         </Text>
-        <TouchableOpacity
-          testID="keep-red-bag"
-          accessible={false}
-          style={styles.keep}
-          onPress={onClose}
-        >
+        <TouchableOpacity testID="keep-red-bag" style={styles.keep} onPress={onClose}>
           <KeepButtonPicture />
         </TouchableOpacity>
         <TouchableOpacity
           testID="close-red-bag-won"
-          accessible={false}
           hitSlop={10}
           style={styles.close}
           onPress={onClose}

@@ -25,7 +25,6 @@ export function ActivityCard({ activity }: { activity: MemberActivity }) {
   return (
     <TouchableOpacity
       testID="activity"
-      accessible={false}
       activeOpacity={0.8}
       style={[styles.card, { backgroundColor: colours.tabContainerStyle }]}
       onPress={() =>

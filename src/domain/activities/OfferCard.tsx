@@ -19,7 +19,6 @@ export function OfferCard({ offer }: { offer: Offer }) {
   return (
     <TouchableOpacity
       testID="offer"
-      accessible={false}
       activeOpacity={0.8}
       style={styles.card}
       onPress={() =>

@@ -23,7 +23,6 @@ export function DayPresetBar({
       {presets.map(({ label, range }) => (
         <TouchableOpacity
           key={label}
-          accessible={false}
           style={styles.preset}
           // A new day may have begun since the screen opened.
           onPress={() => days.choose(range(serverMoment()))}
@@ -63,7 +62,7 @@ export function DayRangeBar({
   const text = [styles.text, look.color !== undefined && { color: look.color }];
 
   const day = (testID: string, title: string, time: number | undefined, ask: () => void) => (
-    <TouchableOpacity testID={testID} accessible={false} style={styles.day} onPress={ask}>
+    <TouchableOpacity testID={testID} style={styles.day} onPress={ask}>
       <Text style={text}>
         {time === undefined ? `${title}：不限` : Format(new Date(time), "yyyy-MM-dd")}
       </Text>

@@ -51,7 +51,6 @@ export function LotteryDrawBoxes({ lottery }: { lottery: LotteryParams }) {
         </View>
         <TouchableOpacity
           testID="draw-history"
-          accessible={false}
           style={styles.history}
           onPress={() => openDrawHistory(lottery)}
         >

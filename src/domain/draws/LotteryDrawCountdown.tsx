@@ -64,7 +64,6 @@ export function LotteryDrawCountdown({
         <Text style={text}>{countdown ? periodLine(countdown.period) : ""}</Text>
         <TouchableOpacity
           testID="draw-history"
-          accessible={false}
           hitSlop={10}
           onPress={() => openDrawHistory({ lotteryCode, lotteryTypeCode, lotteryName })}
         >

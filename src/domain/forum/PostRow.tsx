@@ -38,7 +38,6 @@ export function PostRow({ post, showsReview = false, detailTitle }: PostRowProps
   return (
     <TouchableOpacity
       testID="forum-post"
-      accessible={false}
       activeOpacity={0.7}
       style={styles.row}
       onPress={() => openPost(post.postId, detailTitle)}

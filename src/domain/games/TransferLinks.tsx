@@ -28,7 +28,6 @@ export function TransferLinks({
         <TouchableOpacity
           key={title}
           testID={transStatu ?? "transIn"}
-          accessible={false}
           hitSlop={Screen.width(16)}
           style={styles.link}
           onPress={() => {

@@ -38,7 +38,7 @@ export function LotteryPicker({ lotteries, selected, select, close }: LotteryPic
   const { themeColor } = useTheme();
   return (
     <View style={StyleSheet.absoluteFill} testID="lottery-picker">
-      <Pressable accessible={false} style={styles.veil} onPress={close} />
+      <Pressable style={styles.veil} onPress={close} />
       <ScrollView style={styles.panel} contentContainerStyle={styles.grid}>
         {lotteries.map(({ lotteryCode, lotteryName }) => {
           const isSelected = lotteryCode === selected;

@@ -32,12 +32,7 @@ export function BalanceButton({ look, room, isHidden = false }: BalanceButtonPro
   const { text333 } = useTheme();
   const style = [styles.balance, { color: look.balance ?? text333 }];
   return (
-    <TouchableOpacity
-      testID="refresh-balance"
-      accessible={false}
-      style={styles.money}
-      onPress={refresh}
-    >
+    <TouchableOpacity testID="refresh-balance" style={styles.money} onPress={refresh}>
       {look.purse ? <Icon name="wallet" size={Screen.width(38)} color={look.purse} /> : null}
       {isRefreshing ? (
         <Text style={style}>{look.waiting ?? "加载中..."}</Text>

@@ -9,7 +9,6 @@ import { useAppSelector } from "@/store";
 export const Envelope = ({ colour, icon = "mail-outline" }: { colour: string; icon?: string }) => (
   <TouchableOpacity
     testID="messages"
-    accessible={false}
     hitSlop={8}
     onPress={() => NavigationUtil.goPage("MessageCenter", { type: "message" })}
   >

@@ -20,7 +20,6 @@ export const GuestLinks = ({ look, children }: GuestLinksProps) => {
   const link = (testID: string, title: string, open: "Login" | "Register") => (
     <TouchableOpacity
       testID={testID}
-      accessible={false}
       style={styles.link}
       onPress={() => NavigationUtil.goPage(open)}
     >

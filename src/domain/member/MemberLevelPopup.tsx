@@ -39,7 +39,7 @@ export function LevelPress({
   };
   return (
     <>
-      <TouchableOpacity testID="member-level" accessible={false} style={style} onPress={open}>
+      <TouchableOpacity testID="member-level" style={style} onPress={open}>
         {children}
       </TouchableOpacity>
       <PopView visible={isOpen} onTouchOutside={() => setIsOpen(false)}>

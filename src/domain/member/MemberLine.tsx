@@ -42,7 +42,6 @@ export function MemberLine({ look, title }: { look: MemberLineLook; title?: stri
       {title === undefined ? (
         <TouchableOpacity
           testID="open-profile"
-          accessible={false}
           style={styles.account}
           onPress={() => NavigationUtil.goPage("PersonalInfomation")}
         >

@@ -57,12 +57,7 @@ export function CopyRow({
 export const CopyIcon = ({ text, color }: { text?: string | number; color?: string }) => {
   const { themeColor } = useTheme();
   return (
-    <TouchableOpacity
-      testID="copy"
-      accessible={false}
-      style={styles.icon}
-      onPress={() => copy(text)}
-    >
+    <TouchableOpacity testID="copy" style={styles.icon} onPress={() => copy(text)}>
       <Icon name="copy-outline" size={Screen.width(34)} color={color ?? themeColor} />
     </TouchableOpacity>
   );

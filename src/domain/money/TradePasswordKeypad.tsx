@@ -46,7 +46,6 @@ export function TradePasswordKeypad({ onClickClose, onSuccess }: TradePasswordKe
             <TouchableHighlight
               key={key}
               testID={`key-${key}`}
-              accessible={false}
               underlayColor="#dddddd"
               style={[styles.key, { borderColor }]}
               onPress={() => press(key)}

@@ -91,12 +91,7 @@ function VoucherPanel({
               ),
             )}
             {list.length < maxCount && (
-              <TouchableOpacity
-                testID="voucher-upload"
-                accessible={false}
-                style={styles.tile}
-                onPress={upload}
-              >
+              <TouchableOpacity testID="voucher-upload" style={styles.tile} onPress={upload}>
                 <Icon name="cloud-upload-outline" size={Screen.width(56)} color="#999" />
                 <Text style={styles.upload}>点击上传图片</Text>
               </TouchableOpacity>
@@ -129,12 +124,7 @@ export function VoucherPicture({
   const { uploadCdn, urlMainProcessed } = _getUploadCdnAndParseCdnImageUrlByUrl(uri, kind);
   const side = { width: Screen.width(size), height: Screen.width(size) };
   return (
-    <TouchableOpacity
-      testID="voucher"
-      accessible={false}
-      activeOpacity={onPress ? 0.8 : 1}
-      onPress={onPress}
-    >
+    <TouchableOpacity testID="voucher" activeOpacity={onPress ? 0.8 : 1} onPress={onPress}>
       <DomainFallbackImage
         source={urlMainProcessed}
         domains={uploadCdn}
@@ -144,7 +134,6 @@ export function VoucherPicture({
       {onRemove && (
         <TouchableOpacity
           testID="voucher-remove"
-          accessible={false}
           hitSlop={Screen.width(8)}
           style={styles.remove}
           onPress={onRemove}

@@ -102,7 +102,6 @@ function OpenLobby({
       right={
         <TouchableOpacity
           testID="search-games"
-          accessible={false}
           disabled={!platform}
           style={[styles.search, !platform && styles.idle]}
           onPress={() => NavigationUtil.goPage("GameSearch", { gameTypeCode, platform })}

@@ -94,7 +94,7 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
 
   const isAsked = isRefreshing || platform?.loading === true;
   return (
-    <Pressable accessible={false} style={styles.box} onPress={Keyboard.dismiss}>
+    <Pressable style={styles.box} onPress={Keyboard.dismiss}>
       {note ? (
         <Text testID="console-note" style={styles.note}>
           {note}
@@ -105,29 +105,18 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
           <Text style={styles.title}>游戏控制台</Text>
           <Text style={styles.subtitle}>快速操作与转账</Text>
         </View>
-        <TouchableOpacity
-          testID="console-close"
-          accessible={false}
-          hitSlop={Screen.width(20)}
-          onPress={onClose}
-        >
+        <TouchableOpacity testID="console-close" hitSlop={Screen.width(20)} onPress={onClose}>
           <Icon name="close" size={Screen.size(44)} color="#888" />
         </TouchableOpacity>
       </View>
 
       <View style={styles.row}>
-        <TouchableOpacity
-          testID="game-exit"
-          accessible={false}
-          style={[styles.action, styles.exit]}
-          onPress={onExit}
-        >
+        <TouchableOpacity testID="game-exit" style={[styles.action, styles.exit]} onPress={onExit}>
           <Icon name="U+E606" size={Screen.size(44)} color="#d8383a" />
           <Text style={[styles.actionTitle, styles.exitTitle]}>退出游戏</Text>
         </TouchableOpacity>
         <TouchableOpacity
           testID="game-reload"
-          accessible={false}
           style={styles.action}
           onPress={() => {
             setReloads(reloads + 1);
@@ -156,7 +145,6 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
         </View>
         <TouchableOpacity
           testID="console-refresh"
-          accessible={false}
           disabled={isAsked}
           style={styles.refresh}
           onPress={() => refresh()}
@@ -186,7 +174,6 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
             />
             <TouchableOpacity
               testID="console-all"
-              accessible={false}
               hitSlop={Screen.width(16)}
               onPress={() =>
                 balance != null && setAmount(isBelow(balance, 0) ? "" : userBalanceCut(balance))

@@ -41,7 +41,7 @@ export function GameSearch({ route }: ScreenProps<"GameSearch">) {
       noShowColor
       barStyle={isDark ? undefined : "dark-content"}
       left={
-        <TouchableOpacity testID="back" accessible={false} style={styles.side} onPress={close}>
+        <TouchableOpacity testID="back" style={styles.side} onPress={close}>
           <Icon name="jiantou-left" size={Screen.size(40)} color={theme.text333} />
         </TouchableOpacity>
       }
@@ -63,7 +63,6 @@ export function GameSearch({ route }: ScreenProps<"GameSearch">) {
           {keyword ? (
             <TouchableOpacity
               testID="clear-name"
-              accessible={false}
               hitSlop={Screen.width(20)}
               onPress={() => setKeyword("")}
             >
@@ -73,7 +72,7 @@ export function GameSearch({ route }: ScreenProps<"GameSearch">) {
         </View>
       }
       right={
-        <TouchableOpacity accessible={false} style={styles.side} onPress={close}>
+        <TouchableOpacity style={styles.side} onPress={close}>
           <Text style={[styles.cancel, { color: theme.text333 }]}>取消</Text>
         </TouchableOpacity>
       }

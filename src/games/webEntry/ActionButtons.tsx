@@ -68,7 +68,6 @@ export function ActionButtons({ buttons }: { buttons: readonly PageButton[] }) {
             // biome-ignore lint/suspicious/noArrayIndexKey: a button is known by its place
             key={place}
             testID={`entry-button-${place}`}
-            accessible={false}
             style={[
               styles.button,
               {

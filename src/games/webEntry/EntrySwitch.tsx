@@ -25,12 +25,7 @@ export function EntrySwitch({
   if (entries.length < 2) return <SiteLogo widest={350} />;
   return (
     <>
-      <TouchableOpacity
-        testID="entry-switch"
-        accessible={false}
-        style={styles.label}
-        onPress={() => setIsOpen(true)}
-      >
+      <TouchableOpacity testID="entry-switch" style={styles.label} onPress={() => setIsOpen(true)}>
         <Text numberOfLines={1} style={[styles.title, { color: theme.headerColor }]}>
           {entry.label}
         </Text>
@@ -47,7 +42,6 @@ export function EntrySwitch({
             <TouchableOpacity
               key={nameOf(one)}
               testID={`entry-page-${place}`}
-              accessible={false}
               style={[styles.item, place > 0 && styles.divided]}
               onPress={() => {
                 setIsOpen(false);

@@ -39,7 +39,6 @@ export function GuestButtons({ color }: { color?: string }) {
   const button = (testID: string, title: string, press: () => unknown) => (
     <TouchableOpacity
       testID={testID}
-      accessible={false}
       style={[styles.button, { borderColor: tint }]}
       onPress={press}
     >

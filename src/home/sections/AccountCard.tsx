@@ -41,12 +41,7 @@ function CoveredBalance() {
     <View style={styles.line}>
       <Text style={styles.text}>余额：</Text>
       {isShown ? <Balance currency="¥" room={200} style={styles.text} /> : null}
-      <TouchableOpacity
-        testID="show-balance"
-        accessible={false}
-        hitSlop={12}
-        onPress={() => setIsShown(!isShown)}
-      >
+      <TouchableOpacity testID="show-balance" hitSlop={12} onPress={() => setIsShown(!isShown)}>
         <Icon name={isShown ? "yanjing-zheng1" : "yincang"} size={Screen.width(34)} color="#888" />
       </TouchableOpacity>
     </View>
@@ -61,12 +56,7 @@ interface WayInProps {
 }
 
 const WayIn = ({ testID, title, route, colours }: WayInProps) => (
-  <TouchableOpacity
-    testID={testID}
-    accessible={false}
-    style={styles.way}
-    onPress={() => NavigationUtil.goPage(route)}
-  >
+  <TouchableOpacity testID={testID} style={styles.way} onPress={() => NavigationUtil.goPage(route)}>
     <LinearGradient colors={colours} {...leftToRight} style={styles.button}>
       <Text style={styles.buttonText}>{title}</Text>
     </LinearGradient>

@@ -15,18 +15,13 @@ export function AccountLinks() {
   const text = [styles.text, { color: headerColor }];
   return (
     <>
-      <TouchableOpacity
-        testID="account"
-        accessible={false}
-        style={styles.account}
-        onPress={() => _navigateTo("My")}
-      >
+      <TouchableOpacity testID="account" style={styles.account} onPress={() => _navigateTo("My")}>
         <Icon name="wode" size={Screen.width(36)} color={headerColor} />
         <Text numberOfLines={1} style={[text, styles.name]}>
           {memberAccount}
         </Text>
       </TouchableOpacity>
-      <TouchableOpacity testID="leave" accessible={false} hitSlop={8} onPress={askToLogOut}>
+      <TouchableOpacity testID="leave" hitSlop={8} onPress={askToLogOut}>
         <Text style={text}>退出</Text>
       </TouchableOpacity>
       <HomeMenu isBare showsBalance />

@@ -12,7 +12,6 @@ export const BalancePill = () => (
   <View style={styles.pill}>
     <TouchableOpacity
       testID="account"
-      accessible={false}
       style={styles.balance}
       onPress={() => NavigationUtil.goPage("My")}
     >
@@ -38,7 +37,7 @@ interface GoldButtonProps {
 }
 
 const GoldButton = ({ testID, title, open }: GoldButtonProps) => (
-  <TouchableOpacity testID={testID} accessible={false} onPress={() => NavigationUtil.goPage(open)}>
+  <TouchableOpacity testID={testID} onPress={() => NavigationUtil.goPage(open)}>
     <LinearGradient colors={["#e3b675", "#f6d69b"]} {...leftToRight} style={styles.button}>
       <Text style={styles.buttonText}>{title}</Text>
     </LinearGradient>

@@ -38,12 +38,7 @@ export function HomeMenu({ color, isBare = false, showsBalance = false }: HomeMe
   const tint = color ?? headerColor;
   return (
     <>
-      <TouchableOpacity
-        testID="home-menu"
-        accessible={false}
-        style={styles.button}
-        onPress={() => setIsOpen(true)}
-      >
+      <TouchableOpacity testID="home-menu" style={styles.button} onPress={() => setIsOpen(true)}>
         <Icon name="caidan" size={Screen.size(isBare ? 44 : 34)} color={tint} />
         {isBare ? null : <Text style={[styles.word, { color: tint }]}>菜单</Text>}
       </TouchableOpacity>
@@ -88,7 +83,7 @@ function Menu({ showsBalance, close }: { showsBalance: boolean; close: () => voi
   const { height } = useWindowDimensions();
   const under = top + Screen.height(88);
   const row = (key: string, label: string, press: () => void, mark?: ReactNode) => (
-    <TouchableOpacity key={key} testID={key} accessible={false} style={styles.row} onPress={press}>
+    <TouchableOpacity key={key} testID={key} style={styles.row} onPress={press}>
       {showsBalance ? mark : null}
       <Text numberOfLines={1} style={styles.label}>
         {label}

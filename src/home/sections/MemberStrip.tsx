@@ -59,11 +59,7 @@ export function MemberStrip({ look, title, guest = [], style, children }: Member
             )}
           </>
         ) : (
-          <TouchableOpacity
-            testID="log-in"
-            accessible={false}
-            onPress={() => NavigationUtil.goPage("Login")}
-          >
+          <TouchableOpacity testID="log-in" onPress={() => NavigationUtil.goPage("Login")}>
             {guest.map((line, place) => (
               <Text
                 key={line}
@@ -89,7 +85,6 @@ function HiddenBalance({ look, eye, room }: { look: BalanceLook; eye: string; ro
       <BalanceButton look={look} room={room} isHidden={!isVisible} />
       <TouchableOpacity
         testID="hide-balance"
-        accessible={false}
         hitSlop={8}
         onPress={() => dispatch(setBalanceVisible(!isVisible))}
       >

@@ -17,7 +17,7 @@ export const NoticeCard = ({ style }: { style: StyleProp<ViewStyle> }) => (
         textStyle={styles.text}
       />
     </View>
-    <TouchableOpacity testID="kefu-notice" accessible={false} onPress={() => openKefuUrl()}>
+    <TouchableOpacity testID="kefu-notice" onPress={() => openKefuUrl()}>
       <LinearGradient colors={["#fb7f7f", "#fb3232"]} {...leftToRight} style={styles.service}>
         <Icon name="kefu" size={Screen.width(30)} color="#fff" />
         <Text style={styles.serviceText}>客服</Text>

@@ -19,7 +19,6 @@ export function LotteryMiddlePage({ route }: ScreenProps<"LotteryMiddlePage">) {
             // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may stand there twice
             key={place}
             testID="lottery-card"
-            accessible={false}
             activeOpacity={0.8}
             style={styles.card}
             onPress={() => _lotteryJumpTo({ item: lottery })}

@@ -49,26 +49,16 @@ export function RecordSearch({ filter, onChange, onSearch }: RecordSearchProps) 
           onSubmitEditing={onSearch}
         />
       </View>
-      <TouchableOpacity
-        testID="draw-date"
-        accessible={false}
-        style={styles.line}
-        onPress={chooseDate}
-      >
+      <TouchableOpacity testID="draw-date" style={styles.line} onPress={chooseDate}>
         <Text style={styles.label}>开奖日期</Text>
         <Text style={styles.value}>{ownDate ?? "不限"}</Text>
         <Icon name="jiantou-right" size={Screen.size(30)} color="#999" />
       </TouchableOpacity>
       <View style={styles.buttons}>
-        <TouchableOpacity
-          accessible={false}
-          style={[styles.button, styles.quiet]}
-          onPress={() => onChange({})}
-        >
+        <TouchableOpacity style={[styles.button, styles.quiet]} onPress={() => onChange({})}>
           <Text style={styles.buttonText}>重置</Text>
         </TouchableOpacity>
         <TouchableOpacity
-          accessible={false}
           style={[styles.button, { backgroundColor: theme.buttonColor }]}
           onPress={onSearch}
         >

@@ -26,7 +26,6 @@ export function ResultRow({ lottery, period, numberColor, onPress, children }: R
   return (
     <TouchableOpacity
       testID={`lottery-${lotteryCode}`}
-      accessible={false}
       activeOpacity={0.5}
       style={[styles.row, { backgroundColor: theme.bg2, borderBottomColor: theme.borderColor }]}
       onPress={onPress}

@@ -66,7 +66,6 @@ export function TrendSettings({
             return (
               <TouchableOpacity
                 key={limit}
-                accessible={false}
                 style={[styles.limit, isChosen && { backgroundColor: buttonColor }]}
                 onPress={() => onChange({ ...options, limit })}
               >

@@ -13,7 +13,7 @@ interface HeaderTextButtonProps {
 export function HeaderTextButton({ title, onPress, testID }: HeaderTextButtonProps) {
   const { headerColor } = useTheme();
   return (
-    <TouchableOpacity testID={testID} accessible={false} style={styles.button} onPress={onPress}>
+    <TouchableOpacity testID={testID} style={styles.button} onPress={onPress}>
       <Text style={[styles.text, { color: headerColor }]}>{title}</Text>
     </TouchableOpacity>
   );

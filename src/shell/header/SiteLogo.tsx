@@ -11,7 +11,6 @@ export function SiteLogo({ widest = Number.POSITIVE_INFINITY }: { widest?: numbe
       source={{ uri: useLogoUrl() }}
       cachePolicy="none"
       contentFit="contain"
-      accessible={false}
       style={{
         maxWidth: "100%",
         width: Screen.width(Math.min(widest, Number(maxWidthApp) || 210)),

@@ -30,13 +30,7 @@ export function FormRow({ label, onPress, icon, testID, children }: FormRowProps
   );
   if (!onPress) return <View style={styles.row}>{texts}</View>;
   return (
-    <TouchableOpacity
-      testID={testID}
-      accessible={false}
-      activeOpacity={0.8}
-      style={styles.row}
-      onPress={onPress}
-    >
+    <TouchableOpacity testID={testID} activeOpacity={0.8} style={styles.row} onPress={onPress}>
       {texts}
       <Icon name={icon ?? "U+E61F"} size={Screen.width(28)} color="#B3B3B3" />
     </TouchableOpacity>
@@ -80,7 +74,7 @@ export const TypedRow = ({
       ]}
     />
     {editable && value !== "" && (
-      <TouchableOpacity accessible={false} hitSlop={8} onPress={() => onChangeText?.("")}>
+      <TouchableOpacity hitSlop={8} onPress={() => onChangeText?.("")}>
         <Icon name="close-circle" size={Screen.width(32)} color="#c1c1c1" />
       </TouchableOpacity>
     )}

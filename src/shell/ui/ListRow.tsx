@@ -29,12 +29,7 @@ export const ListRow = ({
 }: ListRowProps) => {
   const { borderColor } = useTheme();
   return (
-    <TouchableHighlight
-      testID={testID}
-      accessible={false}
-      underlayColor="#dddddd"
-      onPress={() => onPress?.()}
-    >
+    <TouchableHighlight testID={testID} underlayColor="#dddddd" onPress={() => onPress?.()}>
       <View style={[styles.row, { borderBottomColor: borderColor }, itemBoxStyle]}>
         <View style={[styles.content, contentBoxStyle]}>{children}</View>
         {showIcon && (

@@ -37,7 +37,6 @@ export const LoadingButton = ({
   return (
     <TouchableOpacity
       testID={testID}
-      accessible={false}
       activeOpacity={activeOpacity || 0.8}
       style={[styles.button, { backgroundColor: buttonColor }, containerStyle]}
       onPress={() => {

@@ -29,12 +29,7 @@ export function RetryView({
   const lastLine = subTips.trim();
   return (
     <View style={styles.area}>
-      <TouchableOpacity
-        testID="retry"
-        accessible={false}
-        style={styles.touch}
-        onPress={() => onPress?.()}
-      >
+      <TouchableOpacity testID="retry" style={styles.touch} onPress={() => onPress?.()}>
         <Icon name="retry" size={80} color={textColor ?? themeColor} />
         <View style={styles.first}>
           {tryTips !== "" && <Text style={[styles.text, colored]}>{tryTips}</Text>}

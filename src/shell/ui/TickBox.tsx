@@ -59,7 +59,6 @@ export function TickBox({
   return (
     <TouchableOpacity
       testID={testID}
-      accessible={false}
       hitSlop={8}
       activeOpacity={0.8}
       style={[styles.row, style]}

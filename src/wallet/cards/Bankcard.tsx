@@ -87,7 +87,6 @@ export function Bankcard({ route }: ScreenProps<"Bankcard">) {
         {(!isBank || left !== 0) && (
           <TouchableOpacity
             testID="add-account"
-            accessible={false}
             style={styles.add}
             onPress={() => open("Bindcard")}
           >

@@ -40,7 +40,6 @@ function Face({
   return (
     <TouchableOpacity
       testID="account-card"
-      accessible={false}
       activeOpacity={0.9}
       style={place > 0 && styles.covering}
       onPress={onPress}
@@ -128,7 +127,6 @@ export function WalletFace({
         ) : (
           <TouchableOpacity
             testID="switch-default"
-            accessible={false}
             hitSlop={8}
             style={styles.default}
             onPress={switchDefault}
@@ -140,7 +138,7 @@ export function WalletFace({
       <View style={styles.foot}>
         <Text style={styles.number}>{hidenWalletNumber(wallet.receiveAddress)}</Text>
         {wallet.receiveAddressQrcode ? (
-          <TouchableOpacity testID="show-code" accessible={false} hitSlop={8} onPress={showPicture}>
+          <TouchableOpacity testID="show-code" hitSlop={8} onPress={showPicture}>
             <Icon name="qr-code-outline" size={Screen.width(60)} color="#fff" />
           </TouchableOpacity>
         ) : null}

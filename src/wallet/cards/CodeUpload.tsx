@@ -30,7 +30,6 @@ export function CodeUpload({
   return (
     <TouchableOpacity
       testID="upload-code"
-      accessible={false}
       activeOpacity={0.8}
       disabled={isUploading}
       style={styles.area}

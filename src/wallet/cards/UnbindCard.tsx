@@ -114,7 +114,7 @@ export function UnbindCard({ route }: ScreenProps<"UnbindCard">) {
 function Unbind({ onPress }: { onPress: () => void }) {
   const { buttonColor } = useTheme();
   return (
-    <TouchableOpacity testID="unbind" accessible={false} hitSlop={12} onPress={onPress}>
+    <TouchableOpacity testID="unbind" hitSlop={12} onPress={onPress}>
       <Text style={[styles.unbind, { color: buttonColor }]}>解除绑定</Text>
     </TouchableOpacity>
   );
@@ -127,10 +127,10 @@ function Question({ name, answer }: { name: string; answer: (given?: true) => vo
       <View style={styles.warning}>
         <Text style={styles.warningText}>解除后{name}服务将不可用</Text>
       </View>
-      <TouchableOpacity accessible={false} style={styles.choice} onPress={() => answer(true)}>
+      <TouchableOpacity style={styles.choice} onPress={() => answer(true)}>
         <Text style={[styles.choiceText, { color: buttonColor }]}>确认解除绑定</Text>
       </TouchableOpacity>
-      <TouchableOpacity accessible={false} style={styles.choice} onPress={() => answer()}>
+      <TouchableOpacity style={styles.choice} onPress={() => answer()}>
         <Text style={styles.choiceText}>取消</Text>
       </TouchableOpacity>
     </>

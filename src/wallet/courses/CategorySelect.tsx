@@ -29,7 +29,6 @@ export function CategorySelect({
     <View style={styles.select}>
       <TouchableOpacity
         testID="category"
-        accessible={false}
         activeOpacity={1}
         style={[styles.field, isOpen && styles.pressed]}
         onPress={() => setOpen(!isOpen)}
@@ -44,7 +43,6 @@ export function CategorySelect({
             <TouchableOpacity
               key={title}
               testID="category-option"
-              accessible={false}
               style={styles.option}
               onPress={() => {
                 onChoose(place);

@@ -22,7 +22,6 @@ export const Download = ({
   address === "" ? null : (
     <TouchableOpacity
       testID="download"
-      accessible={false}
       activeOpacity={0.8}
       style={[styles.button, style]}
       onPress={() => openURLasync(address)}

@@ -68,7 +68,6 @@ export function GopayCourse() {
             <TouchableOpacity
               key={type}
               testID={`lesson-${type}`}
-              accessible={false}
               activeOpacity={0.8}
               style={styles.lesson}
               onPress={() => NavigationUtil.goPage("GopayCourseDetail", { type })}

@@ -100,7 +100,6 @@ function Lessons({ at }: { at: (name: string) => string }) {
           <TouchableOpacity
             key={title}
             testID={place === chosen ? "lesson-chosen" : "lesson"}
-            accessible={false}
             style={[styles.tab, place === chosen ? styles.chosen : styles.open]}
             onPress={() => choose(place)}
           >

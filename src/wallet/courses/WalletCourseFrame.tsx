@@ -48,12 +48,7 @@ export function WalletCourseFrame({
       barStyle="light-content"
       center={<Picture {...logo} fit="contain" />}
       right={
-        <TouchableOpacity
-          testID="course-menu"
-          accessible={false}
-          style={styles.button}
-          onPress={toggle}
-        >
+        <TouchableOpacity testID="course-menu" style={styles.button} onPress={toggle}>
           <View style={styles.stroke} />
           <View style={styles.stroke} />
           <View style={styles.stroke} />
@@ -65,7 +60,6 @@ export function WalletCourseFrame({
         {entries.map(({ title, route }) => (
           <TouchableOpacity
             key={route}
-            accessible={false}
             style={styles.entry}
             onPress={() => NavigationUtil.goPage(route)}
           >

@@ -92,7 +92,7 @@ const NoteWithLink = ({ note, link }: { note: string; link?: ReactNode }) => (
 export const GuideLink = ({ title, onPress }: { title: string; onPress: () => void }) => {
   const { themeColor } = useTheme();
   return (
-    <TouchableOpacity accessible={false} hitSlop={Screen.width(16)} onPress={onPress}>
+    <TouchableOpacity hitSlop={Screen.width(16)} onPress={onPress}>
       <Text style={[styles.note, { color: themeColor }]}>{`${title} >>`}</Text>
     </TouchableOpacity>
   );
@@ -118,7 +118,6 @@ export function Presets({
           <View key={preset} style={styles.presetCell}>
             <TouchableOpacity
               testID={isChosen ? "preset-chosen" : "preset"}
-              accessible={false}
               activeOpacity={0.8}
               style={[styles.preset, { borderColor: isChosen ? themeColor : borderColor }]}
               onPress={() => onChoose(preset)}

@@ -64,7 +64,6 @@ function SideSwitch({ selected, onSelect }: SideSwitchProps) {
         <TouchableOpacity
           key={key}
           testID={`side-${key}`}
-          accessible={false}
           style={[styles.side, side === selected && { backgroundColor: headerColor }]}
           onPress={() => onSelect(side)}
         >

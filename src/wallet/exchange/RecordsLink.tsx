@@ -13,7 +13,6 @@ export function RecordsLink({ type }: { type: keyof typeof names }) {
   return (
     <TouchableOpacity
       testID="records"
-      accessible={false}
       hitSlop={Screen.width(16)}
       style={styles.link}
       onPress={() => NavigationUtil.goPage("PayOrWithdrawal", { type })}

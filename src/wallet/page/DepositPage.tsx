@@ -102,7 +102,6 @@ function Deposit({ offer, reload }: { offer: Offer; reload: () => void }) {
       {showsHint && chosen && (
         <TouchableOpacity
           testID="fill-in-hint"
-          accessible={false}
           activeOpacity={0.8}
           style={styles.hint}
           onPress={() => scroll.current?.scrollToEnd()}

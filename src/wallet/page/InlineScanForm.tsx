@@ -133,7 +133,6 @@ const Account = ({
     <>
       <TouchableOpacity
         testID="scan-account"
-        accessible={false}
         activeOpacity={0.8}
         style={[
           styles.account,
@@ -145,11 +144,7 @@ const Account = ({
         <View style={styles.label}>
           <AccountLabel icon={`${cdn}/pay_icon/${payTypeIcon || payType}.png`} title={showAlias} />
         </View>
-        <TouchableOpacity
-          accessible={false}
-          hitSlop={Screen.width(16)}
-          onPress={() => copy(showAlias)}
-        >
+        <TouchableOpacity hitSlop={Screen.width(16)} onPress={() => copy(showAlias)}>
           <Text style={[styles.copy, { color: themeColor }]}>复制</Text>
         </TouchableOpacity>
         {isChosen && <ChosenMark />}

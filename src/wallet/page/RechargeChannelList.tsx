@@ -55,7 +55,6 @@ export function RechargeChannelList({ direction: tab, turnTo }: WalletPageProps)
             <TouchableOpacity
               key={one}
               testID={`wallet-${one}`}
-              accessible={false}
               style={styles.tab}
               onPress={() => turnTo(one)}
             >
@@ -116,7 +115,6 @@ function BalanceHead({ tab }: { tab: Direction }) {
       </Text>
       <TouchableOpacity
         testID="wallet-records"
-        accessible={false}
         style={styles.records}
         onPress={() => NavigationUtil.goPage("PayOrWithdrawal", { type: tab })}
       >

@@ -47,7 +47,6 @@ const TileBox = ({
   return (
     <TouchableOpacity
       testID={isChosen ? "tile-chosen" : "tile"}
-      accessible={false}
       activeOpacity={0.8}
       style={[styles.tile, { borderColor: isChosen ? themeColor : borderColor }]}
       onPress={onPress}

@@ -39,7 +39,6 @@ export function WalletTabbedPage({ direction, turnTo }: WalletPageProps) {
             <TouchableOpacity
               key={key}
               testID={`wallet-${key}`}
-              accessible={false}
               hitSlop={Screen.width(16)}
               onPress={() => select(position)}
             >

@@ -25,13 +25,12 @@ export function DropMenu({ menus, onChoose }: DropMenuProps) {
   const close = () => setOpen(undefined);
   return (
     <>
-      {open ? <Pressable accessible={false} style={styles.outside} onPress={close} /> : null}
+      {open ? <Pressable style={styles.outside} onPress={close} /> : null}
       <View style={styles.bar}>
         {menus.map(({ key, label, options, chosen }) => (
           <View key={key} style={styles.menu}>
             <TouchableOpacity
               testID={`menu-${key}`}
-              accessible={false}
               style={styles.head}
               onPress={() => setOpen(open === key ? undefined : key)}
             >
@@ -43,7 +42,6 @@ export function DropMenu({ menus, onChoose }: DropMenuProps) {
                 {options.map(({ label: option, code }) => (
                   <TouchableHighlight
                     key={code}
-                    accessible={false}
                     underlayColor="#dddddd"
                     onPress={() => {
                       onChoose(key, code);

@@ -32,7 +32,7 @@ export const Figure = ({ label, value, color = "#333" }: FigureProps) => (
 
 /** Shows or hides the figures. */
 export const EyeButton = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) => (
-  <TouchableOpacity testID="show-figures" accessible={false} hitSlop={10} onPress={onPress}>
+  <TouchableOpacity testID="show-figures" hitSlop={10} onPress={onPress}>
     <Icon name={isOpen ? "yanjing-zheng" : "yincang"} size={Screen.size(36)} color="#999" />
   </TouchableOpacity>
 );
@@ -46,13 +46,7 @@ interface HeaderIconsProps {
 export const HeaderIcons = ({ color, icons }: HeaderIconsProps) => (
   <View style={styles.icons}>
     {icons.map(({ name, testID, onPress }) => (
-      <TouchableOpacity
-        key={name}
-        testID={testID}
-        accessible={false}
-        style={styles.icon}
-        onPress={onPress}
-      >
+      <TouchableOpacity key={name} testID={testID} style={styles.icon} onPress={onPress}>
         <Icon name={name} size={Screen.size(42)} color={color} />
       </TouchableOpacity>
     ))}

@@ -109,7 +109,6 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
           />
           <TouchableOpacity
             testID="all"
-            accessible={false}
             hitSlop={10}
             onPress={() => balance != null && setAmount(wholeAmount(balance))}
           >

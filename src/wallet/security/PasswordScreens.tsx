@@ -122,12 +122,7 @@ function PasswordField({
         importantForAutofill="no"
         textContentType="oneTimeCode"
       />
-      <TouchableOpacity
-        testID={`eye-${testID}`}
-        accessible={false}
-        hitSlop={8}
-        onPress={() => setIsHidden(!isHidden)}
-      >
+      <TouchableOpacity testID={`eye-${testID}`} hitSlop={8} onPress={() => setIsHidden(!isHidden)}>
         <Icon name={isHidden ? "yincang" : "yanjing-zheng"} size={Screen.width(40)} color="#999" />
       </TouchableOpacity>
     </View>

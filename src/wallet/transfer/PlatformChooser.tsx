@@ -21,7 +21,6 @@ export const PlatformChooser = ({
         <TouchableOpacity
           key={platformCode}
           testID={`platform-${platformCode}`}
-          accessible={false}
           style={styles.cell}
           onPress={() => choose(platformCode)}
         >

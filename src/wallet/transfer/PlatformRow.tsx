@@ -35,7 +35,6 @@ export function PlatformRow({
         </Text>
         <TouchableOpacity
           testID={`balance-${platformCode}`}
-          accessible={false}
           hitSlop={8}
           disabled={loading}
           style={styles.balance}

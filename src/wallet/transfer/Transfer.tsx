@@ -123,7 +123,6 @@ function Tabs({
         <TouchableOpacity
           key={key}
           testID={`tab-${key}`}
-          accessible={false}
           style={styles.tab}
           onPress={() => onSelect(key)}
         >

@@ -39,7 +39,6 @@ export function TransferBalances({
             <Text style={[styles.label, colour]}>平台额度</Text>
             <TouchableOpacity
               testID="recall"
-              accessible={false}
               hitSlop={8}
               style={[styles.recall, { borderColor: pageHeaderColor }]}
               onPress={model.recall}
@@ -53,7 +52,6 @@ export function TransferBalances({
           </View>
           <TouchableOpacity
             testID="refresh-platform"
-            accessible={false}
             hitSlop={8}
             style={styles.line}
             onPress={() => dispatch(refreshPlatformBalance(platformCode))}

@@ -116,12 +116,7 @@ function PlatformTransfer({
           size={Screen.width(48)}
           color={theme.themeColor}
         />
-        <TouchableOpacity
-          testID="choose-platform"
-          accessible={false}
-          style={styles.end}
-          onPress={choose}
-        >
+        <TouchableOpacity testID="choose-platform" style={styles.end} onPress={choose}>
           <PlatformLogo platformCode={platformCode} style={styles.logo} />
           <View style={styles.choice}>
             <Text numberOfLines={1} style={styles.name}>
@@ -138,7 +133,6 @@ function PlatformTransfer({
             <TouchableOpacity
               key={key}
               testID={key}
-              accessible={false}
               style={[styles.tab, isSelected && styles.raised]}
               onPress={() => model.turn(key)}
             >
@@ -170,12 +164,7 @@ function PlatformTransfer({
             value={model.amount}
             onChangeText={(typed) => model.setAmount(checkNumber(typed))}
           />
-          <TouchableOpacity
-            testID="whole-amount"
-            accessible={false}
-            hitSlop={12}
-            onPress={model.setWhole}
-          >
+          <TouchableOpacity testID="whole-amount" hitSlop={12} onPress={model.setWhole}>
             <Text style={[styles.all, { color: theme.themeColor }]}>{selected?.all}</Text>
           </TouchableOpacity>
         </View>

@@ -33,12 +33,7 @@ export function TransferToMember() {
         <Text testID="transfer-balance" style={styles.balanceAmount}>
           ¥{balance}
         </Text>
-        <TouchableOpacity
-          testID="refresh-balance"
-          accessible={false}
-          hitSlop={12}
-          onPress={refreshBalance}
-        >
+        <TouchableOpacity testID="refresh-balance" hitSlop={12} onPress={refreshBalance}>
           <Icon name="shuaxin" size={Screen.width(36)} color="#999" />
         </TouchableOpacity>
       </View>

@@ -54,12 +54,7 @@ export function WithdrawalForm({ model }: { model: WithdrawalModel }) {
         {!model.isMtzc && <EstimateLines model={model} />}
         {model.offersMtzc && (
           <View style={styles.mtzc}>
-            <TouchableOpacity
-              testID="mtzc"
-              accessible={false}
-              style={styles.mtzcLine}
-              onPress={model.toggleMtzc}
-            >
+            <TouchableOpacity testID="mtzc" style={styles.mtzcLine} onPress={model.toggleMtzc}>
               <Text style={styles.mtzcLabel}>免提直充</Text>
               <TickBox isTicked={model.isMtzc} />
             </TouchableOpacity>

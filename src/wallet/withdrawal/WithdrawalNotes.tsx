@@ -31,7 +31,6 @@ export function WithdrawalNotes({ model }: { model: WithdrawalModel }) {
         {upperAmount(strategy, balance) > 0 && (
           <TouchableOpacity
             testID="withdraw-all"
-            accessible={false}
             hitSlop={8}
             style={[styles.all, { backgroundColor: theme.buttonColor }]}
             onPress={() => model.setAmount(cutDecimals(balance, 0))}

@@ -52,7 +52,6 @@ function InviteCard({ inviteLink, onClose }: { inviteLink: string; onClose: () =
         </View>
         <TouchableOpacity
           testID="close-invite-code"
-          accessible={false}
           hitSlop={8}
           style={styles.close}
           onPress={onClose}
@@ -76,7 +75,6 @@ function InviteCard({ inviteLink, onClose }: { inviteLink: string; onClose: () =
         </View>
         <TouchableOpacity
           testID="save-invite-code"
-          accessible={false}
           activeOpacity={0.8}
           style={styles.save}
           onPress={save}
@@ -90,7 +88,7 @@ function InviteCard({ inviteLink, onClose }: { inviteLink: string; onClose: () =
           <Text testID="invite-address" numberOfLines={1} style={styles.addressText}>
             {inviteLink}
           </Text>
-          <TouchableOpacity accessible={false} hitSlop={8} onPress={() => copy(inviteLink)}>
+          <TouchableOpacity hitSlop={8} onPress={() => copy(inviteLink)}>
             <Text style={styles.copy}>复制</Text>
           </TouchableOpacity>
         </View>
@@ -135,7 +133,6 @@ function ShareRow({ inviteLink }: { inviteLink: string }) {
           <TouchableOpacity
             key={key ?? code}
             testID={`share-${code}`}
-            accessible={false}
             style={styles.app}
             onPress={share}
           >

@@ -92,7 +92,7 @@ export function LinkCard({ link, address, games, changeLinks, onShare }: LinkCar
 }
 
 const LinkButton = (props: { title: string; icon: string; onPress: () => void }) => (
-  <TouchableOpacity accessible={false} hitSlop={8} style={styles.button} onPress={props.onPress}>
+  <TouchableOpacity hitSlop={8} style={styles.button} onPress={props.onPress}>
     <Text style={styles.buttonText}>{props.title}</Text>
     <Icon name={props.icon} size={Screen.width(28)} color="#666" />
   </TouchableOpacity>

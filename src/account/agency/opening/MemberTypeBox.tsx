@@ -25,7 +25,6 @@ export function MemberTypeBox({ offered, chosen, onChoose }: MemberTypeBoxProps)
         <TouchableOpacity
           key={type}
           testID={`member-type-${type}`}
-          accessible={false}
           activeOpacity={0.8}
           style={styles.option}
           onPress={() => onChoose(type)}

@@ -24,13 +24,7 @@ export function RadioOption({ title, checked, onPress, testID }: RadioOptionProp
   );
   if (!onPress) return <View style={styles.row}>{content}</View>;
   return (
-    <TouchableOpacity
-      testID={testID}
-      accessible={false}
-      hitSlop={8}
-      style={styles.row}
-      onPress={onPress}
-    >
+    <TouchableOpacity testID={testID} hitSlop={8} style={styles.row} onPress={onPress}>
       {content}
     </TouchableOpacity>
   );

@@ -110,7 +110,7 @@ export function SubAccountCard({ account, onChanged }: SubAccountCardProps) {
 function Action({ title, onPress }: { title: string; onPress: () => void }) {
   const { themeColor } = useTheme();
   return (
-    <TouchableOpacity accessible={false} style={styles.action} onPress={onPress}>
+    <TouchableOpacity style={styles.action} onPress={onPress}>
       <Text numberOfLines={1} style={[styles.actionText, { color: themeColor }]}>
         {title}
       </Text>

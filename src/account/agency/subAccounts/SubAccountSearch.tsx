@@ -36,7 +36,6 @@ export function SubAccountSearch({ filter, onChange, onCancel, onConfirm }: SubA
   const day = (field: "firstLoginDay" | "lastLoginDay", placeholder: string) => (
     <TouchableOpacity
       testID={field}
-      accessible={false}
       style={styles.field}
       onPress={() => {
         Keyboard.dismiss();
@@ -56,7 +55,6 @@ export function SubAccountSearch({ filter, onChange, onCancel, onConfirm }: SubA
   );
   const button = (title: string, onPress: () => void, isMain = false) => (
     <TouchableOpacity
-      accessible={false}
       style={[styles.button, isMain && { backgroundColor: theme.buttonColor }]}
       onPress={onPress}
     >

@@ -18,7 +18,6 @@ export const EdgeButtons = ({ entries, text, grounds }: EdgeButtonsProps) => (
       <TouchableOpacity
         key={key}
         testID={`entry-${key}`}
-        accessible={false}
         style={[styles.button, { backgroundColor: grounds[key === "redbag" ? 1 : 0] }]}
         onPress={() => act(action)}
       >

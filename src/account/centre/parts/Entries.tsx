@@ -47,7 +47,6 @@ interface TileProps {
 const Tile = ({ entry: { key, label, icon, action }, colours, isShare }: TileProps) => (
   <TouchableOpacity
     testID={`entry-${key}`}
-    accessible={false}
     style={isShare ? styles.share : styles.quarter}
     onPress={() => act(action)}
   >

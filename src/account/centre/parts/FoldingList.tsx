@@ -24,7 +24,7 @@ export function FoldingList({ title, entries, look }: FoldingListProps) {
   };
   return (
     <View style={[styles.list, { backgroundColor: look.ground }]}>
-      <TouchableOpacity testID="fold-records" accessible={false} activeOpacity={0.8} onPress={fold}>
+      <TouchableOpacity testID="fold-records" activeOpacity={0.8} onPress={fold}>
         <LinearGradient colors={look.bar} {...leftToRight} style={styles.bar}>
           <Text style={[styles.title, { color: look.title }]}>{title}</Text>
           <Icon
@@ -39,7 +39,6 @@ export function FoldingList({ title, entries, look }: FoldingListProps) {
             <TouchableOpacity
               key={key}
               testID={`entry-${key}`}
-              accessible={false}
               style={[
                 styles.row,
                 look.line !== undefined &&

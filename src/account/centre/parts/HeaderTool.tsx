@@ -20,12 +20,7 @@ interface HeaderToolProps {
 
 /** A button of the header: a drawing over a word. */
 const HeaderTool = ({ name, icon, label, action, look }: HeaderToolProps) => (
-  <TouchableOpacity
-    testID={name}
-    accessible={false}
-    style={styles.tool}
-    onPress={() => act(action)}
-  >
+  <TouchableOpacity testID={name} style={styles.tool} onPress={() => act(action)}>
     <Icon name={icon} size={Screen.width(40)} color={look.icon} />
     <Text style={[styles.label, { color: look.label }]}>{label}</Text>
   </TouchableOpacity>

@@ -26,7 +26,6 @@ function Row({ testID, name, label, arrow, isInner, unread = 0, onPress }: RowPr
   return (
     <TouchableOpacity
       testID={testID}
-      accessible={false}
       activeOpacity={0.7}
       style={[styles.row, { borderBottomColor: theme.borderColor }, isInner && styles.inner]}
       onPress={onPress}

@@ -91,7 +91,6 @@ function FilterRow({ counts, selected, onSelect }: FilterRowProps) {
           <TouchableOpacity
             key={label}
             testID={`activity-filter-${position}`}
-            accessible={false}
             style={[styles.filter, { backgroundColor: isSelected ? mainCl : tabContainerStyle }]}
             onPress={() => onSelect(position)}
           >

@@ -88,7 +88,6 @@ export function ActivitiesDetail({ route: { params = {} } }: ScreenProps<"Activi
         <View style={[styles.bar, { backgroundColor: colours.t6 }]}>
           <TouchableOpacity
             testID="apply"
-            accessible={false}
             style={[styles.button, { backgroundColor: colours.t5 }]}
             onPress={() =>
               isLoggedIn ? setIsSheetOpen(true) : NavigationUtil.goPage("Login", { back: true })

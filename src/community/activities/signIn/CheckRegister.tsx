@@ -63,7 +63,6 @@ function Header({ look, isClear }: { look: SignInLook; isClear: boolean }) {
         right={
           <TouchableOpacity
             testID="points-records"
-            accessible={false}
             style={styles.textButton}
             onPress={() => NavigationUtil.goPage("CheckRegisterIntegral")}
           >
@@ -102,7 +101,6 @@ function Page({ look, signIn, isScrolled, onScrolled }: PageProps) {
         <View style={[styles.content, picture.isBanner ? styles.overBanner : styles.belowTitle]}>
           <TouchableOpacity
             testID="sign-in"
-            accessible={false}
             activeOpacity={0.8}
             style={styles.button}
             onPress={sign}
@@ -135,7 +133,6 @@ function Page({ look, signIn, isScrolled, onScrolled }: PageProps) {
           </View>
           <TouchableOpacity
             testID="close-signed"
-            accessible={false}
             hitSlop={10}
             style={styles.close}
             onPress={closeGain}

@@ -18,12 +18,7 @@ interface MonthCalendarProps {
 export function MonthCalendar({ signIn, onOpenRecords }: MonthCalendarProps) {
   const { month, cells, marks, turnMonth } = signIn;
   const arrow = (name: string, testID: string, months: number) => (
-    <TouchableOpacity
-      testID={testID}
-      accessible={false}
-      hitSlop={10}
-      onPress={() => turnMonth(months)}
-    >
+    <TouchableOpacity testID={testID} hitSlop={10} onPress={() => turnMonth(months)}>
       <Icon name={name} size={Screen.width(36)} color="#f0773c" />
     </TouchableOpacity>
   );
@@ -36,12 +31,7 @@ export function MonthCalendar({ signIn, onOpenRecords }: MonthCalendarProps) {
           {Format(month, "yyyy年MM月")}
         </Text>
         {arrow("chevron-forward", "month-after", 1)}
-        <TouchableOpacity
-          testID="my-sign-ins"
-          accessible={false}
-          style={styles.records}
-          onPress={onOpenRecords}
-        >
+        <TouchableOpacity testID="my-sign-ins" style={styles.records} onPress={onOpenRecords}>
           <Text style={styles.recordsText}>我的签到</Text>
         </TouchableOpacity>
       </View>

@@ -52,7 +52,6 @@ export function SignInRecords({ shown, statistics, until, onClose }: SignInRecor
   const turn = (name: string, testID: string, to: number, isActive: boolean) => (
     <TouchableOpacity
       testID={testID}
-      accessible={false}
       hitSlop={10}
       disabled={!isActive}
       style={!isActive && styles.inactive}
@@ -63,13 +62,7 @@ export function SignInRecords({ shown, statistics, until, onClose }: SignInRecor
   );
   return (
     <View testID="sign-ins" style={styles.box}>
-      <TouchableOpacity
-        testID="close-sign-ins"
-        accessible={false}
-        hitSlop={10}
-        style={styles.close}
-        onPress={onClose}
-      >
+      <TouchableOpacity testID="close-sign-ins" hitSlop={10} style={styles.close} onPress={onClose}>
         <Icon name="close" size={Screen.width(44)} color="#999" />
       </TouchableOpacity>
       <View style={styles.figures}>

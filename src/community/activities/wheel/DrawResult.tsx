@@ -16,7 +16,7 @@ export function DrawResult({ pictures, drawn, onClose }: DrawResultProps) {
   const isWon = drawn?.isWon;
   return (
     <PopView visible={drawn !== undefined} overlayOpacity={0.6} onTouchOutside={onClose}>
-      <Pressable testID="drawn" accessible={false} style={styles.box} onPress={onClose}>
+      <Pressable testID="drawn" style={styles.box} onPress={onClose}>
         <PlaceholderImage
           source={`${pictures}${isWon ? "win" : "nowin"}.webp`}
           resizeMode="contain"

@@ -58,13 +58,7 @@ function WheelCard({ wheel }: { wheel: WheelActivity }) {
       backgroundImage: wheel.backgroundImageH5 || "",
     });
   return (
-    <TouchableOpacity
-      testID="wheel"
-      accessible={false}
-      activeOpacity={0.8}
-      style={styles.card}
-      onPress={open}
-    >
+    <TouchableOpacity testID="wheel" activeOpacity={0.8} style={styles.card} onPress={open}>
       <AutoHeightImage source={{ uri: imageUrlH5 || imageUrl }} width={Screen.width(702)} />
       <View style={[styles.texts, { backgroundColor: tabContainerStyle }]}>
         <Text numberOfLines={2} style={[styles.name, { color: t3 }]}>

@@ -165,7 +165,6 @@ function Header({
       <Text style={[styles.title, { color: headerColor }]}>幸运大转盘</Text>
       <TouchableOpacity
         testID="wheel-records"
-        accessible={false}
         style={styles.records}
         onPress={() => NavigationUtil.goPage("PrizeWheelRecords", { activityId, back: true })}
       >

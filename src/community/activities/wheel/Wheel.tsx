@@ -30,7 +30,7 @@ export const Wheel = ({ pictures, sectors, rotate, scale, onDraw }: WheelProps) 
       ))}
     </Animated.View>
     <Animated.View style={[styles.button, { transform: [{ scale }] }]}>
-      <Pressable testID="draw" accessible={false} onPress={onDraw}>
+      <Pressable testID="draw" onPress={onDraw}>
         <DrawButtonPicture />
       </Pressable>
     </Animated.View>

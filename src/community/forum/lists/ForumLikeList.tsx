@@ -90,7 +90,6 @@ function MemberList({ tab }: { tab: Tab }) {
       renderItem={({ item }) => (
         <TouchableOpacity
           testID="forum-member"
-          accessible={false}
           activeOpacity={0.7}
           style={styles.row}
           onPress={() =>

@@ -25,12 +25,7 @@ export function CommentBottomBar({
   const { text } = useLiveState(draft);
   return (
     <View style={styles.bar}>
-      <TouchableOpacity
-        testID="write-comment"
-        accessible={false}
-        style={styles.field}
-        onPress={onWrite}
-      >
+      <TouchableOpacity testID="write-comment" style={styles.field} onPress={onWrite}>
         <Text numberOfLines={1} style={[styles.text, text !== "" && styles.draft]}>
           {text || invitation}
         </Text>
@@ -49,13 +44,7 @@ interface BarIconProps {
 }
 
 export const BarIcon = ({ icon, colour = "#999", count = 0, onPress, testID }: BarIconProps) => (
-  <TouchableOpacity
-    testID={testID}
-    accessible={false}
-    disabled={!onPress}
-    style={styles.icon}
-    onPress={onPress}
-  >
+  <TouchableOpacity testID={testID} disabled={!onPress} style={styles.icon} onPress={onPress}>
     <Icon name={icon} size={Screen.width(44)} color={colour} />
     <CountBadge count={Number(count)} style={styles.badge} testID="count" />
   </TouchableOpacity>

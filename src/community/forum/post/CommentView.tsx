@@ -27,7 +27,7 @@ export const CommentView = ({ comment, onLike, onReply }: CommentViewProps) => (
     <View style={[styles.line, styles.foot]}>
       <AgeText date={comment.creationTime} style={styles.age} />
       {onReply ? (
-        <TouchableOpacity testID="reply" accessible={false} style={styles.reply} onPress={onReply}>
+        <TouchableOpacity testID="reply" style={styles.reply} onPress={onReply}>
           <Text style={styles.replyText}>
             回复{same(comment.replyCount ?? 0, 0) ? "" : ` ${comment.replyCount}`}
           </Text>

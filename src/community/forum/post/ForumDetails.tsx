@@ -139,7 +139,6 @@ export function ForumDetails({ route }: ScreenProps<"ForumDetails">) {
             renderItem={({ item }) => (
               <TouchableOpacity
                 testID="comment"
-                accessible={false}
                 activeOpacity={0.8}
                 onPress={() => setOpened(item)}
               >
@@ -187,12 +186,7 @@ interface CommentHeadProps {
 const CommentHead = ({ count, orderType, toggle }: CommentHeadProps) => (
   <View style={styles.head}>
     <Text style={styles.headText}>{`评论区  ${count ?? ""}`}</Text>
-    <TouchableOpacity
-      testID="sort-comments"
-      accessible={false}
-      style={styles.sort}
-      onPress={toggle}
-    >
+    <TouchableOpacity testID="sort-comments" style={styles.sort} onPress={toggle}>
       {["最新", "热门"].map((word, place) => (
         <Text key={word} style={[styles.order, place === orderType && styles.chosenOrder]}>
           {word}

@@ -16,7 +16,6 @@ interface LikeButtonProps {
 export const LikeButton = ({ like, likeCount = 0, onPress }: LikeButtonProps) => (
   <TouchableOpacity
     testID={like ? "liked" : "like"}
-    accessible={false}
     hitSlop={8}
     style={styles.button}
     onPress={onPress}

@@ -91,7 +91,6 @@ function TipButton({ post, refusal, onTipped, onDoubt }: TipButtonProps) {
     <>
       <TouchableOpacity
         testID="tip"
-        accessible={false}
         style={[styles.tip, refusal !== undefined && styles.off]}
         onPress={() => (refusal ? RT.toast(refusal) : asMember(() => setIsOpen(true)))}
       >

@@ -59,7 +59,7 @@ function TipBox({ tip, isSending, close }: TipBoxProps) {
   return (
     <View style={styles.box} testID="tip-box">
       <Text style={styles.title}>我要打赏</Text>
-      <TouchableOpacity testID="close-tip" accessible={false} style={styles.cross} onPress={close}>
+      <TouchableOpacity testID="close-tip" style={styles.cross} onPress={close}>
         <Icon name="guanbi1" size={Screen.width(40)} color="#999" />
       </TouchableOpacity>
       <View style={styles.grid}>
@@ -68,7 +68,6 @@ function TipBox({ tip, isSending, close }: TipBoxProps) {
           return (
             <View key={amount} style={styles.cell}>
               <TouchableOpacity
-                accessible={false}
                 style={[styles.amount, isSelected && { backgroundColor: buttonColor }]}
                 onPress={() => setSelected(amount)}
               >

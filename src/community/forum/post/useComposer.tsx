@@ -74,12 +74,7 @@ export function useComposer({ offersFollow, send }: ComposerOptions) {
             placeholder={`${to?.commentId === undefined ? "评论" : "回复"}${to?.memberNickname ?? ""}：`}
           />
           <View style={styles.buttons}>
-            <TouchableOpacity
-              testID="close-comment"
-              accessible={false}
-              hitSlop={12}
-              onPress={close}
-            >
+            <TouchableOpacity testID="close-comment" hitSlop={12} onPress={close}>
               <Text style={styles.cancel}>取消</Text>
             </TouchableOpacity>
             <LoadingButton

@@ -83,7 +83,6 @@ const TipCard = ({ tip, tab }: { tip: Tip; tab: Tab }) => (
     </View>
     <TouchableOpacity
       testID="tipped-post"
-      accessible={false}
       style={[styles.line, styles.post]}
       onPress={() => openPost(tip.postId)}
     >

@@ -32,7 +32,6 @@ export function AccordionNotices({
           <View>
             <TouchableOpacity
               testID="notice-title"
-              accessible={false}
               style={styles.row}
               onPress={() => setOpen(index === open ? undefined : index)}
             >

@@ -26,7 +26,6 @@ export function NoticeList({ notices, choose, withDates }: NoticeListProps) {
       renderItem={({ item: { noticeTitle, creationTime }, index }) => (
         <TouchableOpacity
           testID="notice-title"
-          accessible={false}
           style={[styles.row, withDates && styles.inLine]}
           onPress={() => choose(index)}
         >

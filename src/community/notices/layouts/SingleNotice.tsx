@@ -13,12 +13,7 @@ interface SingleNoticeProps extends NoticeParts {
 export function SingleNotice({ notices, place, setPlace, close, canTurn }: SingleNoticeProps) {
   const notice = notices[place];
   const turn = (label: string, to: number) => (
-    <TouchableOpacity
-      accessible={false}
-      style={styles.button}
-      disabled={!notices[to]}
-      onPress={() => setPlace(to)}
-    >
+    <TouchableOpacity style={styles.button} disabled={!notices[to]} onPress={() => setPlace(to)}>
       <Text style={[styles.label, !notices[to] && styles.off]}>{label}</Text>
     </TouchableOpacity>
   );

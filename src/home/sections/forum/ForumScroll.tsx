@@ -74,7 +74,6 @@ function WriteButton({ isColourful }: { isColourful?: boolean }) {
   return (
     <TouchableOpacity
       testID="write-post"
-      accessible={false}
       style={[styles.button, { borderColor: colour, backgroundColor: ground }]}
       onPress={() => writePost(lotteryCode)}
     >
@@ -89,12 +88,7 @@ function WriteButton({ isColourful }: { isColourful?: boolean }) {
 
 function TopButton({ press }: { press: () => void }) {
   return useForumState(({ isScrolled }) => isScrolled) ? (
-    <TouchableOpacity
-      testID="to-top"
-      accessible={false}
-      style={[styles.button, styles.top]}
-      onPress={press}
-    >
+    <TouchableOpacity testID="to-top" style={[styles.button, styles.top]} onPress={press}>
       <Icon name="a-ziyuan1111" size={Screen.width(36)} color="#888" />
     </TouchableOpacity>
   ) : null;

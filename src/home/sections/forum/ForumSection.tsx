@@ -39,12 +39,7 @@ export function ForumSection({ name, title, colour, list, children }: ForumSecti
         <Text style={styles.title}>{title}</Text>
         {canReload && isLoading ? <ActivityIndicator size="small" color={themeColor} /> : null}
         {canReload && list && !isLoading ? (
-          <TouchableOpacity
-            testID={`reload-${name}`}
-            accessible={false}
-            hitSlop={14}
-            onPress={list.reload}
-          >
+          <TouchableOpacity testID={`reload-${name}`} hitSlop={14} onPress={list.reload}>
             <Icon name="shuaxin" size={Screen.width(36)} color={themeColor} />
           </TouchableOpacity>
         ) : null}
@@ -75,13 +70,7 @@ export function SectionFoot({ list, moreText, empty, more }: SectionFootProps) {
   };
   const [text, press] = line();
   return (
-    <TouchableOpacity
-      testID="forum-foot"
-      accessible={false}
-      disabled={!press}
-      style={styles.foot}
-      onPress={press}
-    >
+    <TouchableOpacity testID="forum-foot" disabled={!press} style={styles.foot} onPress={press}>
       <Text style={[styles.footText, press === more && { color: themeColor }]}>{text}</Text>
     </TouchableOpacity>
   );

@@ -107,7 +107,7 @@ export function Hall({ colour, moreText }: HallProps) {
 function WriteFirst({ write }: { write: () => void }) {
   const { themeColor } = useTheme();
   return (
-    <TouchableOpacity testID="forum-write" accessible={false} style={styles.write} onPress={write}>
+    <TouchableOpacity testID="forum-write" style={styles.write} onPress={write}>
       <Icon name="create-outline" size={Screen.width(120)} color="#bbb" />
       <Text style={styles.writeText}>空空哒，快去发条动态吧</Text>
       <Text style={[styles.writeText, { color: themeColor }]}>{"去发帖>>"}</Text>

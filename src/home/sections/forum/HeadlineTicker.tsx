@@ -44,7 +44,6 @@ export function HeadlineTicker() {
             renderItem={({ item }) => (
               <TouchableOpacity
                 testID="ticker-headline"
-                accessible={false}
                 style={styles.line}
                 onPress={() => openPost(item.postId)}
               >

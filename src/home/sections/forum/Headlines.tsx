@@ -51,7 +51,6 @@ export function Headlines({ colour, moreText, isCards }: HeadlinesProps) {
 const Headline = ({ post, style }: { post: ForumPost; style: StyleProp<TextStyle> }) => (
   <TouchableOpacity
     testID="forum-headline"
-    accessible={false}
     style={styles.row}
     onPress={() => openPost(post.postId, "头条详情")}
   >

@@ -51,7 +51,7 @@ export function Material({ colour }: { colour: string }) {
           <ActivityIndicator size="small" color="#999" style={styles.line} />
         ) : null}
         {hasFailed ? (
-          <TouchableOpacity accessible={false} style={styles.line} onPress={material.retry}>
+          <TouchableOpacity style={styles.line} onPress={material.retry}>
             <Text style={styles.quiet}>加载失败 点击重试</Text>
           </TouchableOpacity>
         ) : null}
@@ -72,7 +72,6 @@ function PeriodChooser({ chosen, colour }: PeriodChooserProps) {
   const arrow = (name: "older" | "newer", next: number, isDimmed = false) => (
     <TouchableOpacity
       testID={`${name}-period`}
-      accessible={false}
       disabled={isDimmed}
       style={[styles.arrow, isDimmed && styles.dimmed]}
       onPress={() => choose(next)}
@@ -89,12 +88,7 @@ function PeriodChooser({ chosen, colour }: PeriodChooserProps) {
     if (older !== 3)
       return older === 2 && number ? arrow("older", 0, true) : <View style={styles.arrow} />;
     return (
-      <TouchableOpacity
-        testID="retry-periods"
-        accessible={false}
-        style={styles.arrow}
-        onPress={retry}
-      >
+      <TouchableOpacity testID="retry-periods" style={styles.arrow} onPress={retry}>
         <Icon name="shuaxin" size={Screen.width(36)} color="#666" />
       </TouchableOpacity>
     );

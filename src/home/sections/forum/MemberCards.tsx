@@ -76,12 +76,7 @@ export function MemberCards() {
 function MemberCard({ card }: { card: Card }) {
   const { themeColor } = useTheme();
   return (
-    <TouchableOpacity
-      testID={`forum-${card.name}`}
-      accessible={false}
-      style={styles.card}
-      onPress={card.open}
-    >
+    <TouchableOpacity testID={`forum-${card.name}`} style={styles.card} onPress={card.open}>
       <View style={styles.head}>
         <Icon name={card.icon} size={Screen.width(30)} color={themeColor} />
         <Text numberOfLines={1} style={styles.title}>

@@ -26,7 +26,7 @@ export function LotteryPeriodsList({ core }: { core: BetCore }) {
       ) : (
         <DrawLine lottery={lottery} draw={newest} index={0} />
       )}
-      <Pressable testID="more-draws" accessible={false} style={styles.touch} onPress={showMore}>
+      <Pressable testID="more-draws" style={styles.touch} onPress={showMore}>
         <View style={styles.fold}>
           <Icon
             name={isMore ? "chevron-up" : "chevron-down"}

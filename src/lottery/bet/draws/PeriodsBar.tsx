@@ -32,7 +32,6 @@ export function PeriodsBar({ core, popups, openBasket, showsBalance, credit }: P
     <View style={styles.bar}>
       <Pressable
         testID="switch-lottery"
-        accessible={false}
         style={styles.lottery}
         onPress={() => popups.open("lotteries")}
       >
@@ -44,12 +43,7 @@ export function PeriodsBar({ core, popups, openBasket, showsBalance, credit }: P
       {showsBalance && basket.length === 0 && <BetBalance look={look} />}
       <View style={styles.group}>
         {hasRoadMap && (
-          <Pressable
-            testID="road-map"
-            accessible={false}
-            style={styles.tool}
-            onPress={() => popups.open("roadMap")}
-          >
+          <Pressable testID="road-map" style={styles.tool} onPress={() => popups.open("roadMap")}>
             <Icon name="luzitu" size={Screen.width(34)} color={look.figure} />
             <Text style={styles.text}>路子图</Text>
           </Pressable>
@@ -62,7 +56,6 @@ export function PeriodsBar({ core, popups, openBasket, showsBalance, credit }: P
               <Pressable
                 key={name}
                 testID={`credit-mode-${mode}`}
-                accessible={false}
                 style={[styles.mode, isChosen && { backgroundColor: themeColor }]}
                 onPress={() => credit.choose(mode)}
               >
@@ -72,12 +65,7 @@ export function PeriodsBar({ core, popups, openBasket, showsBalance, credit }: P
           })}
       </View>
       {openBasket && basket.length > 0 && (
-        <Pressable
-          testID="open-basket"
-          accessible={false}
-          style={styles.tool}
-          onPress={() => openBasket()}
-        >
+        <Pressable testID="open-basket" style={styles.tool} onPress={() => openBasket()}>
           <Icon name="cart" size={Screen.width(36)} color={look.accent} />
           <Text style={styles.text}>{texts.backBetLotteryBasket.name}</Text>
           <View style={[styles.badge, { backgroundColor: themeColor }]}>

@@ -110,13 +110,7 @@ function Title({
 }) {
   const { headerColor } = useTheme();
   return (
-    <Pressable
-      testID="bet-title"
-      accessible={false}
-      disabled={!onPress}
-      style={styles.title}
-      onPress={onPress}
-    >
+    <Pressable testID="bet-title" disabled={!onPress} style={styles.title} onPress={onPress}>
       <Text numberOfLines={1} style={[styles.lotteryName, { color: headerColor }]}>
         {lotteryName}
       </Text>
@@ -133,7 +127,7 @@ function HelpButton({ onPress }: { onPress: () => void }) {
   const { headerColor } = useTheme();
   const texts = useTranslateText();
   return (
-    <Pressable testID="bet-help" accessible={false} style={styles.help} onPress={onPress}>
+    <Pressable testID="bet-help" style={styles.help} onPress={onPress}>
       <Text style={[styles.helpText, { color: headerColor }]}>{texts.lotteryBetHelp.name}</Text>
     </Pressable>
   );

@@ -9,7 +9,6 @@ export function ConfirmBets({ hasBets, onPress }: { hasBets: boolean; onPress: (
   return (
     <Pressable
       testID="confirm-bets"
-      accessible={false}
       disabled={!hasBets}
       style={[styles.button, { backgroundColor: hasBets ? buttonColor : "#ddd" }]}
       onPress={onPress}

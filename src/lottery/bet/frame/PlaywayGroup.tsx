@@ -31,7 +31,6 @@ export function PlaywayGroup({ core, visible, close, betType }: PlaywayGroupProp
           <Pressable
             key={kind}
             testID={`bet-type-${kind}`}
-            accessible={false}
             style={[styles.button, isShown && [styles.shown, { borderColor: look.accent }]]}
             onPress={() => {
               if (isShown) return;

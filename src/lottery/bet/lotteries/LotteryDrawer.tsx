@@ -43,7 +43,6 @@ export function LotteryDrawer({
     <View style={[styles.panel, { width: Screen.width(drawer.width) }]} testID="lotteries">
       <Pressable
         testID="leave-bet-screen"
-        accessible={false}
         style={styles.back}
         onPress={() => {
           close();
@@ -66,7 +65,6 @@ export function LotteryDrawer({
             <View key={group.key}>
               <Pressable
                 testID={`lottery-group-${group.key}`}
-                accessible={false}
                 style={[styles.group, isOpen && { backgroundColor: look.faint }]}
                 onPress={() => setOpen(isOpen ? undefined : group.key)}
               >
@@ -88,7 +86,6 @@ export function LotteryDrawer({
                     <Pressable
                       key={one.lotteryCode}
                       testID={`lottery-${one.lotteryCode}`}
-                      accessible={false}
                       style={[
                         styles.lottery,
                         drawer.perRow === 2 && styles.half,

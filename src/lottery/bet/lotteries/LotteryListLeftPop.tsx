@@ -38,7 +38,6 @@ export function LotteryListLeftPop({ core, betType, close }: LotteryPanelProps) 
         renderItem={({ item }) => (
           <Pressable
             testID={`lottery-${item.lotteryCode}`}
-            accessible={false}
             style={[
               styles.row,
               item.lotteryCode === lotteryCode && { backgroundColor: look.faint },

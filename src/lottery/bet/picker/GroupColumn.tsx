@@ -47,7 +47,6 @@ export function GroupButton({ group, look, isOpen, hasBets, open }: GroupButtonP
   return (
     <Pressable
       testID={`group-${group.playwayTypeCode}`}
-      accessible={false}
       style={[
         styles.group,
         hasBets && !isDotted && { backgroundColor: isMarked ? look.faint : look.pale },

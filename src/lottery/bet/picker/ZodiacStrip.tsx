@@ -80,12 +80,7 @@ function TickedSign<State extends object>({
 }: SignProps<State>) {
   const isTicked = useLiveState(picker, (state) => isWhole(state, sign));
   return (
-    <Pressable
-      testID={`zodiac-${sign.name}`}
-      accessible={false}
-      style={styles.ticked}
-      onPress={() => press(sign)}
-    >
+    <Pressable testID={`zodiac-${sign.name}`} style={styles.ticked} onPress={() => press(sign)}>
       <Icon
         name={isTicked ? "checkmark-circle" : "ellipse-outline"}
         size={Screen.width(32)}
@@ -115,7 +110,6 @@ function PicturedSign<State extends object>({
   return (
     <Pressable
       testID={`zodiac-${sign.name}`}
-      accessible={false}
       style={[styles.sign, isWhole && { backgroundColor: look.picked }]}
       onPress={() => press(sign)}
     >

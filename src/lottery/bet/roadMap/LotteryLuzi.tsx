@@ -83,7 +83,6 @@ export function LotteryLuzi({ core, close }: LotteryLuziProps) {
                 <Pressable
                   key={one.playwayCode}
                   testID={`luzi-play-${one.playwayCode}`}
-                  accessible={false}
                   onPress={() => {
                     setPlay(one.playwayCode);
                     setItem(undefined);
@@ -105,7 +104,6 @@ export function LotteryLuzi({ core, close }: LotteryLuziProps) {
                 <Pressable
                   key={one.rewardCode}
                   testID={`luzi-item-${one.rewardCode}`}
-                  accessible={false}
                   onPress={() => setItem(one.rewardCode)}
                 >
                   <LinearGradient
@@ -126,7 +124,7 @@ export function LotteryLuzi({ core, close }: LotteryLuziProps) {
           />
         </>
       )}
-      <Pressable testID="close-road-map" accessible={false} onPress={() => close()}>
+      <Pressable testID="close-road-map" onPress={() => close()}>
         <LinearGradient colors={["#f9f5f4", "#ebebea"]} style={styles.close}>
           <Text style={styles.itemText}>关闭</Text>
         </LinearGradient>

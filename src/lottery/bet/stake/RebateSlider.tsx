@@ -34,7 +34,7 @@ export function RebateSlider({ live, color, marksRebate = false, style }: Rebate
   };
   return (
     <>
-      <Pressable testID="more-rebate" accessible={false} hitSlop={8} onPress={() => step(-1)}>
+      <Pressable testID="more-rebate" hitSlop={8} onPress={() => step(-1)}>
         <Icon name="add-circle-outline" size={Screen.width(40)} color={color} />
       </Pressable>
       <Slider
@@ -49,7 +49,7 @@ export function RebateSlider({ live, color, marksRebate = false, style }: Rebate
         thumbTintColor={color}
         onValueChange={(value) => live.set({ rpRateCurrent: value })}
       />
-      <Pressable testID="less-rebate" accessible={false} hitSlop={8} onPress={() => step(1)}>
+      <Pressable testID="less-rebate" hitSlop={8} onPress={() => step(1)}>
         <Icon name="remove-circle-outline" size={Screen.width(40)} color={color} />
       </Pressable>
     </>

@@ -34,7 +34,7 @@ function OpenBox({ core, box, chartColour, children, ...interval }: OpenBoxProps
   useClosedByBack(close);
   return (
     <View style={styles.over} testID="index-box">
-      <Pressable testID="close-index-box" accessible={false} style={styles.veil} onPress={close} />
+      <Pressable testID="close-index-box" style={styles.veil} onPress={close} />
       <View style={styles.box}>
         {shown === 0 && (
           <IndexTrend record={record} draws={draws} overview={overview} chartColour={chartColour} />

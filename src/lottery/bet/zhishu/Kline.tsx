@@ -64,7 +64,6 @@ export function Kline({ lotteryCode, newest, klineType, setType }: KlineProps) {
             <Pressable
               key={type}
               testID={`kline-${type}`}
-              accessible={false}
               style={[styles.interval, isChosen && styles.chosen]}
               onPress={() => press(type)}
             >

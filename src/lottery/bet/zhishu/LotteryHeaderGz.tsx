@@ -38,12 +38,7 @@ export const LotteryHeaderGz = ({ core, record, box, tone }: LotteryHeaderGzProp
     style={[styles.bar, { backgroundColor: tone.ground, borderBottomColor: tone.line }]}
     testID="index-header"
   >
-    <Pressable
-      testID="index-trend"
-      accessible={false}
-      style={styles.half}
-      onPress={() => box.toggle()}
-    >
+    <Pressable testID="index-trend" style={styles.half} onPress={() => box.toggle()}>
       {record.last ? (
         <>
           <Text numberOfLines={1} style={[styles.small, { color: tone.text }]}>
@@ -57,7 +52,6 @@ export const LotteryHeaderGz = ({ core, record, box, tone }: LotteryHeaderGzProp
       )}
     </Pressable>
     <Pressable
-      accessible={false}
       style={[styles.half, styles.right, { borderLeftColor: tone.line }]}
       onPress={() => box.close()}
     >

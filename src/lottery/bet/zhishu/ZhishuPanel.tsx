@@ -41,7 +41,6 @@ export function ZhishuPanel({
           <Pressable
             key={name}
             testID={`index-tab-${tab}`}
-            accessible={false}
             style={styles.tab}
             onPress={() => box.press(tab)}
           >

@@ -41,7 +41,6 @@ export function ThreeNumbers({
   return (
     <Pressable
       testID={`option-${picker.code}-numbers`}
-      accessible={false}
       style={[styles.box, style, isPicked && { backgroundColor: look.accent }]}
       onPress={() => slip.take((state) => pressOption(state, picker, option))}
     >
@@ -51,7 +50,6 @@ export function ThreeNumbers({
             // biome-ignore lint/suspicious/noArrayIndexKey: a number is known by its place
             key={place}
             testID={`number-${place}`}
-            accessible={false}
             style={styles.number}
             onPress={() => choose(place)}
           >

@@ -54,7 +54,7 @@ function Amount({ slip, amountField }: Omit<AmountBarProps, "core">) {
         style={styles.field}
         placeholder={`请输入${texts.amount.name}`}
       />
-      <Pressable testID="quick-amounts" accessible={false} style={styles.quick} onPress={choose}>
+      <Pressable testID="quick-amounts" style={styles.quick} onPress={choose}>
         <Text style={styles.quickText}>快捷</Text>
         <Text style={styles.quickText}>{texts.amount.name}</Text>
       </Pressable>
@@ -67,7 +67,6 @@ function ToRecords() {
   return (
     <Pressable
       testID="bet-records"
-      accessible={false}
       style={styles.records}
       onPress={() => NavigationUtil.goPage("LotteryOrderHistory")}
     >

@@ -22,7 +22,6 @@ export function BetBar({ slip, reset, confirm }: BetBarProps) {
     <View style={styles.bar}>
       <Pressable
         testID="reset"
-        accessible={false}
         style={[styles.reset, { borderColor: look.accent }]}
         onPress={reset}
       >

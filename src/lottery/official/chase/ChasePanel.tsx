@@ -121,7 +121,6 @@ function ChasePlan({ core, records, close, onBooked }: ChasePlanProps) {
             <ChaseSettings sheet={sheet} look={look} />
             <Pressable
               testID="chase-details"
-              accessible={false}
               style={styles.fold}
               onPress={() => {
                 LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);

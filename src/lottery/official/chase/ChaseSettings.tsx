@@ -122,7 +122,6 @@ function Start({ sheet, look }: ChaseSettingsProps) {
     <>
       <Pressable
         testID="chase-start"
-        accessible={false}
         style={styles.setting}
         onPress={() => {
           if (first) setChoosing(!choosing);
@@ -152,7 +151,6 @@ function Start({ sheet, look }: ChaseSettingsProps) {
             <Pressable
               key={periodsNumber}
               testID={`start-${periodsNumber}`}
-              accessible={false}
               style={styles.period}
               onPress={() => {
                 setChoosing(false);

@@ -97,7 +97,6 @@ export function PlayBar({
           <Pressable
             key={play.playwayCode}
             testID={`play-${play.playwayCode}`}
-            accessible={false}
             style={
               onButtons
                 ? [styles.playButton, { backgroundColor: isOpen ? accent : faint }]

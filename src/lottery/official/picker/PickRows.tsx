@@ -87,7 +87,6 @@ export const FilterHead = ({ picker, pickConfig, row, rowIndex }: RowProps) =>
             <Pressable
               key={label}
               testID={`filter-${rowIndex}-${label}`}
-              accessible={false}
               style={({ pressed }) => [
                 styles.filter,
                 pressed && { backgroundColor: picker.look.pale },

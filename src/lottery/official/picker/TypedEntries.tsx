@@ -28,7 +28,6 @@ export function TypedEntries({ picker }: { picker: NumberPicker }) {
         </View>
         <Pressable
           testID="random-entry"
-          accessible={false}
           style={[styles.random, { borderColor: accent }]}
           onPress={() => picker.change(randomEntry)}
         >

@@ -93,7 +93,6 @@ function RandomOrReset({ picker }: PickerProps) {
             <Pressable
               key={n}
               testID={`random-${n}`}
-              accessible={false}
               style={({ pressed }) => [styles.choice, pressed && { backgroundColor: look.faint }]}
               onPress={() => {
                 setChoosing(false);
@@ -110,7 +109,6 @@ function RandomOrReset({ picker }: PickerProps) {
       </PopView>
       <Pressable
         testID="random-or-reset"
-        accessible={false}
         style={[styles.left, { borderColor: look.accent }]}
         onPress={press}
       >

@@ -77,7 +77,7 @@ export function BetSettingPanel({ draft, unitAmountList, quick, submission }: Pa
   };
 
   return (
-    <Pressable accessible={false} style={styles.panel} onPress={() => Keyboard.dismiss()}>
+    <Pressable style={styles.panel} onPress={() => Keyboard.dismiss()}>
       <Text style={styles.title}>
         {texts.bets.name}设定
         {namesPeriod() && periodsNumber ? `  ${periodsNumber}${texts.allotedName.name}` : ""}

@@ -53,7 +53,7 @@ function NewestDraw({ core, isOpen, toggle }: NewestDrawProps) {
   if (!draw) return <Text style={styles.text}>暂无历史开奖</Text>;
   const cell = { lottery: core.lottery, draw, size: 40 };
   return (
-    <Pressable testID="more-draws" accessible={false} style={styles.newest} onPress={toggle}>
+    <Pressable testID="more-draws" style={styles.newest} onPress={toggle}>
       <Text numberOfLines={1} style={styles.text}>
         {draw.periodsNumber}
         {texts.allotedName.name}开奖结果{" "}

@@ -95,12 +95,7 @@ function BetScreen({ asked, lottery, setLottery }: BetScreenProps) {
         />
       }
       right={
-        <Pressable
-          testID="bet-help"
-          accessible={false}
-          style={styles.help}
-          onPress={() => popups.open("help")}
-        >
+        <Pressable testID="bet-help" style={styles.help} onPress={() => popups.open("help")}>
           <Icon name="apps-outline" size={Screen.width(40)} color="#fff" />
         </Pressable>
       }

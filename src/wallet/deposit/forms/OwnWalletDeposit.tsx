@@ -106,7 +106,6 @@ function Transfer({
         {held?.payNeiWalletBalance !== undefined && !isFixed(channel) && (
           <TouchableOpacity
             testID="whole-balance"
-            accessible={false}
             hitSlop={Screen.width(16)}
             onPress={() => amount.set(plainNumber(cutDecimals(held.payNeiWalletBalance, 2)))}
           >
@@ -185,7 +184,7 @@ const Balance = ({
   isAsking: boolean;
   onRefresh: () => void;
 }) => (
-  <TouchableOpacity accessible={false} style={styles.balance} onPress={() => onRefresh()}>
+  <TouchableOpacity style={styles.balance} onPress={() => onRefresh()}>
     <Text numberOfLines={1} style={styles.balanceName}>
       {name}
     </Text>

@@ -34,12 +34,7 @@ export function VoucherField({
           />
         ))}
         {value.length < most && (
-          <TouchableOpacity
-            testID="add-voucher"
-            accessible={false}
-            style={styles.add}
-            onPress={open}
-          >
+          <TouchableOpacity testID="add-voucher" style={styles.add} onPress={open}>
             <Icon name="add" size={Screen.width(56)} color="#999" />
           </TouchableOpacity>
         )}

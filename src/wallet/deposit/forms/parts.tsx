@@ -33,7 +33,6 @@ export const OthersLink = ({ title, onPress }: { title: string; onPress: () => v
   const { themeColor, borderColor } = useTheme();
   return (
     <TouchableOpacity
-      accessible={false}
       activeOpacity={0.8}
       style={[styles.others, { borderTopColor: borderColor }]}
       onPress={onPress}

@@ -38,7 +38,6 @@ export function OtherPayList({ route }: ScreenProps<"OtherPayList">) {
           <TouchableOpacity
             key={`${link.name}${link.href}`}
             testID="pay-link"
-            accessible={false}
             activeOpacity={0.8}
             style={styles.card}
             onPress={() => openPayLink(link)}

@@ -91,7 +91,7 @@ function TimeRow() {
       content={pageState === 3 ? "加载失败" : ""}
       icon={
         pageState === 3 ? (
-          <TouchableOpacity testID="retry-time" accessible={false} onPress={() => retry()}>
+          <TouchableOpacity testID="retry-time" onPress={() => retry()}>
             <Icon name="refresh" size={Screen.width(36)} color={themeColor} />
           </TouchableOpacity>
         ) : (

@@ -115,11 +115,10 @@ function Sheet({
       <PanelHeader title={title} onClose={onClose} />
       {children}
       <View style={styles.buttons}>
-        <TouchableOpacity accessible={false} style={styles.button} onPress={onReset}>
+        <TouchableOpacity style={styles.button} onPress={onReset}>
           <Text style={styles.reset}>重置</Text>
         </TouchableOpacity>
         <TouchableOpacity
-          accessible={false}
           style={[styles.button, { backgroundColor: buttonColor }]}
           onPress={onConfirm}
         >
@@ -143,7 +142,6 @@ function Choice({
   return (
     <TouchableOpacity
       testID={isChosen ? "filter-chosen" : "filter-choice"}
-      accessible={false}
       style={[styles.choice, isChosen && { borderColor: themeColor }]}
       onPress={onPress}
     >

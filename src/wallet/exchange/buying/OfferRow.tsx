@@ -16,13 +16,7 @@ export function OfferRow({ order, onPress }: { order: SellOrder; onPress: () => 
   const { buttonColor, buttonFrontColor } = useTheme();
   const { count, avgCompletedTimeSpend: minutes } = order.wgdCountSpeed ?? {};
   return (
-    <TouchableOpacity
-      testID="offer"
-      accessible={false}
-      activeOpacity={0.8}
-      style={styles.row}
-      onPress={onPress}
-    >
+    <TouchableOpacity testID="offer" activeOpacity={0.8} style={styles.row} onPress={onPress}>
       <View style={styles.left}>
         <View style={styles.line}>
           <Text numberOfLines={1} style={styles.seller}>{`出售方${order.wgdMa ?? ""}`}</Text>

@@ -122,7 +122,7 @@ function FilterButton({
   onPress: () => void;
 }) {
   return (
-    <TouchableOpacity testID={testID} accessible={false} style={styles.filter} onPress={onPress}>
+    <TouchableOpacity testID={testID} style={styles.filter} onPress={onPress}>
       <Text numberOfLines={1} style={styles.filterText}>
         {label}
       </Text>

@@ -125,7 +125,6 @@ const askUnfinished = (message: string | undefined, orders: readonly string[]) =
               <TouchableOpacity
                 key={orderNo}
                 testID="unfinished-order"
-                accessible={false}
                 onPress={() => answer({ orderNo })}
               >
                 <Text style={styles.order}>{`订单${place + 1} : ${orderNo}`}</Text>

@@ -51,12 +51,7 @@ export function BuyerSteps({ order, vouchers, onComplain, onPictures, onUpload }
         <Text style={styles.text}>{`上传凭证（当前已上传${vouchers.length}张）`}</Text>
         <PictureRow pictures={vouchers} size={176} onPress={onPictures}>
           {status !== "20" && !isEnded && (
-            <TouchableOpacity
-              testID="add-voucher"
-              accessible={false}
-              style={styles.add}
-              onPress={onUpload}
-            >
+            <TouchableOpacity testID="add-voucher" style={styles.add} onPress={onUpload}>
               <Icon name="add" size={Screen.width(64)} color="#b3b3b3" />
             </TouchableOpacity>
           )}

@@ -64,7 +64,6 @@ function ComplaintForm({
           <View style={styles.form}>
             <TouchableOpacity
               testID="complaint-reason"
-              accessible={false}
               style={styles.reason}
               onPress={() => setIsOpen(!isOpen)}
             >
@@ -94,7 +93,6 @@ function ComplaintForm({
                   <TouchableOpacity
                     key={one}
                     testID="reason-choice"
-                    accessible={false}
                     style={styles.choice}
                     onPress={() => {
                       setReason(one);

@@ -35,21 +35,11 @@ export function LogPopup({ visible, onClose, log, onRefresh, onPictures }: LogPo
     <PullPanel visible={visible} onTouchOutside={onClose} containerStyle={{ height: height - top }}>
       <View testID="order-log" style={styles.fill}>
         <View style={styles.header}>
-          <TouchableOpacity
-            testID="close-log"
-            accessible={false}
-            style={styles.button}
-            onPress={onClose}
-          >
+          <TouchableOpacity testID="close-log" style={styles.button} onPress={onClose}>
             <Icon name="chevron-down" size={Screen.width(44)} color="#333" />
           </TouchableOpacity>
           <Text style={styles.title}>挂单日志</Text>
-          <TouchableOpacity
-            testID="refresh-log"
-            accessible={false}
-            style={styles.button}
-            onPress={refresh}
-          >
+          <TouchableOpacity testID="refresh-log" style={styles.button} onPress={refresh}>
             <Text style={styles.refresh}>刷新</Text>
           </TouchableOpacity>
         </View>

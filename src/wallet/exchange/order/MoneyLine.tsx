@@ -22,7 +22,6 @@ export const MoneyLine = ({ title, sign, money, onComplain }: MoneyLineProps) =>
     </View>
     <TouchableOpacity
       testID="complain"
-      accessible={false}
       hitSlop={Screen.width(12)}
       style={styles.complain}
       onPress={onComplain}

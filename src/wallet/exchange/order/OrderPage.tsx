@@ -88,12 +88,7 @@ export function OrderPage({ side, orderNo, Body }: OrderPageProps) {
       pageLoadingState={pageState}
       reloadHandle={reload}
       right={
-        <TouchableOpacity
-          testID="refresh-order"
-          accessible={false}
-          style={styles.refresh}
-          onPress={reload}
-        >
+        <TouchableOpacity testID="refresh-order" style={styles.refresh} onPress={reload}>
           <Text style={[styles.refreshText, { color: headerColor }]}>刷新</Text>
         </TouchableOpacity>
       }
@@ -191,7 +186,7 @@ const OrderHead = ({ side, order, orderNo, onLog }: OrderHeadProps) => (
         </Text>
       </Text>
       {side.ended.includes(order.status) && <EndedBadge />}
-      <TouchableOpacity testID="open-log" accessible={false} style={styles.log} onPress={onLog}>
+      <TouchableOpacity testID="open-log" style={styles.log} onPress={onLog}>
         <Text style={styles.logText}>查看消息/进度</Text>
         <Icon name="chevron-forward" size={Screen.width(28)} color="#409eff" />
       </TouchableOpacity>
@@ -200,12 +195,7 @@ const OrderHead = ({ side, order, orderNo, onLog }: OrderHeadProps) => (
       <Text style={styles.label}>下单时间</Text>
       <Text style={styles.text}>{order.time}</Text>
     </View>
-    <TouchableOpacity
-      testID="copy-number"
-      accessible={false}
-      style={styles.line}
-      onPress={() => copy(orderNo)}
-    >
+    <TouchableOpacity testID="copy-number" style={styles.line} onPress={() => copy(orderNo)}>
       <Text style={styles.label}>{side.numberLabel}</Text>
       <Text numberOfLines={1} style={styles.text}>
         {orderNo}

@@ -106,7 +106,6 @@ export function AccountRows({ method, account, mask, noCode, onShowCode }: Accou
           {code && mask === undefined ? (
             <TouchableOpacity
               testID="show-code"
-              accessible={false}
               style={styles.code}
               onPress={() => onShowCode(code)}
             >
@@ -131,13 +130,7 @@ const Row = ({
   onPress?: () => void;
   children: ReactNode;
 }) => (
-  <TouchableOpacity
-    testID="account-row"
-    accessible={false}
-    disabled={!onPress}
-    style={styles.row}
-    onPress={onPress}
-  >
+  <TouchableOpacity testID="account-row" disabled={!onPress} style={styles.row} onPress={onPress}>
     <Text style={styles.label}>{label}</Text>
     {children}
   </TouchableOpacity>

@@ -27,7 +27,7 @@ export function MethodCard({ method, choice, onPress, onOpen }: MethodCardProps)
   const isOn = isSelected(choice);
   return (
     <View testID={`method-${code}`} style={[styles.card, isOn && { borderColor: themeColor }]}>
-      <TouchableOpacity accessible={false} style={styles.left} onPress={onPress}>
+      <TouchableOpacity style={styles.left} onPress={onPress}>
         <View style={[styles.bar, { backgroundColor: colours[code] }]} />
         <View style={styles.texts}>
           <Text style={styles.label}>{label}</Text>
@@ -41,12 +41,7 @@ export function MethodCard({ method, choice, onPress, onOpen }: MethodCardProps)
           </View>
         </View>
       </TouchableOpacity>
-      <TouchableOpacity
-        testID="method-accounts"
-        accessible={false}
-        style={styles.open}
-        onPress={onOpen}
-      >
+      <TouchableOpacity testID="method-accounts" style={styles.open} onPress={onOpen}>
         <Icon name="chevron-forward" size={Screen.width(32)} color="#999" />
       </TouchableOpacity>
       {isOn && (

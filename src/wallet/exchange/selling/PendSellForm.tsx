@@ -124,12 +124,7 @@ function AmountBox({ selling }: { selling: Selling }) {
           placeholder={`${limits.minMoney ?? ""} - ${limits.maxMoney ?? ""}`}
           onChangeText={selling.setAmount}
         />
-        <TouchableOpacity
-          testID="sell-most"
-          accessible={false}
-          hitSlop={Screen.width(16)}
-          onPress={selling.sellMost}
-        >
+        <TouchableOpacity testID="sell-most" hitSlop={Screen.width(16)} onPress={selling.sellMost}>
           <Text style={styles.most}>单笔最大金额</Text>
         </TouchableOpacity>
       </View>

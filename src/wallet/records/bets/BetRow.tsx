@@ -64,7 +64,6 @@ export function BetRow({ bet, orders }: { bet: OrderDetailRow; orders: BetOrders
         {orders.offersCancel && !isOff(shows.isShowListCancelButton) ? (
           <TouchableOpacity
             testID="cancel-bet"
-            accessible={false}
             style={styles.button}
             activeOpacity={mayCancel ? 0.2 : 1}
             onPress={() => {
@@ -78,7 +77,6 @@ export function BetRow({ bet, orders }: { bet: OrderDetailRow; orders: BetOrders
         {isOff(shows.isShowListMoreOrderButton) ? null : (
           <TouchableOpacity
             testID="bet-again"
-            accessible={false}
             style={[styles.button, { borderColor: theme.buttonColor }]}
             onPress={() => orders.betAgain(bet.lotteryCode)}
           >

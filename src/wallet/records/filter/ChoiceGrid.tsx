@@ -24,7 +24,6 @@ export function ChoiceGrid<Key extends string>({
           <View key={key} style={styles.cell}>
             <TouchableOpacity
               testID={`choice-${key}`}
-              accessible={false}
               style={[styles.button, filled]}
               onPress={() => onChoose(key)}
             >

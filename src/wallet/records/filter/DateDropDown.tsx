@@ -124,11 +124,10 @@ export function DateDropDown({
         </View>
       ) : null}
       <View style={styles.buttons}>
-        <TouchableOpacity accessible={false} style={styles.button} onPress={onCancel}>
+        <TouchableOpacity style={styles.button} onPress={onCancel}>
           <Text style={styles.text}>取消</Text>
         </TouchableOpacity>
         <TouchableOpacity
-          accessible={false}
           style={[styles.button, { backgroundColor: theme.buttonColor }]}
           onPress={onConfirm}
         >

@@ -99,7 +99,6 @@ export function RecordFilterPanel({
         <View style={styles.cover}>
           <Pressable
             testID="filter-outside"
-            accessible={false}
             style={StyleSheet.absoluteFill}
             onPress={() => show()}
           />
@@ -143,7 +142,7 @@ interface HandleProps {
 }
 
 const Handle = ({ children, isOpen, onPress, testID }: HandleProps) => (
-  <TouchableOpacity testID={testID} accessible={false} style={styles.handle} onPress={onPress}>
+  <TouchableOpacity testID={testID} style={styles.handle} onPress={onPress}>
     <Text
       numberOfLines={2}
       style={[styles.handleText, children.includes("\n") && styles.handleDates]}

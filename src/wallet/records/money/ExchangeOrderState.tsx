@@ -55,7 +55,7 @@ export function ExchangeOrderState({ kind, orderNo }: { kind: MoneyKind; orderNo
         <Text style={[styles.state, { color: themeColor }]}>{labels[status]}</Text>
       ) : null}
       {order.pageState === 3 ? (
-        <TouchableOpacity accessible={false} onPress={order.retry}>
+        <TouchableOpacity onPress={order.retry}>
           <Text style={[styles.state, { color: themeColor }]}>获取失败,点击重试</Text>
         </TouchableOpacity>
       ) : null}

@@ -59,7 +59,6 @@ function KindSwitch({ kind: chosen, onChoose }: KindSwitchProps) {
         <TouchableOpacity
           key={kind}
           testID={`kind-${kind}`}
-          accessible={false}
           style={styles.kind}
           onPress={() => onChoose(kind)}
         >

@@ -25,7 +25,6 @@ export function ReportMember({ type, lower }: { type: ReportType; lower: Lower }
           </Text>
           <TouchableOpacity
             testID="show-balance"
-            accessible={false}
             hitSlop={Screen.width(16)}
             onPress={() => setShowsBalance(!showsBalance)}
           >

@@ -25,12 +25,7 @@ export const Chips = ({ amounts, choose }: ChipsProps) => (
     keyboardShouldPersistTaps="handled"
   >
     {amounts.map((amount, place) => (
-      <Pressable
-        key={amount}
-        testID={`chip-${amount}`}
-        accessible={false}
-        onPress={() => choose(String(amount))}
-      >
+      <Pressable key={amount} testID={`chip-${amount}`} onPress={() => choose(String(amount))}>
         <Chip colour={colours[place] ?? colours[6]}>
           <Text numberOfLines={1} style={[styles.label, { fontSize: labelSize(amount) }]}>
             {chipLabel(amount)}
@@ -38,7 +33,7 @@ export const Chips = ({ amounts, choose }: ChipsProps) => (
         </Chip>
       </Pressable>
     ))}
-    <Pressable testID="chip-clear" accessible={false} onPress={() => choose("")}>
+    <Pressable testID="chip-clear" onPress={() => choose("")}>
       <Chip colour="#4c5a56">
         <Icon name="backspace-outline" size={Screen.width(34)} color="#fff" />
       </Chip>

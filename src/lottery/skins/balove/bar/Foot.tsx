@@ -45,7 +45,6 @@ export function Foot({ left, bets, stake, order, reset }: FootProps) {
             </Text>
             <Pressable
               testID="chips"
-              accessible={false}
               hitSlop={8}
               style={[styles.chips, showsChips && styles.open]}
               onPress={() => setShowsChips(!showsChips)}
@@ -84,7 +83,6 @@ interface FootButtonProps {
 export const FootButton = ({ testID, label, isMain, disabled, onPress }: FootButtonProps) => (
   <Pressable
     testID={testID}
-    accessible={false}
     disabled={disabled}
     style={[styles.button, isMain && styles.main, disabled && styles.dim]}
     onPress={onPress}

@@ -47,13 +47,7 @@ export function Draws({ core }: { core: BetCore }) {
           <DrawRow lottery={lottery} draw={item} isNewest={index === 0} height={height} />
         )}
       />
-      <Pressable
-        testID="more-draws"
-        accessible={false}
-        hitSlop={{ left: 10 }}
-        style={styles.more}
-        onPress={showMore}
-      >
+      <Pressable testID="more-draws" hitSlop={{ left: 10 }} style={styles.more} onPress={showMore}>
         <Icon
           name={isMore ? "chevron-up" : "chevron-down"}
           size={Screen.width(30)}

@@ -12,7 +12,6 @@ export const KindTabs = ({ core, betType }: { core: BetCore; betType: BetType })
       <Pressable
         key={kind.betType}
         testID={`bet-type-${kind.betType}`}
-        accessible={false}
         style={[styles.tab, kind.isShown && styles.shown]}
         onPress={kind.open}
       >

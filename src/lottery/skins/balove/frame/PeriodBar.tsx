@@ -49,7 +49,7 @@ export function BasketButton({ open }: { open: () => void }) {
   const { length } = useBasket();
   if (length === 0) return null;
   return (
-    <Pressable testID="open-basket" accessible={false} style={styles.basket} onPress={open}>
+    <Pressable testID="open-basket" style={styles.basket} onPress={open}>
       <Icon name="cart" size={Screen.width(34)} color={onCloth.gold} />
       <Text numberOfLines={1} style={styles.basketText}>
         {texts.backBetLotteryBasket.name}

@@ -15,7 +15,6 @@ export function TopBar({ core, popups }: { core: BetCore; popups: BetPopups }) {
     <View style={styles.bar}>
       <Pressable
         testID="switch-lottery"
-        accessible={false}
         style={styles.lottery}
         onPress={() => popups.open("lotteries")}
       >
@@ -24,22 +23,12 @@ export function TopBar({ core, popups }: { core: BetCore; popups: BetPopups }) {
           {core.lottery.lotteryName}
         </Text>
       </Pressable>
-      <Pressable
-        testID="refresh-balance"
-        accessible={false}
-        style={styles.balance}
-        onPress={refresh}
-      >
+      <Pressable testID="refresh-balance" style={styles.balance} onPress={refresh}>
         <Text style={styles.label}>余额</Text>
         <Balance style={styles.amount} />
         <RefreshMark isRefreshing={isRefreshing} size={Screen.width(34)} colour={onCloth.text} />
       </Pressable>
-      <Pressable
-        testID="bet-help"
-        accessible={false}
-        style={styles.help}
-        onPress={() => popups.open("help")}
-      >
+      <Pressable testID="bet-help" style={styles.help} onPress={() => popups.open("help")}>
         <Icon name="apps-outline" size={Screen.width(40)} color={onCloth.text} />
       </Pressable>
     </View>

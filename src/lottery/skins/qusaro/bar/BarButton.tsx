@@ -19,12 +19,7 @@ interface BarButtonProps {
 
 /** A button of the lower bar, which says in a bubble what keeps it from working. */
 export const BarButton = ({ testID, onPress, tip, colour, ground, children }: BarButtonProps) => (
-  <Pressable
-    testID={testID}
-    accessible={false}
-    style={[styles.button, ground && styles.wide]}
-    onPress={onPress}
-  >
+  <Pressable testID={testID} style={[styles.button, ground && styles.wide]} onPress={onPress}>
     {ground && <LinearGradient colors={[...ground]} style={styles.ground} />}
     {children}
     {tip !== undefined && (

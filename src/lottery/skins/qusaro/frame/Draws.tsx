@@ -23,13 +23,7 @@ export function DrawStrip({ core, isOpen, toggle }: DrawsProps) {
   const [draw] = listedDraws(core);
   const cell = { lottery, textColor: "#fff" };
   return (
-    <Pressable
-      testID="recent-draws"
-      accessible={false}
-      style={styles.strip}
-      disabled={!draw}
-      onPress={toggle}
-    >
+    <Pressable testID="recent-draws" style={styles.strip} disabled={!draw} onPress={toggle}>
       {draw ? (
         <>
           <Text numberOfLines={1} style={styles.text}>
@@ -73,7 +67,7 @@ export function DrawsDrop({ core, close }: { core: BetCore; close: () => void })
         <DrawTable lottery={lottery} rows={rows} periods={{ title: "期号" }} />
         <DropButtons core={core} close={close} />
       </View>
-      <Pressable accessible={false} style={styles.rest} onPress={close} />
+      <Pressable style={styles.rest} onPress={close} />
     </View>
   );
 }

@@ -44,23 +44,14 @@ export function IndexTop({ core, look, popups, box, record }: IndexTopProps) {
         </View>
       </View>
       <View style={styles.halves} testID="index-header">
-        <Pressable
-          testID="index-trend"
-          accessible={false}
-          style={styles.half}
-          onPress={() => box.toggle()}
-        >
+        <Pressable testID="index-trend" style={styles.half} onPress={() => box.toggle()}>
           {record.last ? (
             <LastClosing core={core} lineColour={look.chartLine} textColour="#fff" />
           ) : (
             <Text style={styles.small}>暂无数据</Text>
           )}
         </Pressable>
-        <Pressable
-          accessible={false}
-          style={[styles.half, styles.right]}
-          onPress={() => box.close()}
-        >
+        <Pressable style={[styles.half, styles.right]} onPress={() => box.close()}>
           {countdown ? (
             <CountdownText endDate={countdown.end} Template={SegmentDigits} />
           ) : (
@@ -77,7 +68,6 @@ export function IndexTop({ core, look, popups, box, record }: IndexTopProps) {
           <Pressable
             key={name}
             testID={`index-tab-${tab}`}
-            accessible={false}
             style={styles.tab}
             onPress={() => box.press(tab)}
           >

@@ -25,7 +25,6 @@ export function KindTabs({ core, look, betType, popups }: KindTabsProps) {
         <Pressable
           key={kind.betType}
           testID={`bet-type-${kind.betType}`}
-          accessible={false}
           style={[styles.tab, plain]}
           onPress={kind.open}
         >
@@ -40,7 +39,6 @@ export function KindTabs({ core, look, betType, popups }: KindTabsProps) {
       {hasRoadMap && (
         <Pressable
           testID="road-map"
-          accessible={false}
           hitSlop={{ top: 6, bottom: 6 }}
           style={[styles.tab, plain]}
           onPress={() => popups.open("roadMap")}

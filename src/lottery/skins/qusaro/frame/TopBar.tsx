@@ -70,7 +70,6 @@ function Countdown({ record, isFocused }: { record: LatelyPeriods; isFocused: bo
 export const LotteryName = ({ core, popups, children }: TopBarProps & { children: ReactNode }) => (
   <Pressable
     testID="switch-lottery"
-    accessible={false}
     style={styles.lottery}
     onPress={() => popups.open("lotteries")}
   >
@@ -95,7 +94,6 @@ export const HelpButton = ({
 }: Pick<TopBarProps, "popups"> & { isLow?: boolean }) => (
   <Pressable
     testID="bet-help"
-    accessible={false}
     style={[styles.help, isLow && styles.low]}
     onPress={() => popups.open("help")}
   >

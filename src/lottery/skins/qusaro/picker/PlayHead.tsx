@@ -26,18 +26,12 @@ export function PlayHead({ picker }: { picker: NumberPicker }) {
   return (
     <>
       <View style={styles.line}>
-        <Pressable
-          testID="odds-details"
-          accessible={false}
-          style={styles.link}
-          onPress={() => setShowsOdds(true)}
-        >
+        <Pressable testID="odds-details" style={styles.link} onPress={() => setShowsOdds(true)}>
           <Prize picker={picker} />
           <Icon name="chevron-forward" size={Screen.width(24)} color="#999" />
         </Pressable>
         <Pressable
           testID="play-rules"
-          accessible={false}
           style={styles.link}
           onPress={() => NavigationUtil.goPage(`Playway${lotteryTypeCode}` as GuideRoute)}
         >

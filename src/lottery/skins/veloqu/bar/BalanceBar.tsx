@@ -23,7 +23,6 @@ export function BalanceBar() {
       )}
       <Pressable
         testID="show-balance"
-        accessible={false}
         hitSlop={8}
         onPress={() => dispatch(switchShowBalance(!isShown))}
       >
@@ -33,7 +32,7 @@ export function BalanceBar() {
           color="#fff"
         />
       </Pressable>
-      <Pressable testID="refresh-balance" accessible={false} hitSlop={8} onPress={refresh}>
+      <Pressable testID="refresh-balance" hitSlop={8} onPress={refresh}>
         <Icon name="refresh" size={Screen.width(32)} color="#fff" />
       </Pressable>
     </View>

@@ -32,7 +32,6 @@ export function DrawBand({ core, look, children }: BandProps) {
       <View style={[styles.band, { backgroundColor: look.band }]}>
         <Pressable
           testID="recent-draws"
-          accessible={false}
           disabled={!draw}
           style={[styles.draw, { width: `${drawWidth(core)}%` }]}
           onPress={() => setOpen(!isOpen)}
@@ -100,7 +99,7 @@ function Drop({ core, look, close }: Omit<BandProps, "children"> & { close: () =
           </TouchableOpacity>
         )}
       </View>
-      <Pressable testID="close-drop" accessible={false} style={styles.rest} onPress={close} />
+      <Pressable testID="close-drop" style={styles.rest} onPress={close} />
     </View>
   );
 }

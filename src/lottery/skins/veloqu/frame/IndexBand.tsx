@@ -36,7 +36,6 @@ export function IndexBand({ core, look, children }: BandProps) {
           <Pressable
             key={name}
             testID={`index-tab-${tab}`}
-            accessible={false}
             style={styles.tab}
             onPress={() => box.press(tab)}
           >

@@ -20,7 +20,6 @@ interface PeriodBoxProps {
 export const PeriodBox = ({ core, look }: PeriodBoxProps) => (
   <Pressable
     testID="lottery-header"
-    accessible={false}
     style={styles.box}
     onPress={() => NavigationUtil.goPage("LotteryOrderHistory")}
   >

@@ -21,7 +21,7 @@ export function Title({ lotteryName, plays, isLoaded, isOpen, toggle }: TitlePro
   const official = useLiveState(desk.picker, (state) => state.playwayCurr?.playwayName);
   const play = isCredit(group) ? group?.playwayTypeName : group && official;
   return (
-    <Pressable testID="bet-title" accessible={false} style={styles.title} onPress={toggle}>
+    <Pressable testID="bet-title" style={styles.title} onPress={toggle}>
       <View style={styles.names}>
         <Text numberOfLines={1} style={styles.lottery}>
           {lotteryName || "请选择彩种"}

@@ -50,7 +50,6 @@ function QuickPicks({ picker, pickConfig, rowIndex }: RowProps) {
       <Pressable
         ref={button}
         testID={`quick-picks-${rowIndex}`}
-        accessible={false}
         style={styles.quick}
         onPress={open}
       >
@@ -72,7 +71,6 @@ function QuickPicks({ picker, pickConfig, rowIndex }: RowProps) {
             <Pressable
               key={label}
               testID={`filter-${rowIndex}-${label}`}
-              accessible={false}
               style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
               onPress={() => {
                 close();

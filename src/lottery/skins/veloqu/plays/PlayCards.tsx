@@ -35,7 +35,6 @@ export function PlayCards({ lottery, plays, look, close }: PlayCardsProps) {
           <Pressable
             key={card.code}
             testID={card.play ? `play-${card.code}` : `group-${card.code}`}
-            accessible={false}
             style={[styles.card, { borderColor: isShown ? look.accent : look.frame }]}
             onPress={() => {
               if (!isShown) plays.choose(card.group, card.play);

@@ -33,7 +33,6 @@ export function PlayChips({ plays, look, close }: PlayChipsProps) {
           <Pressable
             key={`${group.model}${group.playwayTypeCode}`}
             testID={`group-${group.playwayTypeCode}`}
-            accessible={false}
             style={[styles.chip, isShown && { backgroundColor: look.accent }]}
             onPress={() => {
               if (!isShown) choose(group);
@@ -110,7 +109,6 @@ interface ChipProps {
 const Chip = ({ look, isShown, name, press, testID }: ChipProps) => (
   <Pressable
     testID={testID}
-    accessible={false}
     style={[styles.chip, isShown && { borderColor: look.accent, backgroundColor: look.faint }]}
     onPress={press}
   >

@@ -45,7 +45,6 @@ export function PlayPanel({ lottery, look, close, switchLottery, children }: Pla
               <Pressable
                 key={item.lotteryCode}
                 testID={`lottery-${item.lotteryCode}`}
-                accessible={false}
                 style={[styles.lottery, isShown && { backgroundColor: look.faint }]}
                 onPress={() => {
                   close();
