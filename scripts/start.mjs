@@ -24,11 +24,14 @@ for (const [name, port] of Object.entries({ PORT: serverPort, APP_PORT: appPort 
   process.exit(1);
 }
 
-/** Without `npx` between, which keeps a signal to itself. */
+/**
+ * Without `npx` between, which keeps a signal to itself. Expo alone reads the terminal: a second
+ * reader would now and then take its Ctrl-C.
+ */
 const run = ([tool, ...args], env) =>
   spawn(`${root}node_modules/.bin/${tool}`, args, {
     cwd: root,
-    stdio: "inherit",
+    stdio: [tool === "expo" ? "inherit" : "ignore", "inherit", "inherit"],
     env: { ...process.env, ...env },
   });
 
@@ -40,6 +43,8 @@ const parts = [
     {
       EXPO_OFFLINE: "1",
       EXPO_NO_TELEMETRY: "1",
+      // Where there is no desktop, Expo ends when it can't open one.
+      BROWSER: process.env.BROWSER ?? "none",
       EXPO_PUBLIC_PRACTICE_ORIGIN: practiceOrigin,
     },
   ),
