@@ -5,17 +5,32 @@ import { fileURLToPath } from "node:url";
 export const root = fileURLToPath(new URL("..", import.meta.url));
 const stamp = `${root}node_modules/.installed-lock`;
 
+/** Whether `range` ("^20.19.4 || >=24.3.0") has this version of Node.js. */
+const hasThisNode = (range) =>
+  range.split(" || ").some((part) => {
+    const own = process.versions.node;
+    const lowest = part.replace(/^\D+/, "");
+    const isNewer = own.localeCompare(lowest, "en", { numeric: true }) >= 0;
+    return isNewer && (part.startsWith(">=") || parseInt(own, 10) === parseInt(lowest, 10));
+  });
+
 /** Installs the packages when the lock file has changed since the last installation. */
 export function ensurePackages() {
-  const lock = readFileSync(`${root}package-lock.json`, "utf8");
-  if (existsSync(stamp) && readFileSync(stamp, "utf8") === lock) return;
+  const { engines } = JSON.parse(readFileSync(`${root}package.json`, "utf8"));
+  const fits = hasThisNode(engines.node);
+  if (!fits) {
+    console.warn(`Node.js ${process.versions.node} may fail here: ${engines.node} is needed.`);
+  }
+  // What doesn't run under an older Node.js is left out there: a newer one needs it.
+  const wanted = `${fits ? "" : "incomplete "}${readFileSync(`${root}package-lock.json`, "utf8")}`;
+  if (existsSync(stamp) && readFileSync(stamp, "utf8") === wanted) return;
   console.log("Installing packages …");
   const done = spawnSync("npm", ["ci", "--no-audit", "--no-fund"], { cwd: root, stdio: "inherit" });
   if (done.status !== 0) {
     console.error("The packages could not be installed: see npm's message above.");
     process.exit(1);
   }
-  writeFileSync(stamp, lock);
+  writeFileSync(stamp, wanted);
 }
 
 /** The shell without a window comes first: it takes half the work for the same pages. */

@@ -26,8 +26,10 @@ function count(file, read) {
 }
 
 function playwright(name, args, env) {
+  // Playwright looks in whole paths, and the project may lie in a folder of such a name.
+  const tests = files.map((file) => `${file}[^/]*$`);
   // What a busy machine spoils once is listed as flaky, and fails nothing.
-  const ok = run(["playwright", "test", "--retries=1", ...args, ...files], {
+  const ok = run(["playwright", "test", "--retries=1", ...args, ...tests], {
     ...env,
     PLAYWRIGHT_JSON_OUTPUT_NAME: `${results}${name}.json`,
   });
