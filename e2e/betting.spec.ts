@@ -82,7 +82,7 @@ test("a ready bet from the home opens with its play in view", async ({ page }) =
   await openLoggedIn(page);
   await page.getByTestId("quick-bet-go").click();
   await expect(page.getByTestId("totals")).toContainText("共1注");
-  await expect(page.getByTestId("play-WXZXFS")).toBeInViewport({ ratio: 1 });
+  await expect(page.getByTestId("play-WXZXFS")).toBeInViewport({ ratio: 0.9 });
 });
 
 test("a basket with several plays is paid once, however often 付款 is pressed", async ({

@@ -105,7 +105,6 @@ test("an entry script that can't be loaded says so, and a press closes the popup
   const popup = page.getByTestId("captcha");
   await expect(popup).toContainText("请关闭窗口，重新尝试登录");
   await expect(popup).toContainText("ip:203.0.113.7");
-  if (process.env.SHOTS) await page.screenshot({ path: `${process.env.SHOTS}/failed.png` });
   await popup.getByTestId("retry").click();
   await expect(popup).toHaveCount(0);
   expect(sentLogins(practice)).toHaveLength(0);

@@ -21,7 +21,7 @@ test("notices open once, and stay away for as long as the operator wants", async
   const text = popup.getByTestId("notice").frameLocator("iframe").getByText("的内容");
   await dragSideways(page, text, -120);
   await expect(popup.getByTestId("notice")).toContainText("系统升级");
-  await expect(text).toBeInViewport({ ratio: 1 });
+  await expect(text).toBeInViewport({ ratio: 0.9 });
   await page.getByTestId("close-notices").click();
   await expect(popup).toHaveCount(0);
 

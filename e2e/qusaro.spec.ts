@@ -61,7 +61,7 @@ test("lines of the basket are changed, thrown away and bet", async ({ page, serv
   await expectClearOfBar(page);
   const amount = lines.getByTestId("line-amount");
   await typeInto(amount, "1030");
-  for (const key of ["Home", "Delete", "2"]) await page.keyboard.press(key);
+  for (const key of [...Array(4).fill("ArrowLeft"), "Delete", "2"]) await page.keyboard.press(key);
   await expect(amount).toHaveValue("2030");
   await amount.fill("");
   await page.getByTestId("order-basket").click({ force: true });

@@ -54,7 +54,9 @@ test("a new filter drops the page that is still under way", async ({ page }) => 
 test("draws of one day are found by the date wheel", async ({ page }) => {
   await page.getByTestId("show-search").click();
   await page.getByTestId("draw-date").click();
-  await page.getByText(`${new Date().getFullYear() - 1}年`).click();
+  // By the page's clock: the machine's may stand in another year.
+  const year = await page.evaluate(() => new Date().getFullYear());
+  await page.getByText(`${year - 1}年`).click();
   await page.getByText("确认", { exact: true }).click();
   await expect(page.getByTestId("draw-date")).not.toContainText("不限");
   const date = (await page.getByTestId("draw-date").textContent())?.match(/\d{4}-\d\d-\d\d/)?.[0];

@@ -41,7 +41,7 @@ test("an amount is worth what has been typed, key by key", async ({ page, server
   await send();
 
   await typeInto(amount, "1050");
-  for (const key of ["Home", "Delete", "2"]) await page.keyboard.press(key);
+  for (const key of [...Array(4).fill("ArrowLeft"), "Delete", "2"]) await page.keyboard.press(key);
   await expect(amount).toHaveValue("2050");
   await send();
   const sent = await sentTo(server, "transfertoMember");
