@@ -1,3 +1,4 @@
+const path = require("node:path");
 const withComponentName = require("./scripts/withComponentName");
 
 /** Settings that stand for the practice server's until a build names them: `src/platform/settings.ts`. */
@@ -18,8 +19,12 @@ const operatorSettings = [
 
 /** An operator's app must not ask the practice server. A setting that is empty was left out on purpose. */
 function refuseForgottenSettings() {
-  if (!process.env.EXPO_PUBLIC_SITE_CODE) return;
   const forgotten = operatorSettings.filter((name) => process.env[name] === undefined);
+  if (!process.env.EXPO_PUBLIC_SITE_CODE) {
+    // Without any of them, the build is one for the practice server.
+    if (forgotten.length === operatorSettings.length) return;
+    forgotten.unshift("EXPO_PUBLIC_SITE_CODE, which can't be empty");
+  }
   if (!forgotten.length) return;
   throw new Error(
     `A build for an operator also needs these settings, if only as empty text:\n  ${forgotten.join("\n  ")}`,
@@ -33,14 +38,15 @@ function refuseForgottenSettings() {
  * build's certificate are installed.
  */
 function updates() {
-  const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = process.env;
+  const { UPDATES_URL: url, UPDATES_CERTIFICATE: certificate } = process.env;
   if (!url) return { enabled: false };
-  if (!codeSigningCertificate) {
+  if (!certificate) {
     throw new Error("UPDATES_URL needs UPDATES_CERTIFICATE: unsigned scripts are never installed.");
   }
   return {
     url,
-    codeSigningCertificate,
+    // Expo puts the project's folder before it, also before an absolute path.
+    codeSigningCertificate: path.relative(__dirname, path.resolve(__dirname, certificate)),
     codeSigningMetadata: { keyid: "main", alg: "rsa-v1_5-sha256" },
     // The app asks by itself, and may have found another update server than this one.
     checkAutomatically: "NEVER",

@@ -14,6 +14,8 @@ beforeEach(() => {
 afterEach(() => void vi.unstubAllEnvs());
 
 it("builds for an operator only once nothing is left of the practice server", async () => {
+  expect(() => buildFor({ EXPO_PUBLIC_CONTENT_HOST: "" })).toThrow("EXPO_PUBLIC_SITE_CODE");
+
   let named: string[] = [];
   try {
     buildFor({ EXPO_PUBLIC_SITE_CODE: "site" });
