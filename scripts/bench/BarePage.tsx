@@ -21,10 +21,14 @@ const Page = () => (
   </View>
 );
 
-function Option({ name }: { name: string }) {
+function Option({ name, onPick }: { name: string; onPick: (more: number) => void }) {
   const [isOn, setOn] = useState(false);
+  const press = () => {
+    setOn(!isOn);
+    onPick(isOn ? -1 : 1);
+  };
   return (
-    <TouchableWithoutFeedback onPress={() => setOn(!isOn)}>
+    <TouchableWithoutFeedback onPress={press}>
       <View testID={`option-${name}`} style={[styles.option, isOn && styles.picked]}>
         <Text>{name}</Text>
       </View>
@@ -34,14 +38,21 @@ function Option({ name }: { name: string }) {
 
 const hundred = Array.from({ length: 100 }, (_, i) => String(i).padStart(2, "0"));
 
-/** What a tap on a bet screen is measured against. */
-const Options = () => (
-  <View style={styles.options}>
-    {hundred.map((name) => (
-      <Option key={name} name={name} />
-    ))}
-  </View>
-);
+/** What a tap on a bet screen is measured against: it, too, tells how many bets are picked. */
+function Options() {
+  const [bets, setBets] = useState(0);
+  const add = (more: number) => setBets((now) => now + more);
+  return (
+    <View>
+      <View style={styles.options}>
+        {hundred.map((name) => (
+          <Option key={name} name={name} onPick={add} />
+        ))}
+      </View>
+      <Text>{`共${bets}注`}</Text>
+    </View>
+  );
+}
 
 /** What the start of the app is measured against: a page with the same five tabs and nothing else. */
 export function AppRoot() {

@@ -61,14 +61,14 @@ async function openPicker(page, origin, presses) {
     localStorage.setItem("TOKEN", JSON.stringify("ended"));
   });
   await page.goto(origin);
-  await page.getByTestId("recommended").getByText("直达").click();
+  await page.getByTestId("recommended").getByText("直达").tap();
   await page.getByTestId("play-content").waitFor();
   for (const testId of presses) {
     // Some skins have the play groups behind the title.
     if (testId.startsWith("group-") && !(await page.getByTestId(testId).isVisible())) {
-      await page.getByTestId("bet-title").click();
+      await page.getByTestId("bet-title").tap();
     }
-    await page.getByTestId(testId).click();
+    await page.getByTestId(testId).tap();
   }
 }
 
@@ -113,7 +113,7 @@ async function openPage(browser, options, open) {
 const openBare = (browser, origin) =>
   openPage(browser, ids("", upTo(8, 2)), async (page) => {
     await page.goto(origin);
-    await page.getByTestId("tab-购彩").click();
+    await page.getByTestId("tab-购彩").tap();
   });
 
 /** The middle answer time of each page. They take turns, so that both meet the same machine. */
@@ -121,7 +121,8 @@ async function measure(browser, pages) {
   await browser.startTracing(undefined, { categories: ["devtools.timeline"] });
   for (let tap = 0; tap < taps; tap += 1) {
     for (const { page, places } of pages) {
-      // By touch: a mouse would have the browser look for what lies under it after each change.
+      // By touch, as the screens are opened: a mouse that has once been on a page has the browser
+      // look for what lies under it after each change.
       await page.touchscreen.tap(...places[tap % places.length]);
       await page.waitForTimeout(200);
     }
