@@ -26,8 +26,9 @@ function count(file, read) {
 }
 
 function playwright(name, args, env) {
-  // Playwright looks in whole paths, and the project may lie in a folder of such a name.
-  const tests = files.map((file) => `${file}[^/]*$`);
+  // Playwright looks in whole paths, and the project may lie in a folder of such a name. A line
+  // number ("home.spec.ts:24") stays at the end.
+  const tests = files.map((file) => file.replace(/(:\d+)?$/, "[^/]*$$$1"));
   // What a busy machine spoils once is listed as flaky, and fails nothing.
   const ok = run(["playwright", "test", "--retries=1", ...args, ...tests], {
     ...env,
