@@ -99,6 +99,7 @@ describe("appInit", () => {
         usdt_recharge_exchange_rate: "0",
         recharge_query_date_range: "30",
         lottery_bet_cutoff_after_handle_style: "0",
+        login_need_captcha_error_count: "",
       }),
     );
     await dispatch(getServiceConfig());
@@ -107,6 +108,8 @@ describe("appInit", () => {
       ...defServiceConfig,
       forum_post_tip_money: "5",
       recharge_query_date_range: 30,
+      // Left empty it means 0; it is absent where the server sends none.
+      login_need_captcha_error_count: 0,
     });
   });
 

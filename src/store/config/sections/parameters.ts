@@ -1,4 +1,7 @@
-import { amount, loose, number, positive, record, text, whole } from "@/common/logic/shape";
+import { amount, loose, number, positive, record, Shape, text, whole } from "@/common/logic/shape";
+
+/** A number that is 0 where the operator has emptied the field. */
+const emptyIsZero = new Shape((value) => number.fit(value === "" ? 0 : value), undefined);
 
 /**
  * The system parameters, which the server sends flat and mostly as text: every one that the app reads.
@@ -27,7 +30,7 @@ export const parameters = record({
   sys_captcha_type: loose,
   z_huakuai_captchaId: text.or(""),
   /** After so many wrong passwords a captcha is due; 0: always. */
-  login_need_captcha_error_count: number,
+  login_need_captcha_error_count: emptyIsZero,
   is_forbid_sym_account_reg: loose,
   is_must_start_with_eng_reg: loose,
   is_open_porxy_create_user: loose,
