@@ -93,6 +93,7 @@ it.each([
   ["app_config", { isShowHomeFirstActivty: "" }, { isShowHomeFirstActivty: "" }],
   ["app_config", { isShowHeroList: false }, { isShowHeroList: false }],
   ["app_config", { menuOptions: "" }, { menuOptions: "" }],
+  ["app_config", { menuOptions: "0" }, { menuOptions: "" }],
   ["app_config", { menuOptions: "on" }, {}],
   [
     "app_config",

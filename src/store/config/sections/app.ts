@@ -307,10 +307,7 @@ const homeLotteryCount = new Shape(
 );
 
 /** Stands for the app's own list. */
-const none = new Shape(
-  (value) => (isOff(value) ? (value as "" | 0 | false) : undefined),
-  undefined,
-);
+const none = new Shape((value) => (isOff(value) ? ("" as const) : undefined), undefined);
 
 /** Lists that the operator's editor wraps in a record. */
 const wrapped = <Entry>(entry: Shape<Entry, unknown>) => record({ value: list(entry) });
