@@ -46,6 +46,9 @@ it.each([
     overrides: {
       themeColor: 5,
       gray: null,
+      buttonColor: "",
+      headerBgColor: " #abc ",
+      bottomFrontColor: " ",
       lotteryHall: "",
       lottery: { ballBgColor: "#000", ballTextColor: "#111" },
     },
@@ -53,6 +56,10 @@ it.each([
     result: {
       themeColor: "#db443c",
       gray: "#eee",
+      buttonColor: "#db443c",
+      headerBgColor: "#abc",
+      // The one that may be left empty: the selected tab then has the colour of the header.
+      tabBar: { activeTintColor: "#abc" },
       lotteryHall: theme.lotteryHall,
       lottery: { ballBgColor: theme.lottery.ballBgColor, ballTextColor: "#111" },
     },

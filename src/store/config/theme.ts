@@ -127,7 +127,12 @@ export const darkModeTheme: Readonly<ThemeBase> = {
   text757575: "#8b8b8b",
 };
 
-const colour = new Shape((value) => (typeof value === "string" ? value : undefined), undefined);
+const trimmed = new Shape(
+  (value) => (typeof value === "string" ? value.trim() : undefined),
+  undefined,
+);
+/** An empty text is none: the usual colour stands. */
+const colour = new Shape((value) => trimmed.fit(value) || undefined, undefined);
 /** A ball's gradient needs two colours. */
 const gradient = new Shape((value) => {
   const colours = list(colour).fit(value);
@@ -148,6 +153,8 @@ function like(standard: unknown): Shape<unknown> {
 /** The fields that an operator may set. */
 const overridden = record({
   ...Object.fromEntries(Object.entries(theme).map(([field, value]) => [field, like(value)])),
+  // Left empty, the selected tab has the colour of the header.
+  bottomFrontColor: trimmed,
   bottomTabIconSize: number,
   bottomActiveFrontColor: colour,
   headerBgColorGradient: colour,
