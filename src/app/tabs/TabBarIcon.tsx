@@ -4,6 +4,7 @@ import { CountBadge } from "@/common/ui/CountBadge";
 import { Icon } from "@/common/ui/Icon";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
+import { screenIs } from "@/shell/tabs";
 import { type RootState, useAppSelector } from "@/store";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
@@ -28,7 +29,7 @@ function allowsMessageBadge(groups: AppConfigValue["myPageItems"]): boolean {
 }
 
 function unreadCount(item: BottomTab, user: RootState["User"]): number {
-  if (item.screen === "My") return user.messageCount;
+  if (screenIs(item, "My")) return user.messageCount;
   if (same(user.userInfo.isIm, 0)) return 0;
   if (item.flag === "message") return user.unreadMessageCount;
   return item.flag === "contacts" ? user.unreadContactCount : 0;
@@ -37,7 +38,7 @@ function unreadCount(item: BottomTab, user: RootState["User"]): number {
 function useBadge(item: BottomTab): number {
   const count = useAppSelector((state) => unreadCount(item, state.User));
   const myPageItems = useConfig("app_config").myPageItems;
-  return item.screen === "My" && !allowsMessageBadge(myPageItems) ? 0 : count;
+  return screenIs(item, "My") && !allowsMessageBadge(myPageItems) ? 0 : count;
 }
 
 export function TabBarIcon({ item, active, color, template }: Props) {
