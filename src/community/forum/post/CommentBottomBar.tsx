@@ -43,10 +43,16 @@ interface BarIconProps {
   testID?: string;
 }
 
+/** As exact as a badge needs it: large counts also come as "1,026" or "1.2万". */
+function countOf(count: Num): number {
+  const written = String(count).replaceAll(",", "");
+  return Number.parseFloat(written) * (/[千万亿]/.test(written) ? 1000 : 1);
+}
+
 export const BarIcon = ({ icon, colour = "#999", count = 0, onPress, testID }: BarIconProps) => (
   <TouchableOpacity testID={testID} disabled={!onPress} style={styles.icon} onPress={onPress}>
     <Icon name={icon} size={Screen.width(44)} color={colour} />
-    <CountBadge count={Number(count)} style={styles.badge} testID="count" />
+    <CountBadge count={countOf(count)} style={styles.badge} testID="count" />
   </TouchableOpacity>
 );
 
