@@ -70,6 +70,12 @@ function Transfer({
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <HeadingText text="钱包划转信息" />
+      {payPlatformName ? (
+        <View style={styles.wallet}>
+          <View style={styles.mark} />
+          <Text style={styles.walletName}>{payPlatformName}</Text>
+        </View>
+      ) : null}
       <View style={styles.card}>
         <Balance name={`${payPlatformName}余额`} isAsking={isAsking} onRefresh={refresh}>
           {balanceText(held?.payNeiWalletBalance)}
@@ -216,6 +222,19 @@ const styles = StyleSheet.create({
     fontSize: Screen.size(30),
     fontWeight: "bold",
   },
+  wallet: {
+    flexDirection: "row",
+    alignItems: "center",
+    columnGap: Screen.width(12),
+    marginBottom: Screen.width(16),
+  },
+  mark: {
+    width: Screen.width(6),
+    height: Screen.width(28),
+    borderRadius: Screen.width(3),
+    backgroundColor: "#2fb65a",
+  },
+  walletName: { flex: 1, color: "#0e771b", fontSize: Screen.size(28) },
   card: {
     flexDirection: "row",
     alignItems: "center",
