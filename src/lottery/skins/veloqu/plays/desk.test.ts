@@ -63,13 +63,23 @@ test("the sums of K3 are bet together with big and small, until another play is 
     { playwayCode: "DXDS", betContent: [["大"]], betCount: 1 },
   ]);
 
-  desk.picker.set({ mode: 100 });
   desk.turnTo(groups, triples);
   expect(officialPicks(desk)).toEqual([]);
   expect(desk.sizes.get().pickConfig).toBeUndefined();
-  expect(desk.picker.get().mode).toBe(1);
-  // Another play of the same group leaves the unit alone.
+});
+
+test.each([
+  ["K3", 1],
+  ["SSC", 10],
+])("on %s another play of the same group is bet in units of 1/%i yuan", (type, mode) => {
+  const desk = deskFor(lotteryOf(type, type));
+  const group = official("ONE", "FIRST", "SECOND");
+  const other = official("OTHER", "THIRD");
+  desk.open([group, other], group);
   desk.picker.set({ mode: 10 });
-  desk.turnTo(groups, triples, triples.subNodes?.[0]?.subNodes?.[1]);
-  expect(desk.picker.get()).toMatchObject({ mode: 10, playwayCurr: { playwayCode: "STHDX" } });
+  desk.turnTo([group, other], group, group.subNodes?.[0]?.subNodes?.[1]);
+  expect(desk.picker.get()).toMatchObject({ mode, playwayCurr: { playwayCode: "SECOND" } });
+  desk.picker.set({ mode: 100 });
+  desk.turnTo([group, other], other);
+  expect(desk.picker.get().mode).toBe(1);
 });

@@ -4,6 +4,7 @@ import type { CreditSlip } from "@/lottery/credit/slip/creditSlip";
 import type { NumberPicker } from "@/lottery/official/picker/numberPicker";
 import { clearPicks, playsOf } from "@/lottery/official/picker/picks";
 import type { PlaywayNode } from "@/net/catalogue";
+import { isDice } from "../look";
 import { hasSizes, isCredit, isSameGroup, sizesGroup } from "./groups";
 
 export interface DeskParts {
@@ -17,7 +18,7 @@ export interface DeskParts {
 export interface Desk extends DeskParts, LiveState<{ group?: PlaywayNode }> {
   /** Shows a play, the group's first one when none is named, with what is picked there. */
   open: (groups: readonly PlaywayNode[], group: PlaywayNode, play?: PlaywayNode) => void;
-  /** Turns to another play: picks and typed text go, and with the group the money unit. */
+  /** Turns to a play: picks and typed text go. Another group is bet in yuan, and K3 always. */
   turnTo: (groups: readonly PlaywayNode[], group: PlaywayNode, play?: PlaywayNode) => void;
   clear: () => void;
 }
@@ -53,7 +54,9 @@ export function createDesk(parts: DeskParts): Desk {
     open,
     turnTo(groups, group, play) {
       clear();
-      if (!isSameGroup(group, state.get().group)) picker.set({ mode: 1 });
+      const keepsUnit =
+        !isDice(picker.get().lotteryTypeCode) && isSameGroup(group, state.get().group);
+      if (!keepsUnit) picker.set({ mode: 1 });
       open(groups, group, play);
     },
     clear,
