@@ -65,6 +65,7 @@ export function CreditOptions({ slip, pieces }: CreditOptionsProps) {
       Option: CreditPickerGroupButton,
       Numbers: ThreeNumbers,
       Head: PickerTitle,
+      Top: Nothing,
       ...pieces,
     },
   };
@@ -74,6 +75,8 @@ export function CreditOptions({ slip, pieces }: CreditOptionsProps) {
     <CreditPickerGroupBody key={group} {...options} tabIndex={0} />
   );
 }
+
+const Nothing = () => null;
 
 /** One picker, or one group of pickers, at a time. */
 function CreditPickerGroupWrap(options: Omit<BodyProps, "tabIndex">) {

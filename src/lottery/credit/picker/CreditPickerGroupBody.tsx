@@ -19,7 +19,7 @@ export interface BodyProps {
 
 /** The pickers in view, one below the other, with all their options. */
 export function CreditPickerGroupBody({ slip, pieces, pickConfig, tabIndex }: BodyProps) {
-  const { Option, Numbers, Head } = pieces;
+  const { Top, Option, Numbers, Head } = pieces;
   const creditMode = useLiveState(slip, (state) => state.creditMode);
   const odds = useLiveState(slip, (state) => state.odds);
   // The slider answers at once; the odds of up to a hundred options follow it.
@@ -38,6 +38,7 @@ export function CreditPickerGroupBody({ slip, pieces, pickConfig, tabIndex }: Bo
       contentContainerStyle={styles.scrolled}
       keyboardShouldPersistTaps="handled"
     >
+      <Top slip={slip} />
       {pickers.map((picker, place) => (
         <View key={`${picker.code}${picker.title}`} testID="pick-row">
           <Head slip={slip} picker={picker} hasTitle={hasTitles} odds={odds} taken={taken} />

@@ -13,6 +13,8 @@ export interface PickerHeadProps extends CurrentOdds {
 
 /** What skins dress anew. */
 export interface CreditPieces {
+  /** Above all pickers in view. */
+  Top?: ComponentType<{ slip: CreditSlip }>;
   /** Above the options of a picker. */
   Head?: ComponentType<PickerHeadProps>;
   /** An option with its odds. */

@@ -5,8 +5,8 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useCentred } from "@/common/ui/useCentred";
 import { useLiveState } from "@/common/ui/useLiveState";
-import { lotteryTraits } from "@/domain/lotteries/lotteryTraits";
 import { GroupButton, GroupColumn } from "@/lottery/bet/picker/GroupColumn";
+import { IndexRule } from "@/lottery/bet/zhishu/IndexRule";
 import type { PlaywayNode } from "@/net/catalogue";
 import { RetryView } from "@/shell/ui/RetryView";
 import type { NumberPicker } from "./numberPicker";
@@ -142,11 +142,7 @@ export function PlayContent({
       keyboardShouldPersistTaps="handled"
     >
       <Head picker={picker} />
-      {lotteryTraits(picker.get().lotteryTypeCode).isIndex && (
-        <Text style={styles.rule}>
-          买入规则:大盘指数小数点后两位数为基准值，第一位为冠军号，第二位为亚军号
-        </Text>
-      )}
+      <IndexRule lotteryTypeCode={picker.get().lotteryTypeCode} />
       {children}
       {pickConfig.simplex ? (
         <TypedEntries picker={picker} />
@@ -191,13 +187,4 @@ const styles = StyleSheet.create({
     borderRadius: Screen.width(3),
   },
   scrolled: { padding: Screen.width(16), paddingBottom: Screen.width(40) },
-  rule: {
-    marginBottom: Screen.width(16),
-    padding: Screen.width(12),
-    borderRadius: Screen.width(8),
-    backgroundColor: "#fff7e8",
-    color: "#b5781a",
-    fontSize: Screen.size(24),
-    lineHeight: Screen.size(36),
-  },
 });

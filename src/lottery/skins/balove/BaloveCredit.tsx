@@ -1,5 +1,9 @@
+import { StyleSheet } from "react-native";
+import { Screen } from "@/common/ui/Screen";
 import { lotteryOf, useBetCore } from "@/lottery/bet/core/useBetCore";
+import { IndexRule } from "@/lottery/bet/zhishu/IndexRule";
 import { CreditPickerGroup } from "@/lottery/credit/picker/CreditPickerGroup";
+import type { CreditSlip } from "@/lottery/credit/slip/creditSlip";
 import { creditPlays } from "@/lottery/credit/slip/plays";
 import { useCreditSlip } from "@/lottery/credit/slip/useCreditSlip";
 import type { ScreenProps } from "@/shell/routes";
@@ -8,7 +12,11 @@ import { BaloveFrame } from "./frame/BaloveFrame";
 import { look } from "./look";
 import { BaloveCreditOption, BaloveNumbers } from "./picker/BaloveCreditOption";
 
-const pieces = { Option: BaloveCreditOption, Numbers: BaloveNumbers };
+const Top = ({ slip }: { slip: CreditSlip }) => (
+  <IndexRule lotteryTypeCode={slip.get().lotteryTypeCode} style={styles.rule} />
+);
+
+const pieces = { Top, Option: BaloveCreditOption, Numbers: BaloveNumbers };
 
 /** Credit play on one lottery, at one amount for all bets. */
 export function BaloveCredit({ route }: ScreenProps<"LotteryCredit">) {
@@ -20,3 +28,5 @@ export function BaloveCredit({ route }: ScreenProps<"LotteryCredit">) {
     </BaloveFrame>
   );
 }
+
+const styles = StyleSheet.create({ rule: { margin: Screen.width(16) } });
