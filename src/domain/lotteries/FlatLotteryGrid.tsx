@@ -8,7 +8,7 @@ import { useTheme } from "@/store/config/theme";
 import type { LotteryItem } from "@/store/lottery/types";
 import { type FlatStyle, flatLotteries, type GridSection, tileLimit } from "./gridRules";
 import { LotteryGrid, type TileLook, type TileStyles } from "./LotteryGrid";
-import { openFromGrid } from "./openLottery";
+import { jumpFromSection, openFromGrid } from "./openLottery";
 
 /** What a home lays over the looks "hot" and "allLottery". */
 export interface LotteryLook extends TileStyles {
@@ -68,6 +68,7 @@ export function FlatLotteryGrid({
     },
   };
   const isAll = gridStyle === "hotlotterydfall";
+  const open = isAll && large ? jumpFromSection : openFromGrid;
   const tileLook = {
     ...looks[gridStyle],
     ...(isAll && { periods: interval !== "0" }),
@@ -112,7 +113,7 @@ export function FlatLotteryGrid({
         look={tileLook}
         tileColor={theme.bg2}
         tileStyles={tileStyles[gridStyle]}
-        onPress={(lottery) => openFromGrid(lottery, section)}
+        onPress={(lottery) => open(lottery, section)}
       />
       {gridStyle === "allLottery" ? (
         <Pressable onPress={openHall} style={styles.footer}>

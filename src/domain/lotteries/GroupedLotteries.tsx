@@ -1,12 +1,10 @@
-import { _lotteryJump } from "@/shell/lotteryJump";
 import { templatePictures } from "@/shell/siteImages";
 import { useConfig } from "@/store/config/read";
 import type { GridSection } from "./gridRules";
 import { LotteryTabGrid } from "./LotteryTabGrid";
+import { jumpFromSection } from "./openLottery";
 import type { SideTabLook } from "./SideTab";
 import { useLotteryGroups } from "./useLotteryGroups";
-
-const jumpTypes = { LotteryPurchase: "lottery", LotteryCredit: "credit" } as const;
 
 interface GroupedLotteriesProps {
   section: GridSection;
@@ -26,13 +24,12 @@ export function GroupedLotteries({ section, pictures, look }: GroupedLotteriesPr
       return { key, title, lotteries: lotteryList, pictures: drawn };
     },
   );
-  const jumpType = section in jumpTypes ? jumpTypes[section as keyof typeof jumpTypes] : undefined;
   return (
     <LotteryTabGrid
       tabs={tabs}
       look={look}
       pictures={pictures}
-      open={(item) => _lotteryJump({ item, jumpType })}
+      open={(lottery) => jumpFromSection(lottery, section)}
     />
   );
 }

@@ -24,6 +24,14 @@ export function openFromGroup(lottery: LotteryItem, section: GridSection): void 
   }
 }
 
+const jumpTypes = { LotteryPurchase: "lottery", LotteryCredit: "credit" } as const;
+
+/** By way of the operator's page between, where there is one, to the play that the section is for. */
+export function jumpFromSection(item: LotteryItem, section: GridSection): void {
+  const jumpType = section in jumpTypes ? jumpTypes[section as keyof typeof jumpTypes] : undefined;
+  _lotteryJump({ item, jumpType });
+}
+
 /** Opens the bet screen of a lottery that is known by its code, or says that it is off sale. */
 export async function openLottery(
   lotteryCode?: string,
