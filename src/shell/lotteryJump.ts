@@ -31,7 +31,7 @@ export const _lotteryJump = (jump: LotteryJump): void => {
   const { isLotteryJumpToTransition, lotteryJumpToTransitionList } = configValue("app_config");
   const hasPage = isOn(isLotteryJumpToTransition) && lotteryJumpToTransitionList.length > 0;
   if (jump.item && hasPage) {
-    NavigationUtil.goPage("LotteryMiddlePage", { lottery: jump.item });
+    NavigationUtil.goPage("LotteryMiddlePage", { lottery: jump.item, jumpType: jump.jumpType });
   } else {
     _lotteryJumpTo(jump);
   }

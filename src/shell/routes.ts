@@ -147,7 +147,7 @@ type ReadingRoutes = {
 
   // Lotteries
   LotteryHall: Back & { lotteryTypeCode?: string };
-  LotteryMiddlePage: { lottery?: LotteryItem };
+  LotteryMiddlePage: { lottery?: LotteryItem; jumpType?: "credit" | "lottery" };
   LotteryPurchase: BetScreenParams;
   LotteryCredit: BetScreenParams;
   BetrebaloingCarDf: LotteryParams;

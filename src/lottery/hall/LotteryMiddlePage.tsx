@@ -9,7 +9,7 @@ import { useConfig } from "@/store/config/read";
 
 /** The operator's pictures on the way to a lottery's bet screen. */
 export function LotteryMiddlePage({ route }: ScreenProps<"LotteryMiddlePage">) {
-  const lottery = route.params?.lottery;
+  const { lottery, jumpType } = route.params ?? {};
   const cards = useConfig("app_config").lotteryJumpToTransitionList;
   return (
     <PageView title={lottery?.lotteryName}>
@@ -21,7 +21,7 @@ export function LotteryMiddlePage({ route }: ScreenProps<"LotteryMiddlePage">) {
             testID="lottery-card"
             activeOpacity={0.8}
             style={styles.card}
-            onPress={() => _lotteryJumpTo({ item: lottery })}
+            onPress={() => _lotteryJumpTo({ item: lottery, jumpType })}
           >
             <PlaceholderImage source={imgUrl} style={StyleSheet.absoluteFill} />
             {tips ? (
