@@ -8,6 +8,7 @@ import {
   openLoggedIn,
   sentTo,
   test,
+  typeInto,
 } from "./app";
 import { expectMember, logIn } from "./entry";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
@@ -42,7 +43,10 @@ test("a new member sets a trade password, binds a card and withdraws once", asyn
   await page.getByTestId("newPassword").fill("12345");
   await page.getByTestId("confirm").click();
   await expect(toast(page)).toContainText("请输入6位纯数字的交易密码");
-  await page.getByTestId("newPassword").fill("012345");
+  // Who looks at what they have typed goes on typing.
+  await typeInto(page.getByTestId("newPassword"), "012");
+  await page.getByTestId("eye-newPassword").click();
+  await page.keyboard.type("345");
   await page.getByTestId("repeated").fill("012345");
   await server.control({ paths: { "wallet/setTradePw": { lost: true, times: 1 } } });
   await page.getByTestId("confirm").click();

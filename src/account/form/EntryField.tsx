@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from "react";
-import { Platform, StyleSheet, TouchableOpacity, View } from "react-native";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { fittingSize } from "@/common/ui/fittingSize";
 import { Icon } from "@/common/ui/Icon";
+import { keepFocus } from "@/common/ui/keepFocus";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { fieldIcon } from "./fieldIcons";
@@ -28,18 +29,6 @@ interface EntryFieldProps {
   /** At the right end. */
   children?: ReactNode;
 }
-
-/**
- * In a browser a press beside the field would take the focus, and the pressed button with it. Tab
- * leads on to the next field.
- */
-const keepFocus =
-  Platform.OS === "web"
-    ? {
-        focusable: false,
-        onMouseDown: (event: { preventDefault(): void }) => event.preventDefault(),
-      }
-    : {};
 
 export function EntryField({
   look,

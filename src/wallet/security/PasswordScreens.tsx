@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
+import { keepFocus } from "@/common/ui/keepFocus";
 import { Screen } from "@/common/ui/Screen";
 import { TextInput } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
@@ -122,7 +123,12 @@ function PasswordField({
         importantForAutofill="no"
         textContentType="oneTimeCode"
       />
-      <TouchableOpacity testID={`eye-${testID}`} hitSlop={8} onPress={() => setIsHidden(!isHidden)}>
+      <TouchableOpacity
+        {...keepFocus}
+        testID={`eye-${testID}`}
+        hitSlop={8}
+        onPress={() => setIsHidden(!isHidden)}
+      >
         <Icon name={isHidden ? "yincang" : "yanjing-zheng"} size={Screen.width(40)} color="#999" />
       </TouchableOpacity>
     </View>
