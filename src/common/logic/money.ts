@@ -21,11 +21,15 @@ export function typedMoney(typed: string, decimals = 2): string {
   return rest.length === 0 ? whole : `${whole}.${rest.join("").slice(0, decimals)}`;
 }
 
-/** The amount that has been typed. It stays text, so that what was typed is what is sent. */
+/**
+ * The amount that has been typed, without a point that no decimals follow. It stays text, so that
+ * what was typed is what is sent.
+ */
 export function cleanMoney(typed: string, decimals = 2): string {
   const [whole = "", rest] = typedMoney(typed, decimals).split(".");
   const amount = whole.replace(/^0+(?=\d)/, "");
-  return rest === undefined || decimals === 0 ? amount : `${amount || "0"}.${rest}`;
+  if (rest === undefined || decimals === 0) return amount;
+  return (amount || "0") + (rest && `.${rest}`);
 }
 
 /** The same for what moves in whole units, where 0 is no amount. */
