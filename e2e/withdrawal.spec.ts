@@ -112,6 +112,11 @@ test("the chosen card is paid, and a direct recharge is one only after a yes", a
     [chosen, undefined],
     [chosen, "1"],
   ]);
+
+  // Who binds another card on the way wants the money there.
+  accounts.bindCard(member, { bankTypeId: 4, bankcardNo: "6217000010012348888" });
+  await back(page);
+  await expect(page.getByTestId("payee")).toContainText("8888");
 });
 
 test("what stops a withdrawal, what it costs, and one whose answer is lost", async ({

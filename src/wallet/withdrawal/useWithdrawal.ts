@@ -26,16 +26,30 @@ import {
 } from "./payee";
 import { withdrawalOrder } from "./withdrawalOrder";
 
-/** Kind and account, which stay as they are shown when the data are loaded again. */
+/**
+ * Kind and account, which stay as they are shown when the data are loaded again. Only an account
+ * that has come since, and can be paid to, takes the place of the one before: it was bound for that.
+ */
 function usePayee(entry: WithdrawalEntry, data: WithdrawalData) {
-  const [shown, setShown] = useState<{ code?: PayoutKind["code"]; id?: Payee["id"] }>({
-    id: entry.withdrawalWalletId,
-  });
+  const [shown, setShown] = useState<{
+    code?: PayoutKind["code"];
+    id?: Payee["id"];
+    /** Every account that there has been; nothing before the first ones. */
+    seen?: readonly Payee["id"][];
+  }>({ id: entry.withdrawalWalletId });
   const kind = payoutKind(entry, data.wallets, shown.code);
   const payees = payeesOf(kind.code, data);
-  const payee = shownPayee(payees, shown.id, isMultiWallet(entry.code));
-  const next = { code: kind.code, id: payee?.id ?? shown.id };
-  if (next.code !== shown.code || next.id !== shown.id) setShown(next);
+  const unseen = payees.filter(({ id }) => !shown.seen?.includes(id));
+  const bound = shown.seen && unseen.find(({ isInReview }) => !isInReview);
+  const payee = bound ?? shownPayee(payees, shown.id, isMultiWallet(entry.code));
+  const next = {
+    code: kind.code,
+    id: payee?.id ?? shown.id,
+    seen: [...(shown.seen ?? []), ...unseen.map(({ id }) => id)],
+  };
+  if (next.code !== shown.code || next.id !== shown.id || next.seen.length !== shown.seen?.length) {
+    setShown(next);
+  }
   return { kind, payees, payee, choose: ({ id }: Payee) => setShown({ ...next, id }) };
 }
 
