@@ -63,7 +63,8 @@ const styles = StyleSheet.create({
   },
   figure: { flex: 1, alignItems: "center", rowGap: Screen.width(12) },
   label: { color: "#777", fontSize: Screen.size(24), textAlign: "center" },
-  value: { fontSize: Screen.size(32) },
+  // Also while it is empty: what stands below must not move when it comes.
+  value: { minHeight: Screen.size(40), fontSize: Screen.size(32) },
   icons: { flexDirection: "row", paddingRight: Screen.width(12) },
   icon: {
     width: Screen.width(72),
