@@ -66,11 +66,15 @@ test("whoever logs in next sees counts of their own", async ({ page, server, pra
 
   // An answer about the first member is still on its way when the second one comes.
   await server.control({ paths: { "post/countInfo": { delay: 2500, times: 1 } } });
+  await page.getByTestId("entry-feedback").scrollIntoViewIfNeeded();
+  await expect(page.getByTestId("portrait")).not.toBeInViewport();
   await page.getByTestId("settings").click();
   await page.getByTestId("log-out").click();
   await confirm(page, "确定");
   await page.getByTestId("tab-My").click();
   await expect(page.getByTestId("count-postCount")).toHaveCount(0);
+  // Nobody begins where the one before was.
+  await expect(page.getByTestId("log-in")).toBeInViewport();
   await page.getByTestId("log-in").click();
   await logIn(page, "agent66", "demo1234");
   await page.getByTestId("tab-My").click();

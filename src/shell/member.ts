@@ -1,4 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
+import { useState } from "react";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { dispatch, store, useAppSelector } from "@/store";
 import { isGuest } from "@/store/member";
@@ -19,6 +20,19 @@ const sameMember = (a: UserInfo, b: UserInfo): boolean =>
 /** The member as the platform knows them. Draws again when that changes, not for every balance. */
 export const useMember = (): MemberInfo =>
   useAppSelector((state) => state.User.userInfo, sameMember);
+
+/**
+ * Another number once a member has left. As the key of what scrolls it makes whoever comes next begin
+ * at the top, and not where that one was.
+ */
+export function useVisitor(): number {
+  const { memberAccount } = useMember();
+  const [visitor, setVisitor] = useState({ memberAccount, number: 0 });
+  if (memberAccount !== visitor.memberAccount) {
+    setVisitor({ memberAccount, number: visitor.number + (visitor.memberAccount ? 1 : 0) });
+  }
+  return visitor.number;
+}
 
 /** Whether somebody is logged in, with an account of their own or on trial. */
 export const useIsLoggedIn = (): boolean => useAppSelector((state) => state.User.token !== "");

@@ -1,3 +1,4 @@
+import { useVisitor } from "@/shell/member";
 import { useConfig } from "@/store/config/read";
 import { DeskCentre } from "./DeskCentre";
 import { GreetingCentre } from "./GreetingCentre";
@@ -6,7 +7,9 @@ import { PictureCentre } from "./PictureCentre";
 import { chosenTemplate } from "./templates";
 
 /** The personal centre, as the operator has chosen it. */
-export function My() {
+export const My = () => <Centre key={useVisitor()} />;
+
+function Centre() {
   const name = chosenTemplate(useConfig("app_config").template.my);
   switch (name) {
     case "sasani1":

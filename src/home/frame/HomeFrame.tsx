@@ -1,7 +1,7 @@
-import { Fragment, type ReactNode, useDeferredValue, useEffect, useState } from "react";
+import { Fragment, type ReactNode, useDeferredValue, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PageHeaderProps } from "@/shell/header/PageHeader";
-import { useMember } from "@/shell/member";
+import { useVisitor } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import { useTheme } from "@/store/config/theme";
 import { homeLoads } from "./homeLoads";
@@ -36,16 +36,6 @@ interface HomeFrameProps {
   children: ReactNode;
 }
 
-/** Another one once a member has left: whoever comes next doesn't begin where that one was. */
-function useVisit(): number {
-  const { memberAccount } = useMember();
-  const [visit, setVisit] = useState({ memberAccount, number: 0 });
-  if (memberAccount !== visit.memberAccount) {
-    setVisit({ memberAccount, number: visit.number + (visit.memberAccount ? 1 : 0) });
-  }
-  return visit.number;
-}
-
 /** What every home page stands in. It runs the start; the sections inside find their own data. */
 export function HomeFrame({
   header,
@@ -69,7 +59,7 @@ export function HomeFrame({
     return forgetIndexPageInit;
   }, []);
 
-  const visit = useVisit();
+  const visitor = useVisitor();
 
   // The page's frame and the tab bar stand first, and answer while the sections are drawn.
   const isFramed = useDeferredValue(true, false);
@@ -92,7 +82,7 @@ export function HomeFrame({
         subTips={failure === "reasons" ? formatIndexInitErrorTips(reasons) : undefined}
         reloadHandle={load}
       >
-        {isFramed ? <Fragment key={visit}>{children}</Fragment> : null}
+        {isFramed ? <Fragment key={visitor}>{children}</Fragment> : null}
       </PageView>
       {isFramed ? floating : null}
     </View>
