@@ -1,7 +1,7 @@
 import { pickPicture } from "@/platform/photos";
 import { hasCode } from "../logic/reply";
 import { uuid } from "../logic/text";
-import { once } from "../logic/timing";
+import { debounce, once } from "../logic/timing";
 import { webPageParts } from "./connection";
 import { pictureForm } from "./pictureForm";
 import { pictureLimit, tooLarge, uploadFailureText } from "./uploadTexts";
@@ -19,26 +19,32 @@ interface UploadReply {
   data?: string;
 }
 
-const timeLimit = 30_000;
+/** How long an upload may stand still. On a slow line a photo takes minutes. */
+const patience = 30_000;
 
 /** The server's answer. Rejects with a text that `uploadFailureText` understands. */
 const send = (form: FormData): Promise<string> =>
   new Promise((resolve, reject) => {
     const { baseUrl, getToken, getSign } = webPageParts();
     const identifier = uuid();
-    // The phone's own `fetch` can't send files; this object can, and it also keeps a time limit.
+    // The phone's own `fetch` can't send files; this object can, and it also tells how far it is.
     const request = new XMLHttpRequest();
     request.open("POST", `${baseUrl().replace(/\/+$/, "")}/corvil/api/v1/oss/upload`);
     request.setRequestHeader("x-auth-token", getToken());
     request.setRequestHeader("x-auth-uu", identifier);
     request.setRequestHeader("x-auth-sign", getSign(identifier));
-    request.timeout = timeLimit;
-    request.ontimeout = () => reject("timeout");
+    // Each sign of progress puts it off. Once the request has ended, it changes nothing.
+    const giveUp = debounce(patience, () => {
+      reject("timeout");
+      request.abort();
+    });
+    request.upload.onprogress = giveUp;
     request.onerror = () => reject("network error");
     request.onload = () => {
       if (request.status < 200 || request.status > 299) reject(`status code ${request.status}`);
       else resolve(request.responseText);
     };
+    giveUp();
     request.send(form);
   });
 
