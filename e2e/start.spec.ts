@@ -51,6 +51,15 @@ test("says why no line can be used, and starts when one can", async ({ page, ser
   await server.control({ paths: { "base/heartbeat": null } });
   await page.getByTestId("retry").click();
   await page.getByTestId("tab-IndexPage").waitFor();
+
+  // When the network comes back, as after a tunnel, nobody has to press.
+  await server.control({
+    paths: { "base/heartbeat": { drop: true }, "outside/probe": { delay: 2000 } },
+  });
+  await page.goto("/");
+  await page.getByTestId("start-failure").waitFor();
+  await server.control({ paths: { "base/heartbeat": null } });
+  await page.getByTestId("tab-IndexPage").waitFor();
 });
 
 test("a script update that fails can be put off", async ({ page, server }) => {

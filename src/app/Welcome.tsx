@@ -21,6 +21,22 @@ import { startUp, useStartUp } from "./startUp";
 /** How long a start may take before it shows. A phone's own start picture stands meanwhile. */
 const patience = 600;
 
+/** A platform that is down must not be asked in a circle. */
+let hasStartedByItself = false;
+
+function startByPress() {
+  hasStartedByItself = false;
+  startUp();
+}
+
+/** Once, until somebody presses. True: the app starts again. */
+function startByItself(): boolean {
+  if (hasStartedByItself) return false;
+  hasStartedByItself = true;
+  startUp();
+  return true;
+}
+
 /** The first screen: it stands until the home takes its place, or says what keeps the app back. */
 export function Welcome() {
   const { failure, updateFound } = useStartUp();
@@ -28,6 +44,8 @@ export function Welcome() {
   useDoubleBackExit();
 
   useEffect(() => {
+    // Also after the error page, which somebody has pressed on.
+    hasStartedByItself = false;
     updates.startedWell();
     updates.getCurrentPackage().then(
       (current) => current && dispatch(setCodePushCurrenPackage(current)),
@@ -66,9 +84,9 @@ function StartProgress() {
       >
         {failure ? (
           <View style={styles.failure} testID="start-failure">
-            <RetryView tips={failure} subTips={ip} textColor="#fff" onPress={startUp} />
+            <RetryView tips={failure} subTips={ip} textColor="#fff" onPress={startByPress} />
             {updateFound ? (
-              <TouchableOpacity style={styles.update} onPress={startUp}>
+              <TouchableOpacity style={styles.update} onPress={startByPress}>
                 <Text style={styles.updateText}>检测到新版本,点击查看</Text>
               </TouchableOpacity>
             ) : null}
@@ -86,10 +104,15 @@ function StartProgress() {
 function NetworkStatusLine() {
   const [status, setStatus] = useState("检测中···");
   useEffect(() => {
+    let isShown = true;
     getFasterOutsideSite(settings.probeSites).then(
-      () => setStatus("网络正常"),
+      // The line may have come back since the start failed, as after a tunnel.
+      () => isShown && !startByItself() && setStatus("网络正常"),
       () => setStatus("无网络"),
     );
+    return () => {
+      isShown = false;
+    };
   }, []);
   return <Text style={styles.status}>网络状态:{status}</Text>;
 }
