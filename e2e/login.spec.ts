@@ -22,6 +22,12 @@ test("a wrong password can make a captcha necessary", async ({ page, server }) =
   await expect(page.getByTestId("toast")).toContainText("验证码错误");
   // That code is spent: another picture comes.
   await expect(page.getByTestId("captcha-picture").locator("img")).toHaveCount(1);
+  const spent = await readCode(page);
+  await code.fill(spent);
+  // So is one whose login had no answer.
+  await server.control({ paths: { "memberuser/login": { lost: true, times: 1 } } });
+  await page.getByTestId("login-submit").click();
+  await expect.poll(() => readCode(page)).toMatch(new RegExp(`^(?!${spent})\\d+$`));
   await code.fill(await readCode(page));
   await page.getByTestId("login-submit").click();
   await expectMember(page);

@@ -55,6 +55,12 @@ export function createLoginForm(popups: LoginPopups) {
     if (captcha() === "picture" && !picture.get().uuid) picture.renew();
   };
 
+  /** Each picture serves one login. */
+  const replacePicture = () => {
+    picture.drop();
+    providePicture();
+  };
+
   const type = (changes: Partial<LoginFields>) => {
     const cleaned = Object.entries(changes).map(([field, text]) => [field, withoutBlanks(text)]);
     state.set(Object.fromEntries(cleaned));
@@ -116,8 +122,7 @@ export function createLoginForm(popups: LoginPopups) {
     } else if (hasCode(answer, 21301)) {
       await reloadParameters();
     }
-    picture.drop();
-    providePicture();
+    replacePicture();
     return slider !== undefined;
   };
 
@@ -158,7 +163,8 @@ export function createLoginForm(popups: LoginPopups) {
       await rememberAccount(state.get().remembers ? { memberAccount, password } : undefined);
       await enterHome("login");
     } catch {
-      // The client has said why.
+      // The client has said why. The platform may have got the login all the same.
+      replacePicture();
     } finally {
       uncover();
     }
