@@ -10,7 +10,7 @@ import { type QuickEntryRules, useQuickEntries } from "./useHomeEntries";
 const perBand = 4;
 const letters = Screen.size(30);
 /** For a word of all but the first. */
-const room = Screen.width(156);
+const room = Screen.width(140);
 const bands = [
   { colours: ["#f0655b", "#cf2f36"], icon: "flame" },
   { colours: ["#4f8df5", "#3463d8"], icon: "diamond" },

@@ -27,7 +27,10 @@ function useMenuLook(): SideTabLook {
 export function KesateGameMenu() {
   const theme = useTheme();
   const { isShowgameTabBtn, gameTabRoutes, qusaroTabRoutes } = useConfig("app_config");
-  const tabs = (gameTabRoutes.value && qusaroTabRoutes.value) || usualTabs;
+  // A category's icon is the name of a glyph; the bar of tabs would take it for a picture's address.
+  const tabs = ((gameTabRoutes.value && qusaroTabRoutes.value) || usualTabs).map(
+    ({ key, title }) => ({ key, title }),
+  );
   const [selected, setSelected] = useState(0);
   return (
     <TabPages
