@@ -83,7 +83,7 @@ export const RedBagGround = ({
       抢红包
     </Text>
     <Text x={375} y={300} fontSize={36} fill="#fff" textAnchor="middle">
-      整点开抢 手快有手慢无
+      手快有手慢无
     </Text>
   </Drawing>
 );
