@@ -3,11 +3,11 @@ import { TabBar, type TabBarLook } from "@/common/ui/TabBar";
 import { useTheme } from "@/store/config/theme";
 import { chooseLottery, useForumLottery } from "./forumState";
 
-/** What a row of lotteries looks like, given the colour of the chosen one. */
+/** What a row of lotteries looks like, given the colour of the chosen one and the site's. */
 export interface LotteriesLook {
   /** How many fill the row; more of them scroll. */
   perScreen: number;
-  tabs: (colour: string) => TabBarLook;
+  tabs: (colour: string, themeColor: string) => TabBarLook;
 }
 
 /** The lotteries of the forum. A press shows the part of another one everywhere on the page. */
@@ -25,7 +25,7 @@ export function ForumLotteries({ look }: { look: LotteriesLook }) {
         selected={place}
         onSelect={(next) => chooseLottery(tabs[next]?.key ?? "")}
         look={{
-          ...look.tabs(lottery.lotteryThemeColor || themeColor),
+          ...look.tabs(lottery.lotteryThemeColor || themeColor, themeColor),
           shareBar: tabs.length <= look.perScreen,
           tabWidth: 750 / look.perScreen,
         }}
@@ -61,11 +61,11 @@ export const framedLotteries: LotteriesLook = {
 /** Edges on dark ground. */
 export const darkLotteries: LotteriesLook = {
   perScreen: 3,
-  tabs: (colour) => ({
+  tabs: (colour, themeColor) => ({
     height: 88,
     background: "#2b221b",
-    color: colour,
-    selectedColor: colour,
+    color: themeColor,
+    selectedColor: themeColor,
     card: { color: "#2b221b", selectedColor: "#342a21", edge: "#342a21", selectedEdge: colour },
   }),
 };

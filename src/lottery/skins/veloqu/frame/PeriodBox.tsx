@@ -35,6 +35,10 @@ const numberOf = (periodsNumber: string, lotteryTypeCode: string) =>
     ? periodsNumber.slice(-4)
     : shortPeriod(periodsNumber);
 
+/** What the time left leads to. */
+const usualWords = { closing: "投注中", opening: "距开始" };
+const indexWords = { closing: "投注截止", opening: "投注开始" };
+
 interface CountdownProps {
   record: LatelyPeriods;
   look: SkinLook;
@@ -45,14 +49,15 @@ function Countdown({ record, look, lotteryTypeCode }: CountdownProps) {
   const countdown = useRowCountdown(record);
   const text = { color: look.quiet };
   // Beside a wide draw there is little room: a whole number takes a line of its own.
-  const { hasWideDraw, hasShortPeriods } = lotteryTraits(lotteryTypeCode);
+  const { hasWideDraw, hasShortPeriods, isIndex } = lotteryTraits(lotteryTypeCode);
   const isTall = hasWideDraw && !hasShortPeriods;
+  const words = isIndex ? indexWords : usualWords;
   return (
     <View style={styles.lines}>
       {countdown ? (
         <Text numberOfLines={isTall ? 2 : 1} style={[styles.text, text]} testID="period-on-sale">
           {numberOf(countdown.period.periodsNumber, lotteryTypeCode)}期{isTall && "\n"}
-          {countdown.closing ? "投注中" : "距开始"}
+          {words[countdown.closing ? "closing" : "opening"]}
         </Text>
       ) : (
         <Text style={[styles.text, text]}>暂停销售</Text>
