@@ -348,6 +348,9 @@ test("no other account takes the place of one that has gone, and another coin ha
   await seen(page, "deposit-amount").fill("600");
   await fillInDepositor(page);
   await expect(page.getByText("练习站财务").filter({ visible: true })).toBeVisible();
+  // What the transfer must carry can be marked, though a drag here turns the page.
+  await page.getByText("6222020200112345678").filter({ visible: true }).dblclick();
+  expect(await page.evaluate(() => String(getSelection()))).toBe("6222020200112345678");
   const data = {
     dueBankcard: receivingCards.filter(({ dueBankcardId }) => dueBankcardId !== 1),
     dueVcAccount: coinAccounts,

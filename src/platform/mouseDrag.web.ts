@@ -54,8 +54,9 @@ function letGo() {
 
 window.addEventListener(
   "mousedown",
-  ({ button, target, clientX }) =>
-    press(button === 0 && target instanceof Element ? target : undefined, clientX),
+  // The second press of a double click drags nothing: it marks text.
+  ({ button, detail, target, clientX }) =>
+    press(button === 0 && detail < 2 && target instanceof Element ? target : undefined, clientX),
   true,
 );
 window.addEventListener("mousemove", ({ buttons, clientX }) => {
@@ -88,6 +89,9 @@ window.addEventListener(
 // The browser would drag the picture itself, or mark the text.
 for (const own of ["dragstart", "selectstart"]) {
   window.addEventListener(own, (event) => {
-    if (drag) event.preventDefault();
+    if (!drag) return;
+    event.preventDefault();
+    // What was marked before goes at the next press, as everywhere.
+    getSelection()?.removeAllRanges();
   });
 }
