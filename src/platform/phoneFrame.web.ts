@@ -23,5 +23,7 @@ style.textContent = `
     max-width: ${most.width}px; max-height: ${most.height}px;
     box-shadow: 0 0 32px rgba(0, 0, 0, 0.2);
   }
+  /* On a phone they lie over the page; here they would take room from it. */
+  * { scrollbar-width: none; }
 `;
 document.head.append(style);
