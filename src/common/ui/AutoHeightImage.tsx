@@ -1,6 +1,7 @@
 import { Image } from "expo-image";
 import { type ReactNode, useState } from "react";
 import { ActivityIndicator, type ImageStyle, type StyleProp, StyleSheet, View } from "react-native";
+import { withOwnSize } from "@/platform/pictureSize";
 import { Icon } from "./Icon";
 import { contentFit, type ResizeMode } from "./PlaceholderImage";
 import { Screen } from "./Screen";
@@ -63,12 +64,14 @@ export function AutoHeightImage({
           source={uri}
           contentFit={contentFit(resizeMode)}
           style={{ width, height, opacity: isLoading ? 0 : 1 }}
-          onLoad={({ source: picture }) => {
-            const own =
-              picture.width > 0 ? (width / picture.width) * picture.height : defaultHeight;
-            heights.set(key, own);
-            setEnded({ key, height: own });
-          }}
+          onLoad={({ source: loaded }) =>
+            withOwnSize(uri, loaded, (picture) => {
+              const own =
+                picture.width > 0 ? (width / picture.width) * picture.height : defaultHeight;
+              heights.set(key, own);
+              setEnded({ key, height: own });
+            })
+          }
           onError={() => {
             setEnded({ key });
             onError?.();
