@@ -1,4 +1,5 @@
 import { expect, openLoggedIn, sentTo, test } from "./app";
+import { dragSideways } from "./dragSideways";
 import { expectMember, logIn } from "./entry";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 import { confirmWith } from "./tradePassword";
@@ -40,8 +41,14 @@ test("a wallet is bound with its code, made the default, and given up", async ({
   await expect(card).toContainText("审核中");
   await expect(page.getByTestId("switch-default")).toHaveCount(0);
   await page.getByTestId("show-code").click();
-  await expect(page.getByTestId("viewed-picture")).toBeVisible();
-  await page.getByTestId("viewed-picture").click();
+  const viewed = page.getByTestId("viewed-picture");
+  const place = async () => (await viewed.boundingBox()) ?? { x: 0, width: 0 };
+  await viewed.dblclick();
+  await expect.poll(async () => (await place()).width).toBeCloseTo(2.5 * 375, 0);
+  const { x } = await place();
+  await dragSideways(page, viewed, -80);
+  await expect.poll(async () => (await place()).x).toBeLessThan(x - 50);
+  await viewed.click();
   await expect(page.getByTestId("picture-viewer")).toBeHidden();
 
   await server.control({ approveWallets: true });

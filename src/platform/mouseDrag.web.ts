@@ -19,6 +19,8 @@ function press(target: Element | undefined, x: number) {
   drag = undefined;
   hasMoved = false;
   if (!target || target.closest("input, textarea")) return;
+  // A picture among what is marked would be dragged by the browser, whatever it says of itself.
+  if (target instanceof HTMLImageElement) getSelection()?.removeAllRanges();
   for (let box: Element | null = target; box; box = box.parentElement) {
     const { overflowX, touchAction, scrollSnapType } = getComputedStyle(box);
     if (touchAction === "none") return;

@@ -180,7 +180,8 @@ function ZoomedPicture({
 
 const styles = StyleSheet.create({
   footer: { position: "absolute", left: 0, right: 0, bottom: 0, alignItems: "center" },
-  whole: { flex: 1, alignItems: "center", justifyContent: "center" },
+  // In a browser a drag would mark the text that it crosses, and end there.
+  whole: { flex: 1, alignItems: "center", justifyContent: "center", userSelect: "none" },
   failed: { alignItems: "center", padding: Screen.width(40), rowGap: Screen.width(24) },
   count: { marginBottom: Screen.width(20), color: "#fff", fontSize: Screen.size(28) },
   save: {

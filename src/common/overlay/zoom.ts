@@ -22,6 +22,8 @@ export function createZoom({
   /** Where the last drag left the picture. */
   let rest = { x: 0, y: 0 };
   let isNear = false;
+  /** With a mouse, a drag ends in a click, which is no tap. */
+  let isDragged = false;
   let secondTap: ReturnType<typeof setTimeout> | undefined;
 
   const moveTo = (size: number, place: { x: number; y: number }) => {
@@ -39,8 +41,15 @@ export function createZoom({
   };
 
   const pan = PanResponder.create({
-    onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
-      isNear ? Math.hypot(dx, dy) > 4 : dy > 8 && dy > 2 * Math.abs(dx),
+    onStartShouldSetPanResponderCapture: () => {
+      isDragged = false;
+      return false;
+    },
+    onMoveShouldSetPanResponder: (_event, { dx, dy }) => {
+      const way = Math.hypot(dx, dy);
+      isDragged ||= way > (isNear ? 4 : 8);
+      return isNear ? way > 4 : dy > 8 && dy > 2 * Math.abs(dx);
+    },
     onPanResponderMove: (_event, { dx, dy }) =>
       offset.setValue(isNear ? { x: rest.x + dx, y: rest.y + dy } : { x: 0, y: Math.max(0, dy) }),
     onPanResponderRelease: (_event, { dx, dy }) => {
@@ -56,6 +65,7 @@ export function createZoom({
     panHandlers: pan.panHandlers,
     style: { transform: [...offset.getTranslateTransform(), { scale }] },
     tap: () => {
+      if (isDragged) return;
       if (secondTap === undefined) {
         secondTap = setTimeout(() => {
           secondTap = undefined;

@@ -65,6 +65,8 @@ export function PlaceholderImage({
       contentFit={contentFit(resizeMode)}
       transition={fadeTime}
       style={[styles.clip, background, style]}
+      // A browser would take the mouse away from whatever moves the picture.
+      draggable={false}
       onLoad={(event) => {
         // The ground stays below the picture until that has faded in.
         setTimeout(() => setLoaded(address), fadeTime);
