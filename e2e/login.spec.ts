@@ -1,4 +1,4 @@
-import { expect, sentTo, test } from "./app";
+import { expect, networkNoticeGone, sentTo, test } from "./app";
 import { expectMember, logIn, openLogin, readCode } from "./entry";
 
 test("a wrong password is refused, the right one opens the home", async ({ page, server }) => {
@@ -29,6 +29,12 @@ test("a wrong password can make a captcha necessary", async ({ page, server }) =
   await page.getByTestId("login-submit").click();
   await expect.poll(() => readCode(page)).toMatch(new RegExp(`^(?!${spent})\\d+$`));
   await code.fill(await readCode(page));
+  // Without a network there is no other picture: this one still serves when it comes back.
+  await page.context().setOffline(true);
+  await page.getByTestId("login-submit").click();
+  await expect(page.getByTestId("net-error")).toBeVisible();
+  await page.context().setOffline(false);
+  await networkNoticeGone(page);
   await page.getByTestId("login-submit").click();
   await expectMember(page);
 });

@@ -12,8 +12,8 @@ interface Picture {
 }
 
 export interface PictureCaptcha extends Pick<LiveState<Picture>, "get" | "subscribe"> {
-  /** Asks for a new picture. */
-  renew(): Promise<void>;
+  /** Asks for a new picture. `keeps`: without an answer the one before stays, which may still serve. */
+  renew(keeps?: boolean): Promise<void>;
   /** The picture has been used up. */
   drop(): void;
 }
@@ -26,12 +26,14 @@ export function pictureCaptcha(): PictureCaptcha {
     get: picture.get,
     subscribe: picture.subscribe,
     drop: () => picture.set(none),
-    async renew() {
+    async renew(keeps = false) {
+      const before = picture.get();
       const asked = uuid();
       picture.set({ uuid: asked, source: "" });
       const answer = await ApiCaptchaBase64({ uuid: asked }).catch(() => undefined);
       // Another picture has been asked for since: this one would not fit its identifier.
       if (picture.get().uuid !== asked) return;
+      if (keeps && !answer && before.source) return picture.set(before);
       const failed = `${configValue("site_config").cdn}/pc/common/verificationCodeError.png`;
       picture.set({ source: (isSuccess(answer) && answer.data) || failed });
     },

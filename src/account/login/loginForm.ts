@@ -55,12 +55,6 @@ export function createLoginForm(popups: LoginPopups) {
     if (captcha() === "picture" && !picture.get().uuid) picture.renew();
   };
 
-  /** Each picture serves one login. */
-  const replacePicture = () => {
-    picture.drop();
-    providePicture();
-  };
-
   const type = (changes: Partial<LoginFields>) => {
     const cleaned = Object.entries(changes).map(([field, text]) => [field, withoutBlanks(text)]);
     state.set(Object.fromEntries(cleaned));
@@ -122,7 +116,8 @@ export function createLoginForm(popups: LoginPopups) {
     } else if (hasCode(answer, 21301)) {
       await reloadParameters();
     }
-    replacePicture();
+    picture.drop();
+    providePicture();
     return slider !== undefined;
   };
 
@@ -163,8 +158,8 @@ export function createLoginForm(popups: LoginPopups) {
       await rememberAccount(state.get().remembers ? { memberAccount, password } : undefined);
       await enterHome("login");
     } catch {
-      // The client has said why. The platform may have got the login all the same.
-      replacePicture();
+      // The client has said why. The platform may have got the login, and with it the picture's code.
+      if (captcha() === "picture") picture.renew(true);
     } finally {
       uncover();
     }
