@@ -64,6 +64,14 @@ it.each([
       lottery: { ballBgColor: theme.lottery.ballBgColor, ballTextColor: "#111" },
     },
   },
+  ...[false, true].map((dark) => ({
+    name: `a selected tab that is seen where nothing is filled in, dark: ${dark}`,
+    overrides: { headerBgColor: "", bottomFrontColor: "", bottomActiveFrontColor: "" },
+    dark,
+    result: {
+      tabBar: { activeTintColor: (dark ? darkModeTheme : theme).bottomFrontColor },
+    },
+  })),
 ])("$name", ({ overrides, dark, result }) => {
   expect(createTheme(overrides, dark)).toMatchObject(result);
 });

@@ -184,7 +184,10 @@ const finish = (base: ThemeBase, isDark: boolean): Theme => ({
  */
 export function createTheme(sent: unknown = {}, dark: unknown = false): Theme {
   const overrides = overridden.read(sent) as Partial<ThemeBase>;
-  const base: ThemeBase = { ...(dark ? darkModeTheme : theme), ...overrides };
+  const usual = dark ? darkModeTheme : theme;
+  const base: ThemeBase = { ...usual, ...overrides };
+  // The usual header has the colour of the tab bar, or none: the selected tab would not be seen.
+  if (!overrides.headerBgColor) base.bottomFrontColor ||= usual.bottomFrontColor;
   if (dark) {
     // The dark page background is fixed; an operator's own one colours the grey sections instead.
     base.appBackgroundColor = "#eee";
