@@ -113,9 +113,16 @@ test("the chosen card is paid, and a direct recharge is one only after a yes", a
     [chosen, "1"],
   ]);
 
-  // Who binds another card on the way wants the money there.
-  accounts.bindCard(member, { bankTypeId: 4, bankcardNo: "6217000010012348888" });
+  // Who binds another card on the way wants the money there, and none in the one before meanwhile.
   await back(page);
+  await page.getByTestId("payee").click();
+  await page.getByText("使用新卡提现").click();
+  await page.getByTestId("card-number").waitFor();
+  accounts.bindCard(member, { bankTypeId: 4, bankcardNo: "6217000010012348888" });
+  await server.control({ paths: { "memberbankcard/list": { delay: 1500 } } });
+  await back(page);
+  await expect(page.getByTestId("card-number")).toBeHidden();
+  await expect(submit(page)).toBeHidden();
   await expect(page.getByTestId("payee")).toContainText("8888");
 });
 

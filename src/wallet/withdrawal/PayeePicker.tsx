@@ -6,7 +6,6 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { cardsLeft, getCurrWalletName, isBankKind } from "@/domain/payout/accounts";
-import { NavigationUtil } from "@/shell/navigation";
 import { ListRow } from "@/shell/ui/ListRow";
 import { useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
@@ -17,7 +16,7 @@ import type { WithdrawalModel } from "./useWithdrawal";
 export function PayeePicker({
   visible,
   close,
-  model: { kind, payees, payee: chosen, choose },
+  model: { kind, payees, payee: chosen, choose, bindAnother },
 }: {
   visible: boolean;
   close: () => void;
@@ -51,7 +50,7 @@ export function PayeePicker({
           <ListRow
             onPress={() => {
               close();
-              NavigationUtil.goPage("Bindcard", kind);
+              bindAnother();
             }}
           >
             <View style={styles.more}>

@@ -40,7 +40,7 @@ function LoadedWithdrawal({ entry, data, page }: LoadedWithdrawalProps) {
   return (
     <PageView
       title={titleOf(entry)}
-      pageLoadingState={strictState(page, isEmpty || lacksTurnover)}
+      pageLoadingState={strictState(page, isEmpty || lacksTurnover || model.lacksBound)}
       reloadHandle={page.retry}
     >
       {isEmpty ? <NoPayee kind={model.kind} /> : <WithdrawalForm model={model} />}

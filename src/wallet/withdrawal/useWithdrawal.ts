@@ -7,6 +7,7 @@ import { isMultiWallet } from "@/domain/payout/accounts";
 import { missingTurnover } from "@/domain/payout/turnover";
 import type { NewWithdrawal } from "@/net/catalogue";
 import { useBalance } from "@/shell/member";
+import { NavigationUtil } from "@/shell/navigation";
 import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { isPromotion } from "@/store/member";
@@ -70,6 +71,7 @@ export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
   const [amount, setAmount] = useState("");
   const [wantsMtzc, setWantsMtzc] = useState(false);
   const [isSubmitted, setIsSubmitted] = useState(false);
+  const [leftToBind, setLeftToBind] = useState<WithdrawalData>();
 
   const withAccount = needsPayee(entry);
   const isMtzc = offersMtzc && wantsMtzc;
@@ -115,6 +117,12 @@ export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
     payees,
     payee,
     choose,
+    bindAnother: () => {
+      setLeftToBind(data);
+      NavigationUtil.goPage("Bindcard", kind);
+    },
+    /** These data are from before that: the new account is not among them. */
+    lacksBound: leftToBind === data,
     needsPayee: withAccount,
     amount,
     setAmount,
