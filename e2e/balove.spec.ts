@@ -102,6 +102,17 @@ test("credit bets cost what the operator's chip says", async ({ page, server }) 
   await expect(page.getByTestId("picked")).toHaveCount(0);
 });
 
+test("in a row that can be dragged, a double click is two presses", async ({ page, server }) => {
+  const markSix = { lotteryCode: "WFLHC", lotteryTypeCode: "LHC", lotteryName: "五分六合彩" };
+  await openRoute(page, server, "LotteryCredit", markSix, "balove");
+  const sign = page.getByTestId("zodiac-牛");
+  await sign.click();
+  await expect(page.getByTestId("picked")).toHaveCount(4);
+  // Held as people do: only then is a press lost that also marks text.
+  await sign.click({ clickCount: 2, delay: 70 });
+  await expect(page.getByTestId("picked")).toHaveCount(4);
+});
+
 test("without any draws the time left and the basket are still there", async ({ page, server }) => {
   await server.control({
     paths: { queryHisPeriodsPage: { code: "12200", data: { list: [] } } },

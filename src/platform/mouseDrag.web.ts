@@ -54,11 +54,16 @@ function letGo() {
   drag = undefined;
 }
 
+/** The second press of a double click marks text, but a button's would then be lost. */
+const isMarking = (presses: number, target: Element) =>
+  presses > 1 && getComputedStyle(target).cursor !== "pointer";
+
 window.addEventListener(
   "mousedown",
-  // The second press of a double click drags nothing: it marks text.
-  ({ button, detail, target, clientX }) =>
-    press(button === 0 && detail < 2 && target instanceof Element ? target : undefined, clientX),
+  ({ button, detail, target, clientX }) => {
+    const isDragging = button === 0 && target instanceof Element && !isMarking(detail, target);
+    press(isDragging ? target : undefined, clientX);
+  },
   true,
 );
 window.addEventListener("mousemove", ({ buttons, clientX }) => {
