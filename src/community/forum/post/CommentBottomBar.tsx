@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { ungrouped } from "@/common/logic/money";
 import { CountBadge } from "@/common/ui/CountBadge";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -45,7 +46,7 @@ interface BarIconProps {
 
 /** As exact as a badge needs it: large counts also come as "1,026" or "1.2万". */
 function countOf(count: Num): number {
-  const written = String(count).replaceAll(",", "");
+  const written = ungrouped(String(count));
   return Number.parseFloat(written) * (/[千万亿]/.test(written) ? 1000 : 1);
 }
 
