@@ -3,6 +3,7 @@ import { PayoutAccounts } from "../server/world/payoutAccounts";
 import {
   type Control,
   expect,
+  leaveAndReturn,
   networkNoticeGone,
   openHome,
   openLoggedIn,
@@ -97,6 +98,9 @@ test("the chosen card is paid, and a direct recharge is one only after a yes", a
     await page.getByTestId("mtzc").click();
     await page.getByTestId("confirm-box").getByText(answer, { exact: true }).click();
     await submit(page).click();
+    // Another one that comes meanwhile, from elsewhere, takes nobody's place.
+    accounts.bindCard(member, { bankTypeId: 4, bankcardNo: "6217000010012347777" });
+    await leaveAndReturn(page);
     await confirmWith(page, "123456");
     await expect(page.getByTestId("order-amount")).toContainText("300");
   };
@@ -115,6 +119,7 @@ test("the chosen card is paid, and a direct recharge is one only after a yes", a
 
   // Who binds another card on the way wants the money there, and none in the one before meanwhile.
   await back(page);
+  await expect(page.getByTestId("payee")).toContainText("9999");
   await page.getByTestId("payee").click();
   await page.getByText("使用新卡提现").click();
   await page.getByTestId("card-number").waitFor();
@@ -145,9 +150,14 @@ test("what stops a withdrawal, what it costs, and one whose answer is lost", asy
   await submit(page).click();
   await expect(toast(page)).toContainText("打码量不足");
 
-  await server.control({ withdrawalRules: { turnover: 0 } });
-  await back(page);
-  await openFromSideMenu(page, toBank.label);
+  // Who comes back to the app sees what holds now.
+  await server.control({
+    withdrawalRules: { turnover: 0, fee: { feeType: 1, feeValue: 7 } },
+    paths: { "withdrawal/getDrawFeeStrategy": { delay: 1500 } },
+  });
+  await leaveAndReturn(page);
+  await expect(submit(page)).toBeHidden();
+  await expect(page.getByTestId("fee")).toContainText("￥7");
   await page.getByTestId("amount").fill("1000");
   await submit(page).click();
   await confirmWith(page, "654321");

@@ -1,4 +1,11 @@
-import { type Amount, cutDecimals, isBelow, Subtr, times } from "@/common/logic/decimal";
+import {
+  type Amount,
+  cutDecimals,
+  isBelow,
+  roundDecimals,
+  Subtr,
+  times,
+} from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
 import type { DrawFee, DrawFeeStrategy } from "@/net/catalogue";
 
@@ -36,11 +43,15 @@ export function upperAmount(strategy: Strategy, balance: Amount): number {
   return isBelow(rest, 0) ? 0 : Number(cutDecimals(rest, 0));
 }
 
-/** What this very withdrawal costs. */
+/** What this very withdrawal costs, in whole cents: nothing while free ones are left. */
+export const dueFee = (fee: DrawFee, amount: Amount): number =>
+  francoDrawalCount(fee) ? 0 : Number(roundDecimals(drawAmount(fee.drawFeeStrategy, amount)));
+
+/** That cost in words. */
 export function feeOfThisOne(fee: DrawFee, amount: Amount): string {
   const free = francoDrawalCount(fee);
   if (free) return `本次提款免手续费，剩余免手续费次数：${free}`;
-  const cost = `本次提款手续费：￥${drawAmount(fee.drawFeeStrategy, amount)}`;
+  const cost = `本次提款手续费：￥${dueFee(fee, amount)}`;
   return free === undefined ? cost : `免手续费次数已达上限，${cost}`;
 }
 

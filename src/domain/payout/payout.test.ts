@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { parameters } from "@/store/config/sections/parameters";
 import { cardsLeft, getcurrWalletList } from "./accounts";
-import { drawAmount, feeOfThisOne, francoDrawalCount, mtzcCount, upperAmount } from "./fee";
+import { drawAmount, dueFee, feeOfThisOne, francoDrawalCount, mtzcCount, upperAmount } from "./fee";
 import { missingTurnover, shownTurnover } from "./turnover";
 
 describe("the fee of a withdrawal", () => {
@@ -29,6 +29,8 @@ describe("the fee of a withdrawal", () => {
     expect(feeOfThisOne(of(3, 1), 100)).toBe("本次提款免手续费，剩余免手续费次数：2");
     expect(feeOfThisOne(of(3, 5), 100)).toBe("免手续费次数已达上限，本次提款手续费：￥3");
     expect(feeOfThisOne(of(0, 5), 100)).toBe("本次提款手续费：￥3");
+    expect([of(3, 1), of(3, 5)].map((fee) => dueFee(fee, 100))).toEqual([0, 3]);
+    expect(dueFee({ drawFeeStrategy: share }, "100.3")).toBe(1.5);
     expect(mtzcCount(3, { todayMtzcDrawalCount: 4 })).toBe(0);
   });
 

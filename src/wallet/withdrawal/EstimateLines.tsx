@@ -3,16 +3,19 @@ import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { foreignCurrency } from "@/domain/payout/accounts";
+import { dueFee } from "@/domain/payout/fee";
 import { useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
 import { payoutEstimate } from "./estimate";
 import type { WithdrawalModel } from "./useWithdrawal";
 
 /** What arrives where the account is not in yuan. */
-export function EstimateLines({ model: { amount, kind, payee } }: { model: WithdrawalModel }) {
+export function EstimateLines({ model }: { model: WithdrawalModel }) {
+  const { amount, data, kind, payee } = model;
   const parameters = useAppSelector((state) => state.App.serviceConfig);
   const estimate = payoutEstimate(
     amount,
+    dueFee(data.fee, amount),
     { code: kind.code, currencyType: payee?.currencyType },
     parameters,
   );

@@ -1,4 +1,4 @@
-import { isBelow } from "@/common/logic/decimal";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { type PageProgress, strictState, usePage } from "@/common/ui/usePage";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
@@ -17,6 +17,7 @@ export function Withdrawal({ route }: ScreenProps<"Withdrawal">) {
 
 function WithdrawalPage({ entry }: { entry: WithdrawalEntry }) {
   const page = usePage({ load: loadWithdrawal, reload: "focus" });
+  useAppReturn(page.retry);
   if (page.data) return <LoadedWithdrawal entry={entry} data={page.data} page={page} />;
   return (
     <PageView title={titleOf(entry)} pageLoadingState={page.pageState} reloadHandle={page.retry} />
@@ -35,12 +36,11 @@ interface LoadedWithdrawalProps {
 function LoadedWithdrawal({ entry, data, page }: LoadedWithdrawalProps) {
   const model = useWithdrawal(entry, data);
   const isEmpty = model.needsPayee && model.payees.length === 0;
-  // Who comes back from betting must not be refused for what was missing before.
-  const lacksTurnover = isBelow(0, model.missingTurnover);
   return (
     <PageView
       title={titleOf(entry)}
-      pageLoadingState={strictState(page, isEmpty || lacksTurnover || model.lacksBound)}
+      // Nothing goes out by a fee, a turnover or accounts that may have changed.
+      pageLoadingState={strictState(page, true)}
       reloadHandle={page.retry}
     >
       {isEmpty ? <NoPayee kind={model.kind} /> : <WithdrawalForm model={model} />}

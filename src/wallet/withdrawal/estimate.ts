@@ -1,4 +1,4 @@
-import { dividedBy, roundDecimals, times } from "@/common/logic/decimal";
+import { dividedBy, isBelow, roundDecimals, Subtr, times } from "@/common/logic/decimal";
 import { CurrencyTable, type Rates } from "@/domain/money/currencies";
 import { isBankKind, isUsdtKind } from "@/domain/payout/accounts";
 
@@ -15,9 +15,13 @@ function payoutCurrency(code: unknown, cardCurrency?: string): Estimate["currenc
   return isBankKind(code) && isForeign ? cardCurrency : undefined;
 }
 
-/** What arrives in the payee's own currency; nothing in yuan, or while there is no rate. */
+/**
+ * What arrives in the payee's own currency once the fee has been taken off; nothing in yuan, or while
+ * there is no rate.
+ */
 export function payoutEstimate(
   amount: string,
+  fee: number,
   payee: { code: unknown; currencyType?: string },
   rates: Rates,
 ): Estimate | undefined {
@@ -25,6 +29,7 @@ export function payoutEstimate(
   const key = currency && CurrencyTable[currency]?.exchange_rate_withdrawal_key;
   const rate = Number(key && rates[key]);
   if (!currency || !(rate > 0)) return undefined;
-  const converted = currency === "USDT" ? dividedBy(amount, rate) : times(amount, rate);
+  const yuan = isBelow(amount, fee) ? "0" : Subtr(amount, fee);
+  const converted = currency === "USDT" ? dividedBy(yuan, rate) : times(yuan, rate);
   return { currency, rate, amount: roundDecimals(converted) };
 }

@@ -105,6 +105,13 @@ export function shownPayee(
   return payees.find(({ isInReview }) => !isInReview) ?? payees[0];
 }
 
+/** The first account that can be paid to and was not among those before. */
+export const newPayee = (
+  payees: readonly Payee[],
+  before: readonly Payee["id"][],
+): Payee | undefined =>
+  payees.find(({ id, isInReview }) => !isInReview && !before.some((one) => same(one, id)));
+
 /** Some wallets are paid without an account of the member's there. */
 export const needsPayee = ({ code }: WithdrawalEntry): boolean =>
   isMultiWallet(code) || !walletByType(code)?.withoutAccount;

@@ -2,7 +2,7 @@ import { describe, expect, it } from "vitest";
 import { withdrawalFault } from "./check";
 import { payoutEstimate } from "./estimate";
 import { amountRange } from "./limits";
-import { payeesOf, payoutKind, shownPayee } from "./payee";
+import { newPayee, payeesOf, payoutKind, shownPayee } from "./payee";
 
 describe("what one withdrawal may be", () => {
   const limits = {
@@ -58,14 +58,15 @@ describe("what arrives in another currency", () => {
     usdt_withdrawal_exchange_rate: 7.1,
   };
   it.each([
-    ["USDT", "710", { code: 10 }, "100.00"],
-    ["USDT of another wallet", "100", { code: 190 }, "14.08"],
-    ["a Taiwanese card, exactly", "1.1", { code: 2, currencyType: "TWD" }, "4.79"],
-    ["nothing typed", "", { code: "10" }, "0.00"],
-    ["yuan", "100", { code: 2, currencyType: "CNY" }, undefined],
-    ["no rate", "100", { code: 2, currencyType: "THB" }, undefined],
-  ])("%s", (_name, amount, payee, arrives) => {
-    expect(payoutEstimate(amount, payee, rates)?.amount).toBe(arrives);
+    ["USDT", "710", 0, { code: 10 }, "100.00"],
+    ["USDT, less the fee", "710", 7.1, { code: 10 }, "99.00"],
+    ["USDT of another wallet", "100", 0, { code: 190 }, "14.08"],
+    ["a Taiwanese card, exactly", "1.1", 0, { code: 2, currencyType: "TWD" }, "4.79"],
+    ["nothing typed, though there is a fee", "", 20, { code: "10" }, "0.00"],
+    ["yuan", "100", 0, { code: 2, currencyType: "CNY" }, undefined],
+    ["no rate", "100", 0, { code: 2, currencyType: "THB" }, undefined],
+  ])("%s", (_name, amount, fee, payee, arrives) => {
+    expect(payoutEstimate(amount, fee, payee, rates)?.amount).toBe(arrives);
   });
 });
 
@@ -81,6 +82,11 @@ describe("the account that money goes to", () => {
     expect(shownPayee(payees, undefined, false)?.id).toBe(3);
     expect(shownPayee(payees, 2, false)?.id).toBe(2);
     expect(shownPayee(payees, 99, false)?.id).toBe(3);
+  });
+
+  it("is the new one after binding another, once it can be paid to", () => {
+    expect(newPayee(payees, ["2", 3])).toBeUndefined();
+    expect(newPayee(payees, [1, "3"])?.id).toBe(2);
   });
 
   it("is none where the aggregate wallet that was asked for has gone", () => {

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { isOn } from "@/common/logic/isOn";
 import { askConfirm } from "@/common/overlay/Confirm";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { offerTradePassword } from "@/domain/money/tradePassword";
 import { useTradePassword } from "@/domain/money/useTradePassword";
 import { isMultiWallet } from "@/domain/payout/accounts";
@@ -17,6 +18,7 @@ import { amountRange } from "./limits";
 import type { WithdrawalData } from "./loadWithdrawal";
 import {
   needsPayee,
+  newPayee,
   type Payee,
   type PayoutKind,
   payeeState,
@@ -28,30 +30,40 @@ import {
 import { withdrawalOrder } from "./withdrawalOrder";
 
 /**
- * Kind and account, which stay as they are shown when the data are loaded again. Only an account
- * that has come since, and can be paid to, takes the place of the one before: it was bound for that.
+ * Kind and account, which stay as they are shown when the data are loaded again. Only who has left to
+ * bind another account wants that one in its place, once it is there and can be paid to. Whoever goes
+ * on with the form instead means the account that it shows.
  */
 function usePayee(entry: WithdrawalEntry, data: WithdrawalData) {
-  const [shown, setShown] = useState<{
-    code?: PayoutKind["code"];
-    id?: Payee["id"];
-    /** Every account that there has been; nothing before the first ones. */
-    seen?: readonly Payee["id"][];
-  }>({ id: entry.withdrawalWalletId });
+  const [shown, setShown] = useState<{ code?: PayoutKind["code"]; id?: Payee["id"] }>({
+    id: entry.withdrawalWalletId,
+  });
+  /** Who is away to bind one; once they are back, the accounts that there were until then. */
+  const [binding, setBinding] = useState<"away" | readonly Payee["id"][]>();
   const kind = payoutKind(entry, data.wallets, shown.code);
   const payees = payeesOf(kind.code, data);
-  const unseen = payees.filter(({ id }) => !shown.seen?.includes(id));
-  const bound = shown.seen && unseen.find(({ isInReview }) => !isInReview);
+  useScreenReturn(() => {
+    if (binding === "away") setBinding(payees.map(({ id }) => id));
+  });
+  const bound = binding && binding !== "away" ? newPayee(payees, binding) : undefined;
+  if (bound) setBinding(undefined);
   const payee = bound ?? shownPayee(payees, shown.id, isMultiWallet(entry.code));
-  const next = {
-    code: kind.code,
-    id: payee?.id ?? shown.id,
-    seen: [...(shown.seen ?? []), ...unseen.map(({ id }) => id)],
+  const next = { code: kind.code, id: payee?.id ?? shown.id };
+  if (next.code !== shown.code || next.id !== shown.id) setShown(next);
+  return {
+    kind,
+    payees,
+    payee,
+    choose: ({ id }: Payee) => {
+      setShown({ ...next, id });
+      setBinding(undefined);
+    },
+    bindAnother: () => {
+      setBinding("away");
+      NavigationUtil.goPage("Bindcard", kind);
+    },
+    keepShown: () => setBinding(undefined),
   };
-  if (next.code !== shown.code || next.id !== shown.id || next.seen.length !== shown.seen?.length) {
-    setShown(next);
-  }
-  return { kind, payees, payee, choose: ({ id }: Payee) => setShown({ ...next, id }) };
 }
 
 const askForMtzc = () =>
@@ -67,11 +79,10 @@ export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
   const balance = useBalance();
   const amountWord = useTranslateText().amount.name;
   const offersMtzc = useAppSelector((state) => isOn(state.App.serviceConfig.is_open_mtzc));
-  const { kind, payees, payee, choose } = usePayee(entry, data);
+  const { kind, payees, payee, choose, bindAnother, keepShown } = usePayee(entry, data);
   const [amount, setAmount] = useState("");
   const [wantsMtzc, setWantsMtzc] = useState(false);
   const [isSubmitted, setIsSubmitted] = useState(false);
-  const [leftToBind, setLeftToBind] = useState<WithdrawalData>();
 
   const withAccount = needsPayee(entry);
   const isMtzc = offersMtzc && wantsMtzc;
@@ -117,15 +128,13 @@ export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
     payees,
     payee,
     choose,
-    bindAnother: () => {
-      setLeftToBind(data);
-      NavigationUtil.goPage("Bindcard", kind);
-    },
-    /** These data are from before that: the new account is not among them. */
-    lacksBound: leftToBind === data,
+    bindAnother,
     needsPayee: withAccount,
     amount,
-    setAmount,
+    setAmount: (typed: string) => {
+      keepShown();
+      setAmount(typed);
+    },
     range,
     missingTurnover: missing,
     offersMtzc,
@@ -133,7 +142,10 @@ export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
     toggleMtzc: async () => setWantsMtzc(!isMtzc && (await askForMtzc()) === true),
     isSending,
     isSubmitted,
-    submit: press,
+    submit: () => {
+      keepShown();
+      return press();
+    },
   };
 }
 
