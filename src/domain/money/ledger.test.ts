@@ -69,9 +69,16 @@ it("tells of a missing answer, and asks before the same goes out again, also aft
   expect(sendAgain).toHaveBeenCalledTimes(8);
 
   phone.account = "demo88";
-  vi.setSystemTime(Date.now() + 25 * 60 * 60 * 1000);
+  const setClockOn = () => vi.setSystemTime(Date.now() + 25 * 60 * 60 * 1000);
+  setClockOn();
   expect(await open(hundred).send(booked)).toEqual({ code: 12200 });
   expect(sendAgain).toHaveBeenCalledTimes(8);
+
+  // No order of this run gets older by it.
+  await open(hundred).send(lost);
+  setClockOn();
+  expect(await open(hundred).send(booked)).toBeNull();
+  expect(sendAgain).toHaveBeenCalledTimes(9);
 });
 
 it("settles by a refusal that try alone, by a booking those that the member was asked about", async () => {

@@ -78,7 +78,13 @@ export function createLedger({ member, login, load, save }: LedgerParts): Ledger
   let tries: readonly Try[] = [];
   /** In this run of the app: whoever pressed before they were told of it didn't know. */
   const booked: Try[] = [];
-  const isRecent = ({ at }: Try) => Math.abs(Date.now() - at) < day;
+  /** When those of this run left, by a clock that nobody sets: the phone's may move by a day. */
+  const leftAt = new WeakMap<Try, number>();
+  const isRecent = (one: Try) => {
+    const left = leftAt.get(one);
+    const age = left === undefined ? Math.abs(Date.now() - one.at) : performance.now() - left;
+    return age < day;
+  };
 
   const isRead = load()
     .then((kept) => {
@@ -133,6 +139,7 @@ export function createLedger({ member, login, load, save }: LedgerParts): Ledger
             if (!(await mayLeave())) return { end: "held" };
           } while (sameOpen().length > 0);
           const own: Try = { digest: digest ?? "", at: Date.now(), kind };
+          leftAt.set(own, performance.now());
           const settle = (...ended: readonly Try[]) => {
             write(tries.filter((one) => !ended.includes(one)));
           };
