@@ -117,7 +117,18 @@ test.each<[string, object, string[], object?]>([
   ["8403 below its page", { code: 8403 }, ["clearAll"], { restricted: true }],
   ["8911", { code: 8911 }, [...cleared, 'goPage Maintenance {"data":{}}']],
   ["401", { code: "401" }, [...cleared, 'goPage Login {"goHome":true}']],
-  ["401 with the alert", { code: 401 }, [...cleared, "loginAlert"], { alerts: true }],
+  [
+    "401 for a member",
+    { code: 401, msg: "已在别处登录" },
+    [...cleared, 'goPage Login {"goHome":true}', "toast 已在别处登录"],
+    { token: "mine" },
+  ],
+  [
+    "401 with the alert",
+    { code: 401 },
+    [...cleared, "loginAlert"],
+    { alerts: true, token: "mine" },
+  ],
   ["401 while starting", { code: 401 }, cleared, { ready: false }],
   ["401 at the login", { code: 401 }, ["clearAll"], { alerts: true, atLogin: true }],
   ["401 left to the caller", { code: 401 }, [], { self: true }],
@@ -127,9 +138,9 @@ test.each<[string, object, string[], object?]>([
   ["no message", { code: 500, msg: "" }, ["toast 500", "refreshIp"]],
   ["no code", {}, ["toast 服务器开小差了 203.0.113.7", "refreshIp"]],
 ])("reacts to %s", async (_name, body, events, options = {}) => {
-  const usual = { self: false, ready: true, alerts: false, atLogin: false, restricted: false };
+  const usual = { ready, alerts, atLogin, restricted, token, self: false };
   const given = { ...usual, ...options };
-  ({ ready, alerts, atLogin, restricted } = given);
+  ({ ready, alerts, atLogin, restricted, token } = given);
   answer = reply(body);
   const result = await post({}, "/corvil/api/v1/a/b", given.self);
   expect(phone.events).toEqual(events);
@@ -141,6 +152,12 @@ test("rejects with a text when the server refuses this address", async () => {
   answer = reply({ code: 10008, msg: "地区受限" });
   await expect(post({}, "/a", true)).rejects.toBe("访问受限[ipxz]\n地区受限");
   expect(phone.events).toEqual(["clearAll"]);
+
+  // A member's login ends by it, perhaps in the middle of an order.
+  token = "mine";
+  answer = reply({ code: 10008, msg: "", requestId: 1234567 });
+  await expect(post({}, "/a", true)).rejects.toContain("访问受限");
+  expect(phone.events.slice(1)).toEqual(["clearAll", "toast 登录已过期，请重新登录"]);
 });
 
 test.each([

@@ -37,7 +37,7 @@ const readable = (reply: Reply): Reply =>
 const tagged = (reply: Reply): Reply => {
   const { requestId, msg } = reply;
   const tail = String(requestId ?? "").slice(-6);
-  if (!requestId || !tail || typeof msg !== "string" || msg.endsWith(`[${tail}]`)) return reply;
+  if (!requestId || !tail || !msg || msg.endsWith(`[${tail}]`)) return reply;
   return { ...reply, msg: `${msg} [${tail}]` };
 };
 
@@ -61,15 +61,25 @@ const clearScreen = (): void => {
   ROVirivir.hideAll();
 };
 
-const loginExpired = (): void => {
+/** For whoever was logged in, and sees nothing else that says why that has ended. */
+const tellLoginEnded = (reply: Reply | undefined): void => {
+  RT.toast(reply?.msg || "登录已过期，请重新登录");
+};
+
+const loginExpired = (reply: Reply | undefined): void => {
   const app = parts();
+  const wasLoggedIn = app.getToken() !== "";
   app.clearAll();
   // Whoever is logging in already needs neither telling nor leading there.
   if (app.isAtLogin()) return;
   clearScreen();
   if (!app.appIsReady()) return;
-  if (app.alertsExpiredLogin()) app.showLoginAlert();
-  else app.goPage("Login", { goHome: true });
+  if (app.alertsExpiredLogin()) {
+    app.showLoginAlert();
+    return;
+  }
+  app.goPage("Login", { goHome: true });
+  if (wasLoggedIn) tellLoginEnded(reply);
 };
 
 const showProblem = (reply: Reply | undefined): void => {
@@ -98,7 +108,9 @@ export const handleReply = async <T>(
   };
 
   if (hasCode(reply, 10008)) {
+    const wasLoggedIn = isCurrent && parts().getToken() !== "";
     endLogin();
+    if (wasLoggedIn) tellLoginEnded(reply);
     throw `访问受限[ipxz]\n${reply?.msg ?? ""}`;
   }
   if (hasCode(reply, 40002)) {
@@ -120,7 +132,7 @@ export const handleReply = async <T>(
     return answer;
   }
   if (hasCode(reply, 401)) {
-    if (!self && isCurrent) loginExpired();
+    if (!self && isCurrent) loginExpired(reply);
     return answer;
   }
   if (callersCodes.some((code) => hasCode(reply, code)) || isSilent(path)) return answer;
