@@ -99,11 +99,22 @@ export const prevMonthLastTime = (now: Moment): Date => endOfDay(dayOfMonth(now,
 export const monthBefore = (now: Moment): Date =>
   dayOfMonth(now, -1, Math.min(new Date(now).getDate(), dayOfMonth(now, 0, 0).getDate()));
 
-/** From an instant to the one whose local calendar fields read as the UTC+8 wall clock at `time`. */
-export const zoneShift = (time: number): number =>
-  (new Date(time).getTimezoneOffset() + 480) * 60_000;
+/** The instant whose local calendar fields read as the UTC+8 wall clock at `time`. */
+export function translateZone(time: number): number {
+  const there = new Date(time + 8 * 60 * 60_000);
+  return new Date(
+    there.getUTCFullYear(),
+    there.getUTCMonth(),
+    there.getUTCDate(),
+    there.getUTCHours(),
+    there.getUTCMinutes(),
+    there.getUTCSeconds(),
+    there.getUTCMilliseconds(),
+  ).getTime();
+}
 
-export const translateZone = (time: number): number => time + zoneShift(time);
+/** How far that one lies from `time`. */
+export const zoneShift = (time: number): number => translateZone(time) - time;
 
 /** An instant as the platform's clock writes it, for records that are asked for by such texts. */
 export const wallText = (time: number): string =>
