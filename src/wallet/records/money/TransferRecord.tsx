@@ -26,6 +26,8 @@ export function TransferRecord() {
     filter: { status: sent[status] },
     load: async (page, filter) => dataOf(await ApiqueryPage({ ...filter, page, limit: 50 })),
     end: "totalCount",
+    // One without a number of its own may be any transfer.
+    keyOf: ({ orderNo }) => (["", "-"].includes(orderNo) ? undefined : orderNo),
   });
   return (
     <PageView title="转账记录" content="normal">
