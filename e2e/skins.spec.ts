@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import { betSkins } from "../src/app/betSkins";
 import { type Control, expect, sentTo, test } from "./app";
 import { openRoute, periodsBegun } from "./betRoute";
+import { dragSideways } from "./dragSideways";
 
 /** The bet screens by their lottery-hall template. */
 const skins = ["usual", ...betSkins];
@@ -75,7 +76,9 @@ for (const skin of skins) {
     const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
     await openRoute(page, server, "LotteryPurchase", lottery, skin);
     await turnTo(page, skin, "group-DWD");
-    await press(page, "option-0-3", "option-1-4", "option-1-7");
+    // A mouse may slip while it presses.
+    await dragSideways(page, page.getByTestId("option-0-3"), -3);
+    await press(page, "option-1-4", "option-1-7");
     if (byPlay.has(skin)) await orderPlay(page, "unit-10", "multiple+", ...basketOrder);
     await turnTo(page, skin, "group-RXE", "play-REZXDS");
     await page.getByTestId("entries").fill("12,34");

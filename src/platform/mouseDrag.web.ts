@@ -54,14 +54,20 @@ function letGo() {
   drag = undefined;
 }
 
-/** The second press of a double click marks text, but a button's would then be lost. */
-const isMarking = (presses: number, target: Element) =>
-  presses > 1 && getComputedStyle(target).cursor !== "pointer";
+const buttons = '[tabindex="0"]';
+
+/** A press on a button marks no text, as it would be lost. In a field inside one it does. */
+function isOnButton(target: EventTarget | null): boolean {
+  const element = target instanceof Element ? target : (target as Node | null)?.parentElement;
+  return element?.closest(`input, textarea, ${buttons}`)?.matches(buttons) ?? false;
+}
 
 window.addEventListener(
   "mousedown",
   ({ button, detail, target, clientX }) => {
-    const isDragging = button === 0 && target instanceof Element && !isMarking(detail, target);
+    // The second press of a double click marks text.
+    const isMarking = detail > 1 && !isOnButton(target);
+    const isDragging = button === 0 && target instanceof Element && !isMarking;
     press(isDragging ? target : undefined, clientX);
   },
   true,
@@ -96,7 +102,7 @@ window.addEventListener(
 // The browser would drag the picture itself, or mark the text.
 for (const own of ["dragstart", "selectstart"]) {
   window.addEventListener(own, (event) => {
-    if (!drag) return;
+    if (!drag && !isOnButton(event.target)) return;
     event.preventDefault();
     // What was marked before goes at the next press, as everywhere.
     getSelection()?.removeAllRanges();
