@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { OverlayHost } from "@/common/overlay/OverlayHost";
+import { appFrame } from "@/common/ui/appFrame";
 import { countInstallation } from "@/net/attribution";
 import { onUncaughtError } from "@/platform/globalErrors";
 import { initialWindowMetrics } from "@/platform/windowInsets";
@@ -56,6 +57,7 @@ export function AppRoot() {
   return (
     // The whole app opts out of accessibility services here, once.
     <View
+      ref={appFrame}
       style={styles.fill}
       accessible={false}
       accessibilityElementsHidden

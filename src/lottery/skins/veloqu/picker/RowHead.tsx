@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PopView } from "@/common/overlay/PopView";
+import { appFrame } from "@/common/ui/appFrame";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -40,10 +41,15 @@ function QuickPicks({ picker, pickConfig, rowIndex }: RowProps) {
   const [place, setPlace] = useState<{ left: number; top: number }>();
   const labels = order.filter((label) => pickConfig.filterHandle.includes(label));
   const open = () =>
-    button.current?.measureInWindow((left, top, _, buttonHeight) => {
-      const lowest = height - insets.bottom - labels.length * entryHeight - Screen.width(16);
-      setPlace({ left, top: Math.min(top + buttonHeight, lowest) });
-    });
+    appFrame.current?.measureInWindow((frameLeft, frameTop) =>
+      button.current?.measureInWindow((left, top, _, buttonHeight) => {
+        const lowest = height - insets.bottom - labels.length * entryHeight - Screen.width(16);
+        setPlace({
+          left: left - frameLeft,
+          top: Math.min(top - frameTop + buttonHeight, lowest),
+        });
+      }),
+    );
   const close = () => setPlace(undefined);
   return (
     <>
