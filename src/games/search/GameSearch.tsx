@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
+import { keepFocus } from "@/common/ui/keepFocus";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { PageView } from "@/shell/PageView";
@@ -65,6 +66,7 @@ export function GameSearch({ route }: ScreenProps<"GameSearch">) {
               testID="clear-name"
               hitSlop={Screen.width(20)}
               onPress={() => setKeyword("")}
+              {...keepFocus}
             >
               <Icon name="close-circle" size={Screen.size(34)} color="#bbb" />
             </TouchableOpacity>

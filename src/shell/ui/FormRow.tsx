@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { fittingSize } from "@/common/ui/fittingSize";
 import { Icon } from "@/common/ui/Icon";
+import { keepFocus } from "@/common/ui/keepFocus";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 
@@ -74,7 +75,7 @@ export const TypedRow = ({
       ]}
     />
     {editable && value !== "" && (
-      <TouchableOpacity hitSlop={8} onPress={() => onChangeText?.("")}>
+      <TouchableOpacity hitSlop={8} onPress={() => onChangeText?.("")} {...keepFocus}>
         <Icon name="close-circle" size={Screen.width(32)} color="#c1c1c1" />
       </TouchableOpacity>
     )}

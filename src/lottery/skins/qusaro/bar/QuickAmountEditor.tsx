@@ -6,6 +6,7 @@ import { PanelHeader } from "@/common/overlay/PanelHeader";
 import { PullPanel } from "@/common/overlay/PullPanel";
 import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
+import { keepFocus } from "@/common/ui/keepFocus";
 import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -67,6 +68,7 @@ export function QuickAmountEditor(props: QuickAmountEditorProps) {
                 hitSlop={6}
                 style={styles.clear}
                 onPress={() => change(place, "")}
+                {...keepFocus}
               >
                 <Icon name="close-circle" size={Screen.width(32)} color="#b4b9c8" />
               </TouchableOpacity>
