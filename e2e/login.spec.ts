@@ -3,6 +3,12 @@ import { expectMember, logIn, openLogin, readCode } from "./entry";
 
 test("a wrong password is refused, the right one opens the home", async ({ page, server }) => {
   await openLogin(page, server);
+  // The header stands below the status bar, and the operator's logo below the header.
+  const header = await page.getByTestId("back").last().boundingBox();
+  const logo = await page.getByTestId("site-logo").boundingBox();
+  expect(logo?.y).toBeGreaterThanOrEqual(
+    (header?.y ?? 0) + (header?.height ?? Number.POSITIVE_INFINITY),
+  );
   await logIn(page, "demo88", "wrong123");
   await expect(page.getByTestId("toast")).toContainText("账号或密码错误");
   await page.getByTestId("eye-password").click();

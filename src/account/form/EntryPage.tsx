@@ -56,7 +56,11 @@ export function EntryPage({ look, title, way, right, logo, children }: EntryPage
           useNativeDriver: Platform.OS !== "web",
         })}
       >
-        {logo ?? <EntryLogo look={look} isOnPicture={hasPicture} />}
+        {logo ? (
+          <View style={{ paddingTop: top }}>{logo}</View>
+        ) : (
+          <EntryLogo look={look} isOnPicture={hasPicture} />
+        )}
         {children}
         {look.card ? <View style={styles.content} /> : null}
       </Animated.ScrollView>
