@@ -1,5 +1,6 @@
 const path = require("node:path");
 const withComponentName = require("./scripts/withComponentName");
+const withPortraitTablets = require("./scripts/withPortraitTablets");
 
 /** Settings that stand for the practice server's until a build names them: `src/platform/settings.ts`. */
 const operatorSettings = [
@@ -75,13 +76,15 @@ const pushPermissions = () =>
 module.exports = ({ config }) => {
   refuseForgottenSettings();
   const { android, plugins } = config;
-  return withComponentName({
-    ...config,
-    android: {
-      ...android,
-      blockedPermissions: [...android.blockedPermissions, ...pushPermissions()],
-    },
-    plugins: [...plugins, nativeBuild()],
-    updates: updates(),
-  });
+  return withPortraitTablets(
+    withComponentName({
+      ...config,
+      android: {
+        ...android,
+        blockedPermissions: [...android.blockedPermissions, ...pushPermissions()],
+      },
+      plugins: [...plugins, nativeBuild()],
+      updates: updates(),
+    }),
+  );
 };
