@@ -54,11 +54,11 @@ test("says why no line can be used, and starts when one can", async ({ page, ser
 
   // When the network comes back, as after a tunnel, nobody has to press.
   await server.control({
-    paths: { "base/heartbeat": { drop: true }, "outside/probe": { delay: 2000 } },
+    paths: { "base/heartbeat": { drop: true }, "outside/probe": { drop: true } },
   });
   await page.goto("/");
-  await page.getByTestId("start-failure").waitFor();
-  await server.control({ paths: { "base/heartbeat": null } });
+  await expect(page.getByTestId("start-failure")).toContainText("无网络");
+  await server.control({ paths: { "base/heartbeat": null, "outside/probe": null } });
   await page.getByTestId("tab-IndexPage").waitFor();
 });
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { delay } from "@/common/logic/timing";
 import { MaskLoadingView } from "@/common/overlay/MaskLoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -105,11 +106,18 @@ function NetworkStatusLine() {
   const [status, setStatus] = useState("检测中···");
   useEffect(() => {
     let isShown = true;
-    getFasterOutsideSite(settings.probeSites).then(
+    const probe = async (): Promise<void> => {
+      try {
+        await getFasterOutsideSite(settings.probeSites);
+      } catch {
+        setStatus("无网络");
+        await delay(5000);
+        return isShown ? probe() : undefined;
+      }
       // The line may have come back since the start failed, as after a tunnel.
-      () => isShown && !startByItself() && setStatus("网络正常"),
-      () => setStatus("无网络"),
-    );
+      if (isShown && !startByItself()) setStatus("网络正常");
+    };
+    probe();
     return () => {
       isShown = false;
     };
