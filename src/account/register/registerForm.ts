@@ -127,7 +127,8 @@ export function createRegisterForm(popups: RegisterPopups) {
       providePicture();
       return next;
     } catch {
-      // The client has said why.
+      // The client has said why. The platform may have got the form, and with it the picture's code.
+      if (asksForCode(state.get().columns, parameters())) picture.renew(true);
       return undefined;
     } finally {
       uncover();
