@@ -14,7 +14,7 @@ test.beforeEach(async ({ page, server }) => {
   await openFromSideMenu(page, "更换头像");
 });
 
-test("a picture of the member's own becomes the portrait", async ({ page, practice }) => {
+test("a picture of the member's own becomes the portrait", async ({ page, server, practice }) => {
   const portrait = page.getByTestId("current-portrait");
   const choose = async (file: { name: string; mimeType: string; buffer: Buffer }) => {
     const chooser = page.waitForEvent("filechooser");
@@ -27,6 +27,13 @@ test("a picture of the member's own becomes the portrait", async ({ page, practi
     buffer: Buffer.from("no picture at all"),
   });
   await expect(page.getByText("图片格式不支持，请重新选择")).toBeVisible();
+
+  // On a slow line it may take minutes: the back key ends that.
+  await server.control({ paths: { "oss/upload": { delay: 20_000, times: 1 } } });
+  await choose({ name: "me.png", mimeType: "image/png", buffer: picture });
+  await page.getByText("修改中").waitFor();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("修改中")).toBeHidden({ timeout: 3000 });
 
   await choose({ name: "me.png", mimeType: "image/png", buffer: picture });
   await expect(portrait).toBeHidden();

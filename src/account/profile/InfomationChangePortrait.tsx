@@ -1,11 +1,11 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
-import { RT, showMaskLoading, withMask } from "@/common/overlay/RT";
+import { RT, withMask } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
-import { uploadPicture } from "@/common/webpage/uploadPicture";
+import { uploadUnderMask } from "@/common/webpage/uploadPicture";
 import { ApiUpdateMyInfo } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { gradientColours, leftToRight } from "@/shell/header/gradient";
@@ -22,19 +22,6 @@ import { builtInPortrait, storedPath, uploadRule } from "./portraits";
 
 /** Nothing when the server could not be reached; the client has told the member. */
 const savePortrait = (headIcon: string) => ApiUpdateMyInfo({ headIcon }).catch(() => undefined);
-
-/** The member chooses a picture, and it goes up; nothing where that came to nothing. */
-const uploadPortrait = async (): Promise<string | undefined> => {
-  let uncover: (() => void) | undefined;
-  let stored: string | undefined;
-  await uploadPicture((message) => {
-    if (message.type === "uploading") uncover = showMaskLoading("修改中");
-    else if (message.type === "uploadFileUrlMsg") RT.toast(message.params.msg);
-    else stored = storedPath(message.params.url);
-  });
-  uncover?.();
-  return stored;
-};
 
 /** The member's portrait: one of the operator's, or a picture of the member's own. */
 export function InfomationChangePortrait() {
@@ -54,9 +41,9 @@ export function InfomationChangePortrait() {
   });
 
   const upload = useOnce(async () => {
-    const stored = await uploadPortrait();
+    const stored = await uploadUnderMask("修改中");
     if (!stored) return;
-    if (isSuccess(await withMask("修改中", () => savePortrait(stored)))) {
+    if (isSuccess(await withMask("修改中", () => savePortrait(storedPath(stored))))) {
       close();
     }
   });

@@ -7,11 +7,13 @@ import { PopView } from "./PopView";
 export const MaskLoadingView = ({
   tips = "稍等片刻",
   animated,
+  onBackKey,
 }: {
   tips?: string;
   animated?: boolean;
+  onBackKey?: () => void;
 }) => (
-  <PopView overlayOpacity={0.2} animated={animated}>
+  <PopView overlayOpacity={0.2} animated={animated} onBackKey={onBackKey}>
     <View style={styles.box}>
       <ActivityIndicator size="large" color="#aaaaaa" />
       <Text style={styles.tips}>{tips}</Text>

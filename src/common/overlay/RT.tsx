@@ -16,9 +16,12 @@ export const RT = {
   },
 };
 
-/** Covers the app with a spinner until the function that it returns is called. */
-export const showMaskLoading = (tips?: string): (() => void) =>
-  holdMask(<MaskLoadingView tips={tips} />);
+/**
+ * Covers the app with a spinner until the function that it returns is called. The back key does nothing
+ * meanwhile, unless told otherwise.
+ */
+export const showMaskLoading = (tips?: string, onBackKey?: () => void): (() => void) =>
+  holdMask(<MaskLoadingView tips={tips} onBackKey={onBackKey} />);
 
 /** Covers the app with a spinner for as long as the work lasts, and answers as the work does. */
 export async function withMask<Result>(

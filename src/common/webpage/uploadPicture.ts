@@ -2,6 +2,7 @@ import { pickPicture } from "@/platform/photos";
 import { hasCode } from "../logic/reply";
 import { uuid } from "../logic/text";
 import { debounce, once } from "../logic/timing";
+import { RT, showMaskLoading } from "../overlay/RT";
 import { webPageParts } from "./connection";
 import { pictureForm } from "./pictureForm";
 import { pictureLimit, tooLarge, uploadFailureText } from "./uploadTexts";
@@ -23,7 +24,7 @@ interface UploadReply {
 const patience = 30_000;
 
 /** The server's answer. Rejects with a text that `uploadFailureText` understands. */
-const send = (form: FormData): Promise<string> =>
+const send = (form: FormData, ended?: AbortSignal): Promise<string> =>
   new Promise((resolve, reject) => {
     const { baseUrl, getToken, getSign } = webPageParts();
     const identifier = uuid();
@@ -36,6 +37,10 @@ const send = (form: FormData): Promise<string> =>
     // Each sign of progress puts it off. Once the request has ended, it changes nothing.
     const giveUp = debounce(patience, () => {
       reject("timeout");
+      request.abort();
+    });
+    ended?.addEventListener("abort", () => {
+      reject("ended");
       request.abort();
     });
     request.upload.onprogress = giveUp;
@@ -52,10 +57,14 @@ const choose = once(pickPicture);
 
 /**
  * Lets the member choose a picture and sends it to the server. Says "uploading" once one is chosen,
- * and then either its address or what went wrong; nothing at all when the member turns back.
+ * and then either its address or what went wrong; nothing at all when the member turns back, and
+ * nothing more once `ended` is aborted.
  * A browser opens its chooser only when this is called straight from a press.
  */
-export const uploadPicture = async (tell: (message: UploadMessage) => void): Promise<void> => {
+export const uploadPicture = async (
+  tell: (message: UploadMessage) => void,
+  ended?: AbortSignal,
+): Promise<void> => {
   const fail = (reason: unknown) =>
     tell({ type: "uploadFileUrlMsg", params: { msg: uploadFailureText(reason) } });
 
@@ -65,11 +74,30 @@ export const uploadPicture = async (tell: (message: UploadMessage) => void): Pro
   if (picture.size > pictureLimit) return fail(tooLarge);
   let reply: UploadReply | null;
   try {
-    reply = JSON.parse(await send(await pictureForm(picture)));
+    const form = await pictureForm(picture);
+    if (ended?.aborted) return;
+    reply = JSON.parse(await send(form, ended));
   } catch (reason) {
-    return fail(reason);
+    return ended?.aborted ? undefined : fail(reason);
   }
   if (hasCode(reply, 12200) && reply?.data) {
     tell({ type: "uploadFileUrl", params: { url: reply.data } });
   } else fail(reply?.msg);
+};
+
+/**
+ * The same under a spinner that covers the app, until the member presses the back key. Gives the
+ * picture's address; nothing where it came to nothing, which the member has been told.
+ */
+export const uploadUnderMask = async (tips: string): Promise<string | undefined> => {
+  const upload = new AbortController();
+  let uncover = () => {};
+  let stored: string | undefined;
+  await uploadPicture((message) => {
+    if (message.type === "uploading") uncover = showMaskLoading(tips, () => upload.abort());
+    else if (message.type === "uploadFileUrlMsg") RT.toast(message.params.msg);
+    else stored = message.params.url;
+  }, upload.signal);
+  uncover();
+  return stored;
 };

@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { same } from "@/common/logic/isOn";
 import { askConfirm } from "@/common/overlay/Confirm";
-import { RT, showMaskLoading } from "@/common/overlay/RT";
+import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
-import { uploadPicture } from "@/common/webpage/uploadPicture";
+import { uploadUnderMask } from "@/common/webpage/uploadPicture";
 import { WebPage } from "@/common/webpage/WebPage";
 import type { WebPageHandle } from "@/common/webpage/WebPage.types";
 import { isAccepted } from "@/domain/forum/isAccepted";
@@ -71,13 +71,8 @@ export function ForumEdit({ route }: ScreenProps<"ForumEdit">) {
   useBackKey(quit);
 
   const addPicture = async () => {
-    let uncover = () => {};
-    await uploadPicture((message) => {
-      if (message.type === "uploading") uncover = showMaskLoading("正在上传图片···");
-      else if (message.type === "uploadFileUrlMsg") RT.toast(message.params.msg);
-      else order({ type: "addPicture", url: pageImageUrl(message.params.url) });
-    });
-    uncover();
+    const stored = await uploadUnderMask("正在上传图片···");
+    if (stored) order({ type: "addPicture", url: pageImageUrl(stored) });
   };
   const receive = (text: string) => {
     const message = readEditorMessage(text);
