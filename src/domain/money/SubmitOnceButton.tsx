@@ -40,6 +40,7 @@ export function SubmitOnceButton<Order>({
       <LoadingButton
         title="已提交"
         containerStyle={{ backgroundColor: "#c4c4c4" }}
+        textStyle={{ color: "#fff" }}
         onClick={() => RT.toast(submittedTip)}
       />
     );

@@ -39,7 +39,7 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
     <PageView
       title={`${lotteryName}-${texts.drawLottery2.name}历史`}
       content="normal"
-      bottomColor="#fff"
+      bottomColor={theme.bg2}
       right={
         <HeaderTextButton
           testID="show-search"
@@ -72,7 +72,7 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
         )}
         ListHeaderComponent={<VerticalSpacer size={Screen.width(10)} />}
       />
-      <View style={styles.bottom}>
+      <View style={[styles.bottom, { backgroundColor: theme.bg2 }]}>
         <LoadingButton
           testID="bet"
           title="立即投注"
@@ -85,6 +85,6 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
 }
 
 const styles = StyleSheet.create({
-  bottom: { padding: Screen.width(20), backgroundColor: "#fff" },
+  bottom: { padding: Screen.width(20) },
   buttonText: { fontSize: Screen.size(32) },
 });

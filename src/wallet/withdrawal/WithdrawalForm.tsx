@@ -69,6 +69,7 @@ export function WithdrawalForm({ model }: { model: WithdrawalModel }) {
         title={isSubmitted ? "已提交" : "提交申请"}
         loading={model.isSending}
         containerStyle={isSubmitted && styles.submitted}
+        textStyle={isSubmitted && styles.submittedText}
         onClick={isSubmitted ? () => RT.toast("已提交") : model.submit}
       />
       <PayeePicker visible={isChoosing} close={() => setIsChoosing(false)} model={model} />
@@ -103,4 +104,5 @@ const styles = StyleSheet.create({
   mtzcLabel: { color: "#333", fontSize: Screen.size(28) },
   mtzcNote: { marginTop: Screen.width(12), color: quietText, fontSize: Screen.size(24) },
   submitted: { backgroundColor: "#b3b3b3" },
+  submittedText: { color: "#fff" },
 });

@@ -52,7 +52,7 @@ export function CheckRegister() {
 /** Floats over the page, and lets it through while the page stands at its top. */
 function Header({ look, isClear }: { look: SignInLook; isClear: boolean }) {
   const theme = useTheme();
-  const color = look.header?.color ?? theme.headerColor;
+  const color = look.header?.color ?? (isClear ? "#fff" : theme.headerColor);
   return (
     <View style={styles.header}>
       <PageHeader

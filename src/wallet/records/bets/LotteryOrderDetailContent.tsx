@@ -110,6 +110,7 @@ function BetOrder({ detail, orderDetailId, orderId, playwayId }: BetOrderProps) 
             disabled={!mayCancel}
             loading={orders.isCancelling}
             containerStyle={[styles.button, !mayCancel && styles.closed]}
+            textStyle={!mayCancel && styles.closedText}
             onClick={cancel}
           />
         ) : null}
@@ -171,4 +172,5 @@ const styles = StyleSheet.create({
   },
   button: { flex: 1, width: "auto" },
   closed: { backgroundColor: "#c4c4c4" },
+  closedText: { color: "#fff" },
 });
