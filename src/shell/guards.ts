@@ -12,6 +12,7 @@ const loginRequired: ReadonlySet<string> = new Set([
   "Wallet",
   "Redbag",
   "Transfer",
+  "TransferToMember",
   "LotteryOrderHistory",
   "Recharge",
   "RechargeWithdrawalRecord",
