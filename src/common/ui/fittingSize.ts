@@ -1,6 +1,7 @@
 /** Roughly, in parts of the font size: Chinese characters are as wide as they are high. */
 const widthOf = (character: string) => {
   if (character > "\u2fff") return 1;
+  if (/[A-Z]/.test(character)) return 0.72;
   return /\w/.test(character) ? 0.58 : 0.36;
 };
 

@@ -37,7 +37,7 @@ textarea { box-sizing: border-box; width: 100%; height: 58px; margin: 6px 0; pad
   font-size: 16px; overflow-wrap: anywhere; -webkit-user-select: text; user-select: text }
 .text:empty::before { content: attr(data-placeholder); color: #999 }
 .text img { max-width: 100% }
-.text p { margin: 0 0 8px }`;
+.text p { margin: 0 0 8px; font-size: inherit }`;
 
 const tool = (command: string, face: string, value = "") =>
   `<button type="button" data-command="${command}" data-value="${value}">${face}</button>`;
