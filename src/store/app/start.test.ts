@@ -99,7 +99,7 @@ describe("appInit", () => {
         usdt_recharge_exchange_rate: "0",
         recharge_query_date_range: "30",
         lottery_bet_cutoff_after_handle_style: "0",
-        login_need_captcha_error_count: "",
+        login_need_captcha_error_count: " ",
       }),
     );
     await dispatch(getServiceConfig());

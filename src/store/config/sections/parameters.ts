@@ -1,7 +1,10 @@
 import { amount, loose, number, positive, record, Shape, text, whole } from "@/common/logic/shape";
 
 /** A number that is 0 where the operator has emptied the field. */
-const emptyIsZero = new Shape((value) => number.fit(value === "" ? 0 : value), undefined);
+const emptyIsZero = new Shape(
+  (value) => number.fit(typeof value === "string" && value.trim() === "" ? 0 : value),
+  undefined,
+);
 
 /**
  * The system parameters, which the server sends flat and mostly as text: every one that the app reads.
