@@ -1,3 +1,4 @@
+import type { ReactElement } from "react";
 import type { Draft } from "../deposit/draft";
 import type { FormTile, Offer } from "../deposit/tiles";
 import { ExchangeButton } from "./ExchangeButton";
@@ -18,7 +19,7 @@ export function InlineForm({
   form: Draft;
   /** Asks anew who takes money. */
   reload: () => void;
-}) {
+}): ReactElement {
   const { payType } = tile;
   switch (tile.kind) {
     case "bank":
