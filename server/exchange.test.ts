@@ -67,6 +67,8 @@ it("two members trade, and all books agree", () => {
   expect(() => ask(buyer, paid, { wgdId })).toThrow("凭证");
   const voucher = { wgdId, paymentVoucher01: "a@,@png" };
   ask(buyer, "wrgdwithdrawalrecord/submitPaymentVoucher", voucher);
+  // The voucher came in time: telling the seller may take longer.
+  world.clockShift += 11 * 60_000;
   ask(buyer, paid, { wgdId });
   ask(seller, "wrgdwithdrawalrecord/paymentConfiredSuc", { wgdId });
   expect(() => ask(seller, "wrgdwithdrawalrecord/paymentConfiredSuc", { wgdId })).toThrow("变更");
@@ -91,11 +93,12 @@ it("an order that isn't paid within ten minutes is offered to others again", () 
   expect(purchase(number)).toMatchObject({ rgdStatus: 99, wgdAccs: '[{"wgdAccType":"2"}]' });
   expect(sale().wgdStatus).toBe(20);
   const { rgdNo, wgdNo } = purchase(number);
-  const log = ask<OperationLogEntry[]>(buyer, "wrgdoperlogrecord/queryRgdOperLog", {
-    rgdNo,
-    wgdNo,
-  });
-  expect(log.map(({ operType }) => operType)).toEqual([2000, 1022, 2012]);
+  const log = (member: Member, numbers: Fields) =>
+    ask<OperationLogEntry[]>(member, "wrgdoperlogrecord/queryRgdOperLog", numbers).map(
+      ({ operType }) => operType,
+    );
+  expect(log(buyer, { rgdNo, wgdNo })).toEqual([2000, 1022, 2012]);
+  expect(log(seller, { wgdNo })).toEqual([1000, 1010, 2000, 1022, 2012]);
 
   ask(seller, "wrgdwithdrawalrecord/cancelWgd", { wgdId });
   expect(seller.cents).toBe(200_000);

@@ -164,7 +164,8 @@ export const reportOperations: Operations = {
       threeDayNotLoginAmount: team.length - seenSince(now - 3 * DAY),
       betPersonCountTeam: new Set(played.flatMap(({ bettors }) => [...bettors])).size,
       betAmountTeam: sum(({ bet }) => bet),
-      betGainAmount: sum(({ gain }) => gain),
+      // The team's own, which is the platform's loss.
+      betGainAmount: sum(({ gain }) => -gain),
     };
   },
 };

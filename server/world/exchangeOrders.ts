@@ -81,7 +81,12 @@ export class ExchangeOrders {
     }
     for (const purchase of this.purchases) {
       const isUnpaid = purchase.status === 5 || purchase.status === 10;
-      if (isUnpaid && now >= purchase.dueFrom + PAID_WITHIN) this.release(purchase, 99, 2012);
+      if (!isUnpaid || now < purchase.dueFrom + PAID_WITHIN) continue;
+      // Who has sent a voucher in time may tell the seller later.
+      const hasVoucher = purchase.sale.steps.some(
+        (step) => step.purchase === purchase && step.type === 2020 && step.at >= purchase.dueFrom,
+      );
+      if (!hasVoucher) this.release(purchase, 99, 2012);
     }
   }
 
@@ -356,7 +361,7 @@ export class ExchangeOrders {
       throw new Refusal(40404, "订单不存在");
     }
     return sale.steps
-      .filter((step) => (step.purchase ? step.purchase === purchase : isSeller))
+      .filter((step) => isSeller || step.purchase === purchase)
       .map(({ type, info, at }) => ({ operType: type, operInfo: info, operTime: wallClock(at) }));
   }
 }

@@ -113,6 +113,10 @@ export class Points {
     };
   }
 
+  give(member: Member, amount: number, remarks: string): void {
+    this.book(this.accountOf(member), 4, amount, remarks, this.world.now());
+  }
+
   balanceOf(member: Member): number {
     return this.accountOf(member).points;
   }

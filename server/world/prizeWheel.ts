@@ -1,7 +1,9 @@
 import type { PrizeRecord, PrizeWheel } from "@/net/catalogue";
 import { Refusal } from "../call";
+import { Ledger } from "./ledger";
 import type { Member } from "./members";
 import { DAY, wallClock } from "./periods";
+import { Points } from "./points";
 import type { World } from "./world";
 
 interface Prize {
@@ -44,6 +46,13 @@ const wheels = [
     ],
   },
 ];
+
+/** How much money or how many points a prize is; neither where it is a thing, or nothing. */
+function worthOf({ name }: Prize): { yuan?: number; points?: number } {
+  const [, count, unit] = /^(\d+)(元彩金|积分)$/.exec(name) ?? [];
+  if (!unit) return {};
+  return unit === "积分" ? { points: Number(count) } : { yuan: Number(count) };
+}
 
 const drawsADay = 5;
 
@@ -112,6 +121,9 @@ export class PrizeWheels {
     const chance = wheel.prizes[Math.floor(Math.random() * wheel.prizes.length)] as Prize;
     const won = wheel.prizes.find(({ prizeId }) => prizeId === this.nextPrize) ?? chance;
     this.drawn.unshift({ member, wheel, prize: won, at: this.world.now() });
+    const { yuan = 0, points = 0 } = worthOf(won);
+    this.world.part(Ledger).move(member, "gift", yuan * 100, { remarks: wheel.name });
+    if (points) this.world.part(Points).give(member, points, wheel.name);
     return { prizeId: won.prizeId, isDraw: won.prizeId === 1 ? 2 : 1 };
   }
 
@@ -120,7 +132,7 @@ export class PrizeWheels {
       .filter((one) => one.member === member)
       .map(({ wheel, prize: won, at }) => {
         // Money and points are handed out at once, things are sent later.
-        const isSent = /彩金|积分/.test(won.name);
+        const isSent = Object.keys(worthOf(won)).length > 0;
         return {
           at,
           activityId: wheel.id,
