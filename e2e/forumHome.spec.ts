@@ -1,4 +1,6 @@
 import type { Page } from "@playwright/test";
+import { findLottery, type Lottery } from "../server/world/lotteries";
+import { period, runningIndex } from "../server/world/periods";
 import { expect, openHome, openLoggedIn, test, toNoon } from "./app";
 
 const lottery = (lotteryCode: string) => ({ lotteryCode, lotteryTypeCode: "LHC" });
@@ -94,22 +96,25 @@ test("arrows lead to older material, and whoever was at the newest finds the nex
   await expect(period).toHaveText(`第${number + 3}期`);
 });
 
-test("a draw is shown as soon as it is out", async ({ page, server }) => {
+test("a draw is shown as soon as it is out", async ({ page, server, practice: { world } }) => {
   await server.control(profile);
   await openHome(page);
   await chooser(page).getByText("一分六合彩").click();
   await page.getByTestId("tab-LotteryHall").click();
   // Its time is the full minute, and the numbers come four seconds later.
   await server.control({ clockShift: 57_000 - (Date.now() % 60_000) });
-  const drawn = page.waitForResponse(
-    async (answer) =>
-      answer.url().endsWith("queryDrawNumber") &&
-      Boolean((await answer.json()).data?.drawingNumber),
-  );
+  const lhc = findLottery("FFLHC") as Lottery;
+  const { periodsNumber } = period(lhc, runningIndex(lhc, world.now()), world.now());
+  const drawn = page.waitForResponse(async (answer) => {
+    if (!answer.url().endsWith("queryDrawNumber")) return false;
+    const { data } = await answer.json();
+    // The draw before may be asked for as well.
+    return data?.periodsNumber === periodsNumber && Boolean(data.drawingNumber);
+  });
   await page.getByTestId("tab-IndexPage").click();
   const { data } = await (await drawn).json();
   const panel = page.getByTestId("draw-countdown");
-  await expect(panel).toContainText(`第${data.periodsNumber}期`);
+  await expect(panel).toContainText(`第${periodsNumber}期`);
   const numbers = data.drawingNumber.split(",").join("[^\\d]+");
   await expect(panel).toContainText(new RegExp(numbers), { timeout: 2000 });
 });
