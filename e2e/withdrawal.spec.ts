@@ -90,6 +90,7 @@ test("the chosen card is paid, and a direct recharge is one only after a yes", a
   const accounts = practice.world.part(PayoutAccounts);
   if (!member) throw new Error("No member");
   accounts.bindCard(member, { bankTypeId: 4, bankcardNo: "6217000010012349999" });
+  let others = 0;
   const withdraw = async (answer: string) => {
     await page.getByTestId("payee").click();
     await page.getByTestId("payee-choice").getByText("9999").click();
@@ -99,7 +100,7 @@ test("the chosen card is paid, and a direct recharge is one only after a yes", a
     await page.getByTestId("confirm-box").getByText(answer, { exact: true }).click();
     await submit(page).click();
     // Another one that comes meanwhile, from elsewhere, takes nobody's place.
-    accounts.bindCard(member, { bankTypeId: 4, bankcardNo: "6217000010012347777" });
+    accounts.bindCard(member, { bankTypeId: 4, bankcardNo: `621700001001234777${others++}` });
     await leaveAndReturn(page);
     await confirmWith(page, "123456");
     await expect(page.getByTestId("order-amount")).toContainText("300");
