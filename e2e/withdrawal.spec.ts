@@ -161,6 +161,16 @@ test("what stops a withdrawal, what it costs, and one whose answer is lost", asy
   await expect(page.getByTestId("fee")).toContainText("￥7");
   await page.getByTestId("amount").fill("1000");
   await submit(page).click();
+  await expect(page.getByTestId("trade-password")).toBeVisible();
+  // Nobody confirms another fee than the one that they were shown.
+  await server.control({
+    withdrawalRules: { fee: { feeType: 1, feeValue: 9 } },
+    paths: { "withdrawal/getDrawFeeStrategy": null },
+  });
+  await leaveAndReturn(page);
+  await expect(page.getByTestId("trade-password")).toBeHidden();
+  await expect(page.getByTestId("fee")).toContainText("￥9");
+  await submit(page).click();
   await confirmWith(page, "654321");
   await expect(toast(page)).toContainText("交易密码错误");
 

@@ -7,18 +7,19 @@ type Answers<Answer> = (given?: Answer) => void;
 
 /**
  * `askOverlay` in a panel at the lower edge, for a screen: it answers once the panel has slid out of
- * sight, and closes with the screen.
+ * sight, and closes with the screen; also when `terms` change, under which the member was asked.
  *
  *     const ask = useAskPanel();
  *     const password = await ask<string>((answer) => <Keypad onSuccess={answer} />);
  */
-export function useAskPanel() {
+export function useAskPanel(terms?: string | number) {
   const [open] = useState(() => new Set<() => void>());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other terms close what was asked before
   useEffect(
     () => () => {
       for (const close of open) close();
     },
-    [open],
+    [open, terms],
   );
   return <Answer,>(
     draw: (answer: Answers<Answer>) => ReactNode,

@@ -19,9 +19,14 @@ import { sendTradeForm, type TradeForm } from "./tradeForm";
  * What moves money also names its `order`, and then goes the way of `sendMoney`. The password is kept
  * nowhere: `send` gets it, and a new try asks for it again.
  */
-export function useTradePassword<Data, Args extends unknown[] = []>(form: TradeForm<Data, Args>) {
+export function useTradePassword<Data, Args extends unknown[] = []>(
+  form: TradeForm<Data, Args> & {
+    /** As it was shown. Nobody confirms another one: the keypad closes when it changes. */
+    fee?: string | number;
+  },
+) {
   const [isSending, setIsSending] = useState(false);
-  const askPanel = useAskPanel();
+  const askPanel = useAskPanel(form.fee);
 
   const press = useOnce((...args: Args) => {
     Keyboard.dismiss();

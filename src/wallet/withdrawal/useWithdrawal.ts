@@ -5,6 +5,7 @@ import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { offerTradePassword } from "@/domain/money/tradePassword";
 import { useTradePassword } from "@/domain/money/useTradePassword";
 import { isMultiWallet } from "@/domain/payout/accounts";
+import { dueFee } from "@/domain/payout/fee";
 import { missingTurnover } from "@/domain/payout/turnover";
 import type { NewWithdrawal } from "@/net/catalogue";
 import { useBalance } from "@/shell/member";
@@ -75,7 +76,7 @@ const askForMtzc = () =>
   });
 
 /** What the withdrawal form shows and does. */
-export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
+export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData, reload: () => void) {
   const balance = useBalance();
   const amountWord = useTranslateText().amount.name;
   const offersMtzc = useAppSelector((state) => isOn(state.App.serviceConfig.is_open_mtzc));
@@ -94,6 +95,12 @@ export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
   });
   const missing = missingTurnover(data.turnover);
 
+  const { order, send } = withdrawalOrder({
+    withdrawalType,
+    withdrawalAccId: withAccount ? payee?.id : undefined,
+    isMtzc: isMtzc ? "1" : undefined,
+    amount,
+  });
   const { press, isSending } = useTradePassword<NewWithdrawal>({
     check: async () => {
       if (data.hasPassword === false) {
@@ -109,12 +116,14 @@ export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
         amountWord,
       });
     },
-    ...withdrawalOrder({
-      withdrawalType,
-      withdrawalAccId: withAccount ? payee?.id : undefined,
-      isMtzc: isMtzc ? "1" : undefined,
-      amount,
-    }),
+    fee: dueFee(data.fee, amount),
+    order,
+    send: (tradePassword) =>
+      send(tradePassword).catch((failure) => {
+        // It may have been booked, and have used up the last free one.
+        reload();
+        throw failure;
+      }),
     done: (record) => {
       setIsSubmitted(true);
       showProgress("withdrawal", record?.withdrawalRecordId);

@@ -4,6 +4,7 @@ import { LoadingView } from "@/common/ui/LoadingView";
 import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { type PageProgress, strictState, usePage } from "@/common/ui/usePage";
 import { openWithTradePassword } from "@/domain/money/tradePassword";
 import { withdrawalCount } from "@/domain/payout/fee";
@@ -22,6 +23,7 @@ import { loadSelling, type Selling, type SellingData, useSelling } from "./useSe
 /** Offers a part of the balance to other members. */
 export function PendSellForm() {
   const page = usePage({ load: loadSelling, reload: "focus" });
+  useAppReturn(page.retry);
   if (page.pageState === 3) return <RetryView onPress={page.retry} />;
   if (!page.data) return <LoadingView />;
   return page.data.limits ? <SellForm data={page.data} page={page} /> : <NoPermission />;
@@ -43,10 +45,8 @@ function SellForm({ data, page }: SellFormProps) {
       await openWithTradePassword("Bankcard", { code: method.code, name: method.label });
     } else if (picked) selling.pick(method, picked.id);
   };
-  const state = strictState(
-    page,
-    methods.every(({ accounts }) => accounts.length === 0),
-  );
+  // Nothing is sold by a fee or to accounts that may have changed.
+  const state = strictState(page, true);
   if (state === 3) return <RetryView onPress={page.retry} />;
   if (state === 1) return <LoadingView />;
   return (

@@ -22,6 +22,7 @@ import {
   type SellMethod,
   sellFault,
   settledChoices,
+  shownFee,
   soldAccounts,
   toggledChoice,
   wholeAmount,
@@ -69,6 +70,7 @@ export function useSelling(data: SellingData) {
   const { press, isSending } = useTradePassword<NewWithdrawal>({
     check: () => sellFault(amount, limits, accounts),
     ...saleOrder(amount, accounts),
+    fee: shownFee(data.fee, amount).text,
     done: (order) =>
       order?.orderNo
         ? NavigationUtil.replace("PendWithdrawalRecord", { orderNo: order.orderNo }, "PendView")
