@@ -67,7 +67,10 @@ it("two members trade, and all books agree", () => {
   expect(() => ask(buyer, paid, { wgdId })).toThrow("凭证");
   const voucher = { wgdId, paymentVoucher01: "a@,@png" };
   ask(buyer, "wrgdwithdrawalrecord/submitPaymentVoucher", voucher);
-  // The voucher came in time: telling the seller may take longer.
+  // The voucher came in time: telling the seller may take longer, also a second time.
+  world.clockShift += 11 * 60_000;
+  ask(buyer, paid, { wgdId });
+  ask(buyer, "wrgdwithdrawalrecord/cancelAlreadyPaymented", { wgdId });
   world.clockShift += 11 * 60_000;
   ask(buyer, paid, { wgdId });
   ask(seller, "wrgdwithdrawalrecord/paymentConfiredSuc", { wgdId });

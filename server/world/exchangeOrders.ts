@@ -42,8 +42,6 @@ interface Purchase {
   deposit: Deposit;
   sale: Sale;
   status: PurchaseStatus;
-  /** From here on the buyer has ten minutes. */
-  dueFrom: number;
   endedAt?: number;
 }
 
@@ -81,13 +79,14 @@ export class ExchangeOrders {
     }
     for (const purchase of this.purchases) {
       const isUnpaid = purchase.status === 5 || purchase.status === 10;
-      if (!isUnpaid || now < purchase.dueFrom + PAID_WITHIN) continue;
+      if (!isUnpaid || now < purchase.deposit.at + PAID_WITHIN) continue;
       // Who has sent a voucher in time may tell the seller later.
-      const hasVoucher = purchase.sale.steps.some(
-        (step) => step.purchase === purchase && step.type === 2020 && step.at >= purchase.dueFrom,
-      );
-      if (!hasVoucher) this.release(purchase, 99, 2012);
+      if (!this.hasVoucher(purchase)) this.release(purchase, 99, 2012);
     }
+  }
+
+  private hasVoucher(purchase: Purchase): boolean {
+    return purchase.sale.steps.some((step) => step.purchase === purchase && step.type === 2020);
   }
 
   private note(sale: Sale, type: number, info = "", purchase = sale.purchase): void {
@@ -154,7 +153,7 @@ export class ExchangeOrders {
     if (sale.withdrawal.member === member) throw new Refusal(40602, "不能购买自己的订单");
     if (centsOf(amount) !== sale.withdrawal.cents) throw new Refusal(40603, "购买金额错误");
     const { deposit } = this.world.part(Deposits).order(member, EXCHANGE, {}, { amount });
-    const purchase: Purchase = { deposit, sale, status: 5, dueFrom: this.world.now() };
+    const purchase: Purchase = { deposit, sale, status: 5 };
     this.purchases.push(purchase);
     sale.status = 22;
     sale.purchase = purchase;
@@ -204,9 +203,7 @@ export class ExchangeOrders {
 
   declarePaid(member: Member, wgdId: unknown): void {
     const { sale, purchase } = this.mine("buyer", member, wgdId, [10]);
-    if (!sale.steps.some((step) => step.purchase === purchase && step.type === 2020)) {
-      throw new Refusal(40605, "请先上传付款凭证");
-    }
+    if (!this.hasVoucher(purchase)) throw new Refusal(40605, "请先上传付款凭证");
     sale.status = 40;
     purchase.status = 20;
     this.note(sale, 2030);
@@ -216,7 +213,6 @@ export class ExchangeOrders {
     const { sale, purchase } = this.mine("buyer", member, wgdId, [20]);
     sale.status = 30;
     purchase.status = 10;
-    purchase.dueFrom = this.world.now();
     this.note(sale, 2040);
   }
 
