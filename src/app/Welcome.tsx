@@ -110,6 +110,8 @@ function NetworkStatusLine() {
       try {
         await getFasterOutsideSite(settings.probeSites);
       } catch {
+        // It was no platform that is down: the next start by itself may do.
+        hasStartedByItself = false;
         setStatus("无网络");
         await delay(5000);
         return isShown ? probe() : undefined;

@@ -11,5 +11,9 @@ globalThis.addEventListener?.("keydown", (event) => {
 });
 
 /** A browser has no back key that a page may hold; Escape takes its part. */
-export const onBackKey = (listener: BackKeyListener, layer?: BackKeyLayer): (() => void) =>
-  listeners.add(listener, layer);
+export function onBackKey(listener: BackKeyListener, layer?: BackKeyLayer): () => void {
+  const focused = document.activeElement;
+  // A web page below the overlay would keep the key for itself.
+  if (layer === "overlay" && focused instanceof HTMLIFrameElement) focused.blur();
+  return listeners.add(listener, layer);
+}

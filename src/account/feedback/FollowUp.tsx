@@ -61,7 +61,7 @@ export function FollowUp({ rootFeedbackId, visible, close, onSent }: FollowUpPro
             title="确认回复"
             loading={isSending}
             containerStyle={[styles.button, content.length < 6 && styles.short]}
-            textStyle={styles.buttonText}
+            textStyle={[styles.buttonText, content.length < 6 && styles.shortText]}
             onClick={send}
           />
         </View>
@@ -106,4 +106,5 @@ const styles = StyleSheet.create({
   quiet: { backgroundColor: "#eee" },
   quietText: { fontSize: Screen.size(28), color: "#666" },
   short: { backgroundColor: "#999" },
+  shortText: { color: "#fff" },
 });
