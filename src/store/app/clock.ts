@@ -11,5 +11,8 @@ export const serverNow = (): number => Date.now() + store.getState().App.service
  * The server's time now in plain milliseconds since 1970, as requests carry it. Right also on a phone
  * whose clock is wrong.
  */
-export const serverMoment = (): number =>
-  store.getState().App.serviceTime ? serverNow() - zoneShift(Date.now()) : Date.now();
+export const serverMoment = (): number => {
+  const { serviceTime } = store.getState().App;
+  // By the shift that the offset was made with: the phone's own date may lie in another season.
+  return serviceTime ? serverNow() - zoneShift(serviceTime) : Date.now();
+};

@@ -5,8 +5,9 @@ import { storage } from "../testing/phone";
 import { answer, ok, opened, sentTo, startPlatform } from "../testing/platform";
 import { clearAll } from "../user/operations";
 import { setToken } from "../user/state";
+import { serverMoment } from "./clock";
 import { appInit, getServiceConfig } from "./operations";
-import { setAppIsReady } from "./state";
+import { setAppIsReady, setServiceTime } from "./state";
 
 vi.mock("@/platform/storage", () => import("../testing/phone"));
 vi.mock("@/platform/deviceInfo", () => import("../testing/phone"));
@@ -136,4 +137,15 @@ describe("appInit", () => {
     expect(opened).toEqual([]);
     expect(sentTo(path)).toHaveLength(1);
   });
+});
+
+it("knows the server's moment on a phone whose clocks have just changed", () => {
+  const zone = process.env.TZ;
+  process.env.TZ = "America/New_York";
+  vi.useFakeTimers({ now: Date.parse("2027-11-06T17:55Z") });
+  dispatch(setServiceTime(Date.now()));
+  vi.advanceTimersByTime(10 * 60_000);
+  expect(serverMoment()).toBe(Date.now());
+  vi.useRealTimers();
+  process.env.TZ = zone;
 });
