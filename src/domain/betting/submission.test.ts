@@ -21,7 +21,13 @@ function openOrders(
   login: () => number,
   { member = async () => "demo88", sendAgain = async () => true } = {},
 ): SubmissionParts["openOrder"] {
-  const ledger = createLedger({ member, login, load: async () => [], save: async () => {} });
+  const ledger = createLedger({
+    member,
+    login,
+    now: Date.now,
+    load: async () => [],
+    save: async () => {},
+  });
   return (content, kind) => ledger.order(content, sendAgain, kind);
 }
 

@@ -13,6 +13,7 @@ function start(parts: Partial<LedgerParts> = {}) {
   const ledger = createLedger({
     member: async () => phone.account,
     login: () => phone.login,
+    now: Date.now,
     load: async () => phone.kept,
     save: async (tries) => {
       phone.kept = JSON.parse(JSON.stringify(tries));

@@ -40,6 +40,8 @@ export interface LedgerParts {
   /** Who is logged in: the same after logging in again. Rejects when nobody tells. */
   member: () => Promise<string>;
   login: () => number;
+  /** The server's time: the phone's clock may be wrong, or set anew between two starts. */
+  now: () => number;
   /** What the phone has kept. It may reject, and either may hang. */
   load: () => Promise<readonly Try[]>;
   save: (tries: readonly Try[]) => Promise<unknown>;
@@ -73,7 +75,7 @@ const digestOf = (content: unknown): string => {
  * leaves, and stays until its answer has come: "refused" settles that try alone, "booked" also the
  * tries of its kind before it that the member was asked about. It outlives the app, for a day.
  */
-export function createLedger({ member, login, load, save }: LedgerParts): Ledger {
+export function createLedger({ member, login, now, load, save }: LedgerParts): Ledger {
   /** In the order in which they left. */
   let tries: readonly Try[] = [];
   /** In this run of the app: whoever pressed before they were told of it didn't know. */
@@ -82,7 +84,7 @@ export function createLedger({ member, login, load, save }: LedgerParts): Ledger
   const leftAt = new WeakMap<Try, number>();
   const isRecent = (one: Try) => {
     const left = leftAt.get(one);
-    const age = left === undefined ? Math.abs(Date.now() - one.at) : performance.now() - left;
+    const age = left === undefined ? Math.abs(now() - one.at) : performance.now() - left;
     return age < day;
   };
 
@@ -138,7 +140,7 @@ export function createLedger({ member, login, load, save }: LedgerParts): Ledger
           do {
             if (!(await mayLeave())) return { end: "held" };
           } while (sameOpen().length > 0);
-          const own: Try = { digest: digest ?? "", at: Date.now(), kind };
+          const own: Try = { digest: digest ?? "", at: now(), kind };
           leftAt.set(own, performance.now());
           const settle = (...ended: readonly Try[]) => {
             write(tries.filter((one) => !ended.includes(one)));

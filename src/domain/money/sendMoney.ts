@@ -4,6 +4,7 @@ import { setToast } from "@/common/overlay/stack";
 import { currentLogin } from "@/net/login";
 import { storage } from "@/platform/storage";
 import { dispatch, store } from "@/store";
+import { serverMoment } from "@/store/app/clock";
 import { keep } from "@/store/keep";
 import { getUserBalance, knowMember } from "@/store/user/operations";
 import { createLedger, type Try } from "./ledger";
@@ -32,6 +33,7 @@ export function startMoney() {
       return store.getState().User.userInfo.memberAccount ?? "";
     },
     login: currentLogin,
+    now: serverMoment,
     load: () => storage.load<Try[]>({ key }),
     save: (tries) => keep(key, tries),
   });
