@@ -158,6 +158,15 @@ test("rejects with a text when the server refuses this address", async () => {
   answer = reply({ code: 10008, msg: "", requestId: 1234567 });
   await expect(post({}, "/a", true)).rejects.toContain("访问受限");
   expect(phone.events.slice(1)).toEqual(["clearAll", "toast 登录已过期，请重新登录"]);
+
+  // So does a login that is refused, but nothing at a start, which says so itself.
+  phone.events = [];
+  answer = reply({ code: 10008, msg: "地区受限" });
+  const logIn = () => post({}, "/corvil/api/v1/memberuser/login").catch(() => undefined);
+  await logIn();
+  ready = false;
+  await logIn();
+  expect(phone.events).toEqual(["clearAll", "toast 地区受限", "clearAll"]);
 });
 
 test.each([

@@ -110,7 +110,11 @@ export const handleReply = async <T>(
   if (hasCode(reply, 10008)) {
     const wasLoggedIn = isCurrent && parts().getToken() !== "";
     endLogin();
-    if (wasLoggedIn) tellLoginEnded(reply);
+    // A start says itself what keeps the app back.
+    if (parts().appIsReady()) {
+      if (wasLoggedIn) tellLoginEnded(reply);
+      else if (beginsLogin(path)) RT.toast(reply?.msg || "访问受限");
+    }
     throw `访问受限[ipxz]\n${reply?.msg ?? ""}`;
   }
   if (hasCode(reply, 40002)) {

@@ -294,7 +294,8 @@ const quietLogin = post<LoginParams>("memberuser/login", "quiet");
 /** A login form asks with `self` to show the outcome itself. */
 export const ApiLogin = (params: LoginParams) =>
   params.self === true ? quietLogin(params) : login(params);
-export const ApiLogout = post("memberuser/logout");
+/** The member is logged out whatever the server says. */
+export const ApiLogout = post("memberuser/logout", "quiet");
 export const ApiopenAccount = post<OpenAccountParams>("memberuser/openAccount");
 export const ApipromoteLinkDel = post<{ promoteLinkId: Num }>(
   "memberuser/promoteLinkDel",

@@ -21,6 +21,7 @@ import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { dispatch } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
+import { isGuest } from "@/store/member";
 import { getUserInfo } from "@/store/user/operations";
 import { showProgress } from "../../progress/showProgress";
 import { ButtonPlace } from "../forms/FormBody";
@@ -74,7 +75,8 @@ function OnlinePayment({ order: deposit }: OrderProps<"PayOnlineWay">) {
     if (payment) goToPay(payment);
   }, [payment]);
   const tellFailure = useEffectEvent((failure: unknown) => {
-    RT.toast(failureText(failure));
+    // The client has said why a login ends.
+    if (!isGuest()) RT.toast(failureText(failure));
     deposit.resetIsSubmit?.();
   });
   useEffect(() => {
