@@ -25,7 +25,8 @@ const states = [
 const isExchangeOrder = ({ type }: MoneyRecord) => same(type, 1000);
 
 /** Nothing where the platform doesn't tell: such a record may be any. */
-const keyOf = ({ recordId, orderNo }: MoneyRecord) => recordId && `${recordId}/${orderNo}`;
+const keyOf = ({ recordId, orderNo }: MoneyRecord) =>
+  recordId ? `${recordId}/${orderNo}` : undefined;
 
 function open(kind: MoneyKind, record: MoneyRecord): void {
   const { orderNo, recordId } = record;
