@@ -24,7 +24,7 @@ function openOrders(
   const ledger = createLedger({
     member,
     login,
-    now: Date.now,
+    serverNow: Date.now,
     load: async () => [],
     save: async () => {},
   });

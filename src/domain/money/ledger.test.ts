@@ -3,7 +3,7 @@ import { delay } from "@/common/logic/timing";
 import { createLedger, type LedgerParts, type Try } from "./ledger";
 import { createMoneyOrders, type MoneyOrder } from "./moneySender";
 
-const phone = { kept: [] as readonly Try[], account: "demo88", login: 1 };
+const phone = { kept: [] as readonly Try[], account: "demo88", login: 1, isBehind: 0 };
 const sendAgain = vi.fn(async () => false);
 const toast = vi.fn();
 const refreshBalance = vi.fn();
@@ -13,7 +13,7 @@ function start(parts: Partial<LedgerParts> = {}) {
   const ledger = createLedger({
     member: async () => phone.account,
     login: () => phone.login,
-    now: Date.now,
+    serverNow: () => Date.now() + phone.isBehind,
     load: async () => phone.kept,
     save: async (tries) => {
       phone.kept = JSON.parse(JSON.stringify(tries));
@@ -33,7 +33,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.clearAllMocks();
   sendAgain.mockResolvedValue(false);
-  Object.assign(phone, { kept: [], account: "demo88", login: 1 });
+  Object.assign(phone, { kept: [], account: "demo88", login: 1, isBehind: 0 });
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -80,6 +80,11 @@ it("tells of a missing answer, and asks before the same goes out again, also aft
   setClockOn();
   expect(await open(hundred).send(booked)).toBeNull();
   expect(sendAgain).toHaveBeenCalledTimes(9);
+
+  // Nor does one of the run before, while the server's clock stays.
+  phone.isBehind = -25 * 60 * 60 * 1000;
+  expect(await start()(hundred).send(booked)).toBeNull();
+  expect(sendAgain).toHaveBeenCalledTimes(10);
 });
 
 it("settles by a refusal that try alone, by a booking those that the member was asked about", async () => {

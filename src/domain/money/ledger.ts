@@ -7,8 +7,9 @@ import { waitAtMost } from "@/common/logic/timing";
 export interface Try {
   /** Tells by whom and what, without saying it. */
   digest: string;
-  /** When it left. */
+  /** When it left, by the phone's clock and by the server's: either may be set anew, or wrong. */
   at: number;
+  serverAt?: number;
   /** One that leaves in another way may ask about it, but never settles it. */
   kind?: string;
 }
@@ -40,8 +41,7 @@ export interface LedgerParts {
   /** Who is logged in: the same after logging in again. Rejects when nobody tells. */
   member: () => Promise<string>;
   login: () => number;
-  /** The server's time: the phone's clock may be wrong, or set anew between two starts. */
-  now: () => number;
+  serverNow: () => number;
   /** What the phone has kept. It may reject, and either may hang. */
   load: () => Promise<readonly Try[]>;
   save: (tries: readonly Try[]) => Promise<unknown>;
@@ -75,17 +75,18 @@ const digestOf = (content: unknown): string => {
  * leaves, and stays until its answer has come: "refused" settles that try alone, "booked" also the
  * tries of its kind before it that the member was asked about. It outlives the app, for a day.
  */
-export function createLedger({ member, login, now, load, save }: LedgerParts): Ledger {
+export function createLedger({ member, login, serverNow, load, save }: LedgerParts): Ledger {
   /** In the order in which they left. */
   let tries: readonly Try[] = [];
   /** In this run of the app: whoever pressed before they were told of it didn't know. */
   const booked: Try[] = [];
-  /** When those of this run left, by a clock that nobody sets: the phone's may move by a day. */
+  /** When those of this run left, by a clock that nobody sets. */
   const leftAt = new WeakMap<Try, number>();
   const isRecent = (one: Try) => {
     const left = leftAt.get(one);
-    const age = left === undefined ? Math.abs(now() - one.at) : performance.now() - left;
-    return age < day;
+    if (left !== undefined) return performance.now() - left < day;
+    const { at, serverAt = at } = one;
+    return Math.min(Math.abs(Date.now() - at), Math.abs(serverNow() - serverAt)) < day;
   };
 
   const isRead = load()
@@ -140,7 +141,7 @@ export function createLedger({ member, login, now, load, save }: LedgerParts): L
           do {
             if (!(await mayLeave())) return { end: "held" };
           } while (sameOpen().length > 0);
-          const own: Try = { digest: digest ?? "", at: now(), kind };
+          const own: Try = { digest: digest ?? "", at: Date.now(), serverAt: serverNow(), kind };
           leftAt.set(own, performance.now());
           const settle = (...ended: readonly Try[]) => {
             write(tries.filter((one) => !ended.includes(one)));

@@ -33,7 +33,7 @@ export function startMoney() {
       return store.getState().User.userInfo.memberAccount ?? "";
     },
     login: currentLogin,
-    now: serverMoment,
+    serverNow: serverMoment,
     load: () => storage.load<Try[]>({ key }),
     save: (tries) => keep(key, tries),
   });

@@ -1,8 +1,7 @@
-import { wallText } from "@/common/logic/dates";
+import { Format } from "@/common/logic/dates";
 import type { DayRange } from "@/domain/days/dayRange";
 
-/** By the platform's clock, which may be a day ahead of the phone's. */
-const dayOf = (time: number) => wallText(time).slice(0, 10);
+const dayOf = (time: number) => Format(new Date(time), "yyyy-MM-dd");
 
 /** The days as the records of the savings wallet are asked for. */
 export const daysSent = (range: DayRange | undefined): { startDate?: string; endDate?: string } =>
