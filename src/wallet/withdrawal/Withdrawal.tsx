@@ -34,7 +34,7 @@ interface LoadedWithdrawalProps {
 
 /** Outlives every reload, and with it what has been typed. */
 function LoadedWithdrawal({ entry, data, page }: LoadedWithdrawalProps) {
-  const model = useWithdrawal(entry, data, page.retry);
+  const model = useWithdrawal(entry, data);
   const isEmpty = model.needsPayee && model.payees.length === 0;
   return (
     <PageView

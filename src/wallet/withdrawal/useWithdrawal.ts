@@ -76,7 +76,7 @@ const askForMtzc = () =>
   });
 
 /** What the withdrawal form shows and does. */
-export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData, reload: () => void) {
+export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
   const balance = useBalance();
   const amountWord = useTranslateText().amount.name;
   const offersMtzc = useAppSelector((state) => isOn(state.App.serviceConfig.is_open_mtzc));
@@ -95,12 +95,6 @@ export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData, relo
   });
   const missing = missingTurnover(data.turnover);
 
-  const { order, send } = withdrawalOrder({
-    withdrawalType,
-    withdrawalAccId: withAccount ? payee?.id : undefined,
-    isMtzc: isMtzc ? "1" : undefined,
-    amount,
-  });
   const { press, isSending } = useTradePassword<NewWithdrawal>({
     check: async () => {
       if (data.hasPassword === false) {
@@ -116,14 +110,13 @@ export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData, relo
         amountWord,
       });
     },
+    ...withdrawalOrder({
+      withdrawalType,
+      withdrawalAccId: withAccount ? payee?.id : undefined,
+      isMtzc: isMtzc ? "1" : undefined,
+      amount,
+    }),
     fee: dueFee(data.fee, amount),
-    order,
-    send: (tradePassword) =>
-      send(tradePassword).catch((failure) => {
-        // It may have been booked, and have used up the last free one.
-        reload();
-        throw failure;
-      }),
     done: (record) => {
       setIsSubmitted(true);
       showProgress("withdrawal", record?.withdrawalRecordId);
