@@ -8,6 +8,7 @@ import { GameBets } from "./world/gameBets";
 import type { Member } from "./world/members";
 import { Messages } from "./world/messages";
 import { PayoutAccounts } from "./world/payoutAccounts";
+import { PrizeWheels } from "./world/prizeWheel";
 import { Savings } from "./world/savings";
 import type { World } from "./world/world";
 
@@ -81,7 +82,8 @@ export function keepBusy(world: World, member: Member): Fields {
     lotteryCode: "HKLHC",
   });
   forum.decide(true);
-  ask("activityInfo/drawPrize", { activityId: 1 });
+  // Always the same one, which is no money: the balance doesn't depend on chance.
+  world.part(PrizeWheels).draw(member, 1, 5);
   if (member.memberType === 2) {
     ask("memberuser/promoteLinkGen", { ...member.rebates, memberType: 1 });
   }

@@ -115,11 +115,11 @@ export class PrizeWheels {
     return Math.max(0, drawsADay - used);
   }
 
-  draw(member: Member, id: unknown) {
+  draw(member: Member, id: unknown, wanted = this.nextPrize) {
     const wheel = this.find(id);
     if (this.drawsLeft(member, id) === 0) throw new Refusal(700003, "今日抽奖次数已用完");
     const chance = wheel.prizes[Math.floor(Math.random() * wheel.prizes.length)] as Prize;
-    const won = wheel.prizes.find(({ prizeId }) => prizeId === this.nextPrize) ?? chance;
+    const won = wheel.prizes.find(({ prizeId }) => prizeId === wanted) ?? chance;
     this.drawn.unshift({ member, wheel, prize: won, at: this.world.now() });
     const { yuan = 0, points = 0 } = worthOf(won);
     this.world.part(Ledger).move(member, "gift", yuan * 100, { remarks: wheel.name });

@@ -110,7 +110,7 @@ function NetworkStatusLine() {
       try {
         await getFasterOutsideSite(settings.probeSites);
       } catch {
-        // It was no platform that is down: the next start by itself may do.
+        // The network was gone, not the platform: the app may start by itself once more.
         hasStartedByItself = false;
         setStatus("无网络");
         await delay(5000);
