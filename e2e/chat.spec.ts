@@ -10,11 +10,7 @@ async function back(page: Page) {
 const room = (page: Page) => page.getByTestId("chat-panel").frameLocator("iframe");
 
 test("the chat opens over every screen, and takes the back key", async ({ page, server }) => {
-  await server.control({
-    paths: {
-      "wxChat/notReadCount": { code: 12200, data: [{ notreadcount: 60 }, { notreadcount: 40 }] },
-    },
-  });
+  await server.control({ unreadChats: [60, 40] });
   await openLoggedIn(page);
   const button = page.getByTestId("chat-button");
   await expect(button).toHaveText(/99\+$/);

@@ -48,7 +48,7 @@ test("a game opens in the browser, in the app or as a link", async ({ page, serv
   await start("browser");
   await expect(game(page).locator("#table")).toHaveText("PG2 · 真钱");
   await game(page).getByText("押 10", { exact: true }).click();
-  await expect(game(page).locator("#result")).toHaveText("余额不足");
+  await expect(game(page).locator("#result")).toHaveText("余额不足，请点悬浮按钮转入额度");
 });
 
 test("money goes in, a round is won, and both books say so", async ({ page, server }) => {

@@ -75,5 +75,6 @@ while (!(await answers(appAddress)) || !(await answers(`${practiceOrigin}/outsid
 console.log(`
   The app:             ${appAddress}
   The practice server: ${practiceOrigin}
-  Log in with          demo88 / demo1234
+  Log in with          demo88 / demo1234, trade password 123456
+  The agents' pages    agent66 / demo1234
 `);

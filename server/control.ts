@@ -36,6 +36,8 @@ export interface Control {
   serviceConfig?: Record<string, unknown>;
   popupNotices?: unknown[];
   letter?: { account?: string; messageTitle: string; content: string; isPop?: 0 | 1 };
+  /** How many messages wait unread in each chat of `demo88`. */
+  unreadChats?: number[];
   /** The staff's answer to what a member wrote last. */
   feedbackAnswer?: { account?: string; content: string };
   registerColumns?: RegisterColumn[];
@@ -112,6 +114,9 @@ const orders: Omit<Orders, "lines" | "update" | "damage" | "redBag"> = {
   },
   letter: (world, { account = "demo88", ...letter }) =>
     world.part(Messages).send(memberOf(world, account), letter),
+  unreadChats: (world, counts) => {
+    world.part(Messages).unreadChats.set(memberOf(world, "demo88"), counts);
+  },
   feedbackAnswer: (world, { account = "demo88", content }) =>
     world.part(Feedback).answer(memberOf(world, account), content),
   registerColumns: (world, columns) => {

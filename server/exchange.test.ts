@@ -10,6 +10,7 @@ import type {
 } from "@/net/catalogue";
 import type { Call, Fields } from "./call";
 import { findOperation } from "./operations";
+import { workThrough } from "./staff";
 import type { Member } from "./world/members";
 import { PayoutAccounts } from "./world/payoutAccounts";
 import { World } from "./world/world";
@@ -106,4 +107,39 @@ it("an order that isn't paid within ten minutes is offered to others again", () 
   ask(seller, "wrgdwithdrawalrecord/cancelWgd", { wgdId });
   expect(seller.cents).toBe(200_000);
   expect(() => buy()).toThrow("已被购买");
+});
+
+it("the staff plays the site's own sellers, and nobody else", () => {
+  const act = (member: Member, path: string, id = wgdId) =>
+    ask(member, `wrgdwithdrawalrecord/${path}`, {
+      wgdId: id,
+      paymentVoucher01: "a@,@png",
+    });
+  world.clockShift = 5000;
+  workThrough(world);
+  expect(sale().wgdStatus).toBe(20);
+  // Both are members: each waits for the other.
+  buy();
+  workThrough(world);
+  expect(sale().wgdStatus).toBe(22);
+  act(buyer, "cancelRgd");
+
+  world.clockShift = 40_000;
+  workThrough(world);
+  act(seller, "acceptRgd");
+  workThrough(world);
+  act(seller, "paymentConfiredSuc");
+  expect(seller.cents).toBe(101_000);
+
+  const [, offer] = offered();
+  const number = ask<string>(buyer, "recharge/rgdTransfer", {
+    wgdId: offer?.wgdId,
+    amount: offer?.wgdMoney,
+  });
+  workThrough(world);
+  act(buyer, "submitPaymentVoucher", offer?.wgdId);
+  act(buyer, "alreadyPaymented", offer?.wgdId);
+  workThrough(world);
+  expect(purchase(number).rgdStatus).toBe(30);
+  expect(buyer.cents).toBe(Number(offer?.wgdMoney) * 100);
 });

@@ -44,7 +44,8 @@ const areas: Operations[] = [
   activityOperations,
 ];
 
-const PREFIXES = ["/corvil/api/v1/", "/talmuk/api/v1/"];
+const CHAT = "/talmuk/api/v1/";
+const PREFIXES = ["/corvil/api/v1/", CHAT];
 
 const operations = new Map<string, Handler>();
 for (const area of areas) {
@@ -56,6 +57,9 @@ for (const area of areas) {
 
 export const isOperationPath = (path: string): boolean =>
   PREFIXES.some((prefix) => path.startsWith(prefix));
+
+/** The chat service knows members by their token alone: its page can sign nothing. */
+export const isChatPath = (path: string): boolean => path.startsWith(CHAT);
 
 /**
  * The operation of a path. One named "activityInfo/info/" takes an identifier at the end of the

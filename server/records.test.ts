@@ -91,3 +91,24 @@ it("an agent finds the bets of everybody below, by day and by account", () => {
   const outsider = world.members.find("demo88") as Member;
   expect(rows({ isQueryLower: "1" }, outsider)).toEqual([]);
 });
+
+it("a withdrawal that goes back into the wallet stands in both lists", () => {
+  member.tradePassword = "123456";
+  ask("memberbankcard/bind", {
+    ...{ tradePassword: "123456", realName: "王明" },
+    ...{ bankTypeId: 1, bankcardNo: "6222000011113333" },
+  });
+  const [card] = ask<{ bankcardId: number }[]>("memberbankcard/list");
+  const order = { tradePassword: "123456", withdrawalType: 2, withdrawalAccId: card?.bankcardId };
+  ask("withdrawal/doit", { ...order, withdrawalAmount: 300 });
+  ask("withdrawal/doit", { ...order, withdrawalAmount: 250, isMtzc: "1" });
+  expect(ask<Page<object>>("withdrawal/queryPage").list).toMatchObject([
+    { withdrawalAmount: "250.00", isMtzc: 1, status: 3 },
+    { withdrawalAmount: "300.00", isMtzc: 0, status: 0 },
+  ]);
+  expect(ask<Page<object>>("recharge/queryPage").list).toMatchObject([
+    { rechargeAmount: "250.00", rechargeType: 99, status: 3 },
+  ]);
+  const changes = ask<Page<AccountChange>>("accountchange/queryPage").list ?? [];
+  expect(changes.map(({ newBalance }) => newBalance)).toEqual(["700.00", "450.00", "700.00"]);
+});

@@ -3,7 +3,7 @@ import type { Context } from "hono";
 import { settings } from "@/platform/settings";
 import { type Call, type Fields, Refusal, SUCCESS } from "./call";
 import { damaged } from "./damage";
-import { findOperation } from "./operations";
+import { findOperation, isChatPath } from "./operations";
 import type { World } from "./world/world";
 
 const KEPT_REQUESTS = 500;
@@ -16,7 +16,7 @@ export async function answerOperation(c: Context, world: World, origin: string):
   const requestId = randomUUID().replaceAll("-", "");
   let token: string | undefined;
   try {
-    checkSignature(c);
+    if (!isChatPath(c.req.path)) checkSignature(c);
     const body = await readBody(c);
     const params = { ...c.req.query(), ...(isRecord(body) ? body : {}) };
     remember(c, world, params);

@@ -26,7 +26,8 @@ export const messageOperations: Operations = {
   "websiteMessage/delByIds": ({ world, member, body }) =>
     world.part(Messages).remove(member, listed(body)),
 
-  // The chat service: nobody has written, and nobody asks to be a friend.
-  "wxChat/notReadCount": () => [],
+  // The chat service. Nobody asks to be a friend.
+  "wxChat/notReadCount": ({ world, member }) =>
+    (world.part(Messages).unreadChats.get(member) ?? []).map((notreadcount) => ({ notreadcount })),
   "wxP2PChat/queryPageFriendApplyLog": ({ params }) => page([], params),
 };

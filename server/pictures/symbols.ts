@@ -50,6 +50,7 @@ const words: [RegExp, SymbolName][] = [
   [/transfer|-hz/i, "transfer"],
   [/yonghu|contact|agent|proxy|opening|代理/i, "people"],
   [/safe/i, "shield"],
+  [/photo/i, "photo"],
   [/yeb|income/i, "wallet"],
   [/integral|vip/i, "trophy"],
   [/feedback/i, "message"],

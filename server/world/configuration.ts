@@ -74,9 +74,9 @@ const operator: Record<string, unknown> = {
         lottery("HKLHC", 1),
         lottery("FFPK10"),
         link("走势图表", "Trend", "trend"),
-        link("开奖记录", "Openlobby", "draw"),
-        link("投注记录", "BettingPlatform", "record"),
-        link("消息中心", "MessageCenter", "message"),
+        link("幸运大转盘", "PrizeWheel", "wheel"),
+        link("彩民论坛", "ForumList", "forum"),
+        link("图库", "PictureWarehouse", "photo"),
       ],
     },
     recommendMain: {

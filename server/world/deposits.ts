@@ -9,7 +9,10 @@ import { wallClock } from "./periods";
 import type { World } from "./world";
 
 /** What the platform calls the ways to deposit. */
-type Way = 1 | 2 | 3 | 5 | typeof EXCHANGE;
+type Way = 1 | 2 | 3 | 5 | typeof DIRECT | typeof EXCHANGE;
+
+/** A withdrawal that goes back into the wallet. */
+const DIRECT = 99;
 
 /** Paid to another member. */
 export const EXCHANGE = 1000;
@@ -23,6 +26,8 @@ export interface Deposit {
   cents: number;
   currencyType: string;
   remark: string;
+  /** Paid on a page of the outside cashier. Codes are only scanned, which nobody can do here. */
+  isAtCashier?: boolean;
   /** 1 waits, 3 paid, 4 refused. */
   status: 1 | 3 | 4;
   at: number;
@@ -77,6 +82,7 @@ export class Deposits {
     if (cashier === "own") return this.ownWallet(member, { ...limits, ...channel }, params, origin);
 
     const { deposit, orderNo } = this.order(member, 1, { ...channel, ...limits }, params);
+    deposit.isAtCashier = cashier !== "picture" && cashier !== "code";
     const page = `${origin}/outside/cashier`;
     const fields = { order: deposit.secret, note: `"${channel.payChannelDesc}" & <${orderNo}>` };
     const ways = {
@@ -94,6 +100,11 @@ export class Deposits {
       payChannel: channel,
       ...ways[cashier],
     };
+  }
+
+  /** Brings a withdrawal back as a recharge. */
+  bookBack(member: Member, cents: number): void {
+    this.settle(this.order(member, DIRECT, {}, { amount: yuan(cents) }).deposit, true);
   }
 
   private ownWallet(
@@ -140,9 +151,12 @@ export class Deposits {
     deposit.member.totalRechargeAmount += Math.floor(deposit.cents / 100);
   }
 
-  /** Confirms or refuses every deposit that waits for the site. */
-  decide(isPaid: boolean): void {
-    for (const deposit of this.made) if (deposit.way !== EXCHANGE) this.settle(deposit, isPaid);
+  /** Confirms or refuses every deposit that waits for the site, or for the page of a cashier. */
+  decide(isPaid: boolean, { alsoAtCashier = true } = {}): void {
+    for (const deposit of this.made) {
+      if (deposit.way === EXCHANGE || (deposit.isAtCashier && !alsoAtCashier)) continue;
+      this.settle(deposit, isPaid);
+    }
   }
 
   /** A member's records, newest first. */

@@ -1,21 +1,60 @@
-import { ExchangeOrders } from "./exchangeOrders";
+import { ExchangeOrders, type OpenOrder } from "./exchangeOrders";
+import { isSiteSeller } from "./exchangeSellers";
 import type { Member } from "./members";
 import { yuan } from "./money";
 import type { World } from "./world";
 
-/** What the other party of a member's newest order can be made to do. */
+/** What the other party of a member's order can be made to do. */
 export type OtherStep = "buy" | "accept" | "pay" | "review" | "receive" | "complain" | "cancel";
 
-/** Plays the member with whom somebody trades, for tests. */
-export function playCounterpart(world: World, member: Member, step: OtherStep): void {
+/** Time for other members to buy an offer before the site's own do. */
+const LEFT_TO_OTHERS = 30_000;
+
+/** One of the site's own sellers, unless somebody has logged in as them. */
+const isPlayed = (world: World, member: Member): boolean =>
+  isSiteSeller(member) && !world.members.isLoggedIn(member);
+
+/** What the order waits for, where nobody but the server can do it. */
+export function stepDue(
+  world: World,
+  member: Member,
+  { sale, purchase }: OpenOrder,
+): OtherStep | undefined {
+  if (isPlayed(world, member)) return undefined;
+  const { at, member: seller } = sale.withdrawal;
+  if (!purchase) {
+    const isOffered = sale.status === 20 && world.now() >= at + LEFT_TO_OTHERS;
+    return isOffered && idleBuyer(world, member) ? "buy" : undefined;
+  }
+  const isBuyer = purchase.deposit.member === member;
+  if (!isPlayed(world, isBuyer ? seller : purchase.deposit.member)) return undefined;
+  if (!isBuyer) return purchase.status === 10 ? "pay" : undefined;
+  return purchase.status === 5 ? "accept" : purchase.status === 20 ? "receive" : undefined;
+}
+
+/** Nobody buys two orders at once. */
+const idleBuyer = (world: World, seller: Member): Member | undefined =>
+  world.members
+    .all()
+    .find(
+      (one) => one !== seller && isPlayed(world, one) && !world.part(ExchangeOrders).isBuying(one),
+    );
+
+/** Plays the member with whom somebody trades: in their newest order, where none is named. */
+export function playCounterpart(
+  world: World,
+  member: Member,
+  step: OtherStep,
+  order?: OpenOrder,
+): void {
   const orders = world.part(ExchangeOrders);
-  const { sale, purchase } = orders.openOrder(member);
+  const { sale, purchase } = order ?? orders.openOrders(member).at(-1) ?? {};
   if (!sale) throw new Error(`${member.memberAccount} trades nothing`);
   const { id: wgdId, cents, member: seller } = sale.withdrawal;
   if (step === "buy") {
     // The site has approved it by then.
     sale.status = 20;
-    orders.buy(world.members.find("harbor17") as Member, { wgdId, amount: yuan(cents) });
+    orders.buy(idleBuyer(world, seller) as Member, { wgdId, amount: yuan(cents) });
     return;
   }
   if (!purchase) throw new Error(`Nobody buys from ${member.memberAccount}`);

@@ -45,6 +45,12 @@ interface Purchase {
   endedAt?: number;
 }
 
+export interface OpenOrder {
+  sale: Sale;
+  /** None while nobody buys it. */
+  purchase?: Purchase;
+}
+
 const APPROVED_AFTER = 3000;
 const PAID_WITHIN = 10 * 60_000;
 
@@ -141,9 +147,7 @@ export class ExchangeOrders {
 
   buy(member: Member, { wgdId, amount }: Fields): string {
     this.advance();
-    const open = this.purchases.filter(
-      ({ deposit, status }) => deposit.member === member && status < 30,
-    );
+    const open = this.openPurchases(member);
     if (open.length > 0) {
       const numbers = open.map(({ deposit }) => `R${deposit.id}`);
       throw new Refusal(500000, "您还有未完成的挂单充值订单，请先完成后再购买", numbers);
@@ -247,14 +251,23 @@ export class ExchangeOrders {
     else this.note(sale, 1040, info);
   }
 
-  /** The newest order of a member to which something may still happen. */
-  openOrder(member: Member): { sale?: Sale; purchase?: Purchase } {
+  /** A member's orders to which something may still happen: sales, then a purchase; the newest last. */
+  openOrders(member: Member): OpenOrder[] {
     this.advance();
-    const purchase = this.purchases.findLast(
-      (one) => one.deposit.member === member && one.status < 30,
-    );
-    const sale = this.sales.findLast((one) => one.withdrawal.member === member && one.status < 50);
-    return purchase ? { sale: purchase.sale, purchase } : { sale, purchase: sale?.purchase };
+    return [
+      ...this.sales
+        .filter(({ withdrawal, status }) => withdrawal.member === member && status < 50)
+        .map((sale) => ({ sale, purchase: sale.purchase })),
+      ...this.openPurchases(member).map((purchase) => ({ sale: purchase.sale, purchase })),
+    ];
+  }
+
+  private openPurchases(member: Member): Purchase[] {
+    return this.purchases.filter(({ deposit, status }) => deposit.member === member && status < 30);
+  }
+
+  isBuying(member: Member): boolean {
+    return this.openPurchases(member).length > 0;
   }
 
   private bonus({ withdrawal }: Sale): number {

@@ -40,9 +40,13 @@ const offers: readonly (readonly [seller: number, yuan: number, methods: string]
   [3, 500, "2,20,30"],
 ];
 
-export function tradedBefore({ memberAccount }: Member): { count: number; minutes: number } {
-  const { trades = 0, minutes = 0 } =
-    sellers.find(({ account }) => account === memberAccount) ?? {};
+const sellerOf = ({ memberAccount }: Member) =>
+  sellers.find(({ account }) => account === memberAccount);
+
+export const isSiteSeller = (member: Member): boolean => sellerOf(member) !== undefined;
+
+export function tradedBefore(member: Member): { count: number; minutes: number } {
+  const { trades = 0, minutes = 0 } = sellerOf(member) ?? {};
   return { count: trades, minutes };
 }
 

@@ -59,6 +59,14 @@ export class Feedback {
     newest.entries.push(this.entry(content, 2));
   }
 
+  /** The staff answers every thread in which the member has written last. */
+  answerAll(content: string): void {
+    for (const thread of this.threads) {
+      const last = thread.entries.at(-1) ?? thread;
+      if (last.feedbackType === 1) thread.entries.push(this.entry(content, 2));
+    }
+  }
+
   remove(thread: Thread): void {
     this.threads = this.threads.filter((other) => other !== thread);
   }

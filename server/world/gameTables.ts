@@ -5,7 +5,7 @@ import { Games } from "./games";
 import type { Member } from "./members";
 import { yuan } from "./money";
 import type { GameKind } from "./platforms";
-import { PlatformWallets } from "./wallets";
+import { PlatformWallets, sharesWallet } from "./wallets";
 import type { World } from "./world";
 
 /** In which list of bets a kind of game stands. */
@@ -65,7 +65,10 @@ export class GameTables {
     const table = this.tables.get(ticket);
     if (!table) throw new Refusal(30406, "游戏已结束，请重新进入");
     const { member, platformCode, kind, gameName } = table;
-    if (this.balanceOf(table) < stake) throw new Refusal(40201, "余额不足");
+    if (this.balanceOf(table) < stake) {
+      const isElsewhere = table.trialCents === undefined && !sharesWallet(platformCode);
+      throw new Refusal(40201, isElsewhere ? "余额不足，请点悬浮按钮转入额度" : "余额不足");
+    }
     const won = this.luck ? this.luck === "win" : Math.random() < 0.5;
     const gain = won ? stake : -stake;
     if (table.trialCents === undefined) {

@@ -173,6 +173,10 @@ export class Members {
     return token;
   }
 
+  isLoggedIn(member: Member): boolean {
+    return [...this.sessions.values()].some((session) => session.member === member);
+  }
+
   logOut(token: string): void {
     const successor = this.sessions.get(token)?.successor;
     this.sessions.delete(token);

@@ -17,6 +17,8 @@ export interface Message {
 export class Messages {
   private readonly boxes = new Map<number, Message[]>();
   private nextId = 1;
+  /** How many messages wait in each chat. */
+  readonly unreadChats = new Map<Member, number[]>();
 
   constructor(private readonly world: World) {}
 

@@ -16,7 +16,7 @@ interface Transfer {
 }
 
 /** Such a platform plays with the central wallet. */
-const sharesWallet = (platformCode: string): boolean =>
+export const sharesWallet = (platformCode: string): boolean =>
   platforms.some((one) => one.platformCode === platformCode && one.isShowTransfer === 0);
 
 /** What the members hold on the game platforms, in hundredths, and how it got there. */

@@ -1,6 +1,8 @@
+import { walletByType } from "@/domain/money/walletRules";
 import type { AmountLimit, DrawFee, DrawFeeStrategy, WithdrawalRecord } from "@/net/catalogue";
 import { type Fields, Refusal, text } from "../call";
 import { BetBook } from "./betBook";
+import { Deposits } from "./deposits";
 import { Ledger } from "./ledger";
 import type { Member } from "./members";
 import { centsOf, yuan } from "./money";
@@ -111,6 +113,8 @@ export class Withdrawals {
 
   private payee(member: Member, type: string, id: unknown): Withdrawal["payee"] {
     if (type === EXCHANGE) return { bankName: "挂单提现", currencyType: "CNY" };
+    const own = walletByType(type);
+    if (own?.withoutAccount) return { bankName: own.nameInCn, currencyType: "CNY" };
     const { cards, wallets } = this.world.part(PayoutAccounts).of(member);
     if (type === "2" || type === "1010") {
       const card = cards.find(({ bankcardId }) => text(bankcardId) === text(id));
@@ -159,7 +163,8 @@ export class Withdrawals {
       at: this.world.now(),
     };
     this.made.push(one);
-    if (!isMtzc) this.world.part(Ledger).move(member, "withdrawal", -cents, { orderNo: `W${id}` });
+    this.world.part(Ledger).move(member, "withdrawal", -cents, { orderNo: `W${id}` });
+    if (isMtzc) this.world.part(Deposits).bookBack(member, cents);
     return one;
   }
 
