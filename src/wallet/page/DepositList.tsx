@@ -12,7 +12,7 @@ import { useConfig } from "@/store/config/read";
 import { onlineGroups } from "../deposit/channels";
 import { MultiWalletRows } from "./MultiWalletRows";
 import { openBuying, openExchangeOf } from "./orderExchange";
-import { OpenMark, RowSpinner, WayRow } from "./WayRow";
+import { NoRows, OpenMark, RowSpinner, WayRow } from "./WayRow";
 
 /** What the platform takes deposits with at the moment. */
 export interface Enabled {
@@ -159,6 +159,7 @@ function OnlineGroup({
           setOpen(!isOpen);
         }}
       />
+      {isOpen && payTypes.length === 0 && <NoRows text="暂无可用充值通道" />}
       {isOpen &&
         payTypes.map(({ payTypeId, payTypeCode, payTypeIcon, payTypeName }) => (
           <WayRow

@@ -21,7 +21,6 @@ import { RetryView } from "@/shell/ui/RetryView";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { DepositList } from "./DepositList";
-import { loadBuyerSettings } from "./orderExchange";
 import { type Direction, usePermissions } from "./usePermissions";
 import type { WalletPageProps } from "./Wallet";
 import { WithdrawalList } from "./WithdrawalList";
@@ -133,8 +132,6 @@ function Deposits() {
       const [cards, payTypes] = await Promise.all([
         ApigetEnabledDueBankCard().then(dataOf),
         ApigetEnabledOnlinePayType().then(dataOf),
-        // The list is whole only once it is known whether orders of others can be bought.
-        loadBuyerSettings(),
       ]);
       return { cards: cards ?? [], payTypes: payTypes ?? [] };
     },

@@ -16,7 +16,7 @@ import { NavigationUtil } from "@/shell/navigation";
 import { noChannels } from "../deposit/forms/parts";
 
 /** What the exchange between members grants this one; nothing for members who may not use it. */
-export const loadBuyerSettings = async () => dataOf(await ApimathWrgdRechargeConfig({}));
+const loadBuyerSettings = async () => dataOf(await ApimathWrgdRechargeConfig({}));
 export const loadSellerSettings = async () => dataOf(await ApimathWrgdWithdrawConfig({}));
 
 /** Buys another member's withdrawal. */
