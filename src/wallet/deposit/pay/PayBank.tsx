@@ -14,7 +14,7 @@ import { useTheme } from "@/store/config/theme";
 import { useDraft } from "../draft";
 import { DepositorFields, missingDepositor } from "../forms/fields";
 import { StepButtons, WorthLine } from "./parts";
-import { bankCurrency, bookedAmount } from "./worth";
+import { bookedAmount, foreignUnit } from "./worth";
 
 /** Who transfers the money, and how. What was typed outlasts the look at the order that follows. */
 export function PayBank({ route }: ScreenProps<"PayBank">) {
@@ -54,7 +54,7 @@ function AmountToCheck({
   const { themeColor } = useTheme();
   const word = useTranslateText().amount.name;
   const currency = card?.currencyType;
-  const foreign = bankCurrency(currency);
+  const foreign = foreignUnit(currency);
   if (currency !== "CNY" && !foreign) return null;
   const isTypedForeign = foreign && same(actTypeiSRmbAsRechargeBase, 0);
   return (

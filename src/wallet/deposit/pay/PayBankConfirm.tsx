@@ -15,7 +15,7 @@ import { showProgress } from "../../progress/showProgress";
 import { orderBankTransfer } from "../orders";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { AmountRow, StepButtons, WorthLine } from "./parts";
-import { bankCurrency, bookedAmount } from "./worth";
+import { bookedAmount, foreignUnit } from "./worth";
 
 /** The transfer as a whole, to be copied into the banking app, and the order for it. */
 export const PayBankConfirm = forEachOrder<"PayBankConfirm">(BankOrder);
@@ -26,7 +26,7 @@ function BankOrder({
   const { themeColor } = useTheme();
   const word = useTranslateText().amount.name;
   const currency = card?.currencyType;
-  const foreign = bankCurrency(currency);
+  const foreign = foreignUnit(currency);
 
   const submit = () =>
     card &&

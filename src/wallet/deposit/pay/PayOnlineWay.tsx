@@ -28,7 +28,7 @@ import { ButtonPlace } from "../forms/FormBody";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { AmountRow, CodePicture, CodeSquare, codeSize, WorthLine } from "./parts";
 import { type PayWay, payWayOf } from "./payWay";
-import { bankCurrency, bookedAmount } from "./worth";
+import { bookedAmount, foreignUnit } from "./worth";
 
 type Deposit = NonNullable<RouteParams["PayOnlineWay"]>;
 
@@ -153,10 +153,9 @@ function PaymentDetails({ deposit, payment }: { deposit: Deposit; payment: Payme
 function Amounts({ amount, wbAmount, onlinePayInfo }: Deposit) {
   const word = useTranslateText().amount.name;
   const currency = onlinePayInfo?.currencyType;
-  const foreign = bankCurrency(currency);
+  const foreign = foreignUnit(currency);
   if (!foreign) {
-    const isKnown = currency === "CNY" || currency === "USDT";
-    return isKnown ? <AmountRow label={`充值${word}`} amount={amount} /> : null;
+    return currency === "CNY" ? <AmountRow label={`充值${word}`} amount={amount} /> : null;
   }
   return (
     <>

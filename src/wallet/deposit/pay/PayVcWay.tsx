@@ -119,7 +119,7 @@ function TimeLeft() {
       <Text style={styles.label}>剩余支付时间</Text>
       {isOver && (
         <Text testID="time-over" style={styles.over}>
-          订单超时，请重新下单
+          已超时，若已转账请点“我已付款”；未转账请返回重新下单
         </Text>
       )}
       <CountdownText endDate={deadline} style={[styles.time, isOver && styles.red]} />
@@ -166,9 +166,12 @@ const styles = StyleSheet.create({
   label: { marginTop: Screen.width(16), color: quietText, fontSize: Screen.size(28) },
   over: {
     marginTop: Screen.width(12),
+    paddingHorizontal: Screen.width(24),
     color: "#e02020",
-    fontSize: Screen.size(38),
+    fontSize: Screen.size(30),
     fontWeight: "bold",
+    lineHeight: Screen.size(44),
+    textAlign: "center",
   },
   time: {
     marginVertical: Screen.width(12),

@@ -1,6 +1,7 @@
-import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { type ReactNode, useState } from "react";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { quietText } from "@/common/ui/colours";
+import { Icon } from "@/common/ui/Icon";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -77,16 +78,31 @@ export const CodeSquare = ({ children }: { children?: ReactNode }) => (
 
 export const codeSize = Screen.width(400);
 
-/** A code that comes as a picture. */
-export const CodePicture = ({ address }: { address?: string }) => (
-  <CodeSquare>
-    <PlaceholderImage
-      source={address}
-      resizeMode="contain"
-      style={{ width: codeSize, height: codeSize }}
-    />
-  </CodeSquare>
-);
+/** A code that comes as a picture. Where that fails, a press asks for it again. */
+export function CodePicture({ address }: { address?: string }) {
+  const [failed, setFailed] = useState<string>();
+  return (
+    <CodeSquare>
+      {address && failed === address ? (
+        <TouchableOpacity
+          testID="code-failed"
+          style={styles.failed}
+          onPress={() => setFailed(undefined)}
+        >
+          <Icon name="refresh" size={Screen.width(56)} color="#999" />
+          <Text style={styles.failedText}>图片加载失败，点击重试</Text>
+        </TouchableOpacity>
+      ) : (
+        <PlaceholderImage
+          source={address}
+          resizeMode="contain"
+          style={styles.code}
+          onError={() => setFailed(address)}
+        />
+      )}
+    </CodeSquare>
+  );
+}
 
 const styles = StyleSheet.create({
   buttons: {
@@ -120,4 +136,13 @@ const styles = StyleSheet.create({
     marginVertical: Screen.width(32),
     backgroundColor: "#fff",
   },
+  code: { width: codeSize, height: codeSize },
+  failed: {
+    width: codeSize,
+    height: codeSize,
+    alignItems: "center",
+    justifyContent: "center",
+    rowGap: Screen.width(24),
+  },
+  failedText: { color: quietText, fontSize: Screen.size(28) },
 });
