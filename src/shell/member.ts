@@ -1,5 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useState } from "react";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { dispatch, store, useAppSelector } from "@/store";
 import { isGuest } from "@/store/member";
@@ -48,9 +49,10 @@ const refreshBalance = () => {
   else dispatch(getUserBalanceThrottle());
 };
 
-/** The same to show. It is asked for again whenever the member comes back to the screen. */
+/** The same to show. It is asked for again whenever the member comes back to the screen or the app. */
 export function useBalanceText(): string {
   useScreenReturn(refreshBalance);
+  useAppReturn(refreshBalance);
   return balanceText(useBalance());
 }
 

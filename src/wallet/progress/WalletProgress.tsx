@@ -5,6 +5,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
+import { useWatch } from "@/common/ui/useWatch";
 import { refreshBalance } from "@/domain/money/sendMoney";
 import { ApiRechargeGetRecordById, ApiWithdrawalGetRecordById, type Num } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -45,9 +46,10 @@ export function WalletProgress({ route }: ScreenProps<"WalletProgress">) {
     enabled: isGiven,
     load: ({ order, recordId = "" }) => loadOrder(order, recordId),
   });
+  const outcome = outcomeOf(order, page.data?.status);
+  useWatch(page, isGiven && outcome.isOpen, page.reload);
   useEffect(refreshBalance, []);
 
-  const outcome = outcomeOf(order, page.data?.status);
   return (
     <PageView
       title={title}

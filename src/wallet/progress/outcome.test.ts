@@ -19,5 +19,5 @@ it.each([
   ["withdrawal", 5, "", grey],
   ["withdrawal", undefined, "", grey],
 ] as const)("a %s with status %j has come to %j", (type, status, text, colour) => {
-  expect(outcomeOf(type, status)).toEqual({ text, colour });
+  expect(outcomeOf(type, status)).toEqual({ text, colour, isOpen: colour === grey });
 });

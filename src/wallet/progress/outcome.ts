@@ -16,5 +16,5 @@ export function outcomeOf(type: OrderKind, status: unknown) {
     type === "recharge" ? getRechargeStatusLabelByValue : getWithdrawalStatusLabelByValue;
   const isRefused = refusals[type].some((code) => same(code, status));
   const end = same(status, 3) ? "done" : isRefused ? "refused" : "open";
-  return { text: label(status), colour: colours[end] };
+  return { text: label(status), colour: colours[end], isOpen: end === "open" };
 }

@@ -1,0 +1,31 @@
+import { useIsInView } from "./useIsInView";
+import type { PageProgress } from "./usePage";
+import { usePoll } from "./usePoll";
+import { useScreenReturn } from "./useScreenReturn";
+
+const every = 10_000;
+/** A question that fails may tell the member so. */
+const afterFailure = 60_000;
+
+/**
+ * Follows what others decide, as long as it is open and the member looks at it: `ask` loads the page
+ * again and again, and at once when the member comes back.
+ */
+export function useWatch(
+  { error, isFetching }: Pick<PageProgress, "error" | "isFetching">,
+  isOpen: boolean,
+  ask: () => unknown,
+): void {
+  const isInView = useIsInView();
+  const pause = error ? afterFailure : every;
+  usePoll(
+    () => {
+      // An answer still under way is as good.
+      if (!isFetching) ask();
+    },
+    isOpen && isInView ? pause : 0,
+  );
+  useScreenReturn(() => {
+    if (isOpen) ask();
+  });
+}
