@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { coinAccounts, receivingCards } from "../server/world/depositOffer";
 import { Deposits } from "../server/world/deposits";
-import { type Control, expect, openLoggedIn, sentTo, test } from "./app";
+import { type Control, expect, leaveAndReturn, openLoggedIn, sentTo, test } from "./app";
 
 /** A home with the wallet among its entries. */
 const site = (template: object = {}) => ({
@@ -73,6 +73,8 @@ test("a bank transfer is refused, corrected, ordered once and booked", async ({ 
     { amount: "100", depositorName: "王小明" },
   ]);
   await server.control({ deposits: "pay" });
+  await leaveAndReturn(page);
+  await expect(seen(page, "order-outcome")).toHaveText("充值成功");
   await seen(page, "progress-done").click();
   await expect(seen(page, "wallet-balance")).toHaveText("8988.66");
 });
@@ -224,6 +226,14 @@ test("online payments lead to the payment service in whatever way it wants", asy
   await expect(page.getByTestId("code-square").locator("svg path").first()).toBeVisible();
   await page.getByText("我已付款", { exact: true }).click();
   await expect(seen(page, "order-outcome")).toHaveText("未处理");
+  await seen(page, "progress-done").click();
+
+  await choose(page, "在线支付(USDT)");
+  await choose(page, "USDT支付");
+  await seen(page, "deposit-amount").fill("100");
+  await page.getByPlaceholder("请输入充值钱包地址").fill("TMyOwnAddress");
+  await Promise.all([page.waitForEvent("popup"), seen(page, "submit").click()]);
+  await expect(seen(page, "pay-amount")).toHaveText("100.00");
 });
 
 test("a wallet transfer without an answer is not simply sent again", async ({
@@ -326,6 +336,8 @@ test("on the page with tiles, every order asks first, and another may follow", a
   await openWallet(page, server, { wallet: "default2" });
   await page.getByText("泰铢").filter({ visible: true }).first().click();
   await seen(page, "deposit-amount").fill("4900");
+  // Its tile is chosen already.
+  await page.getByText("泰铢").filter({ visible: true }).first().click();
   await chooseCard(page, "Example Bank");
   await fillInDepositor(page);
   await seen(page, "submit").click();
@@ -352,7 +364,10 @@ test("no other account takes the place of one that has gone, and another coin ha
   await page.getByText("6222020200112345678").filter({ visible: true }).dblclick();
   expect(await page.evaluate(() => String(getSelection()))).toBe("6222020200112345678");
   const data = {
-    dueBankcard: receivingCards.filter(({ dueBankcardId }) => dueBankcardId !== 1),
+    // With another number it is another card.
+    dueBankcard: receivingCards.map((card) =>
+      card.dueBankcardId === 1 ? { ...card, cardNo: "6222020200100000000" } : card,
+    ),
     dueVcAccount: coinAccounts,
   };
   await server.control({
@@ -376,6 +391,9 @@ test("no other account takes the place of one that has gone, and another coin ha
   await page.getByText("选择其他虚拟币通道").click();
   await page.getByText("ETH(ERC20)").click();
   await expect(seen(page, "coin-address")).toHaveValue("");
+  // A look at another way to pay changes no address.
+  await choose(page, "银行转账");
+  await choose(page, "虚拟币");
   await seen(page, "deposit-amount").fill("0.1");
   await seen(page, "coin-address").fill("0xMyOwnAddress");
   await seen(page, "submit").click();

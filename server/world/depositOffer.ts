@@ -69,7 +69,12 @@ export const receivingCards: DueBankCard[] = [
   },
 ];
 
-const scanAccount = (id: number, showAlias: string, payType: string): DueScAccount => ({
+const scanAccount = (
+  id: number,
+  showAlias: string,
+  payType: string,
+  minAmount: number,
+): DueScAccount => ({
   dueScAccountId: id,
   accountNo: `practice${id}@example.com`,
   accountName: "练习站财务",
@@ -77,11 +82,14 @@ const scanAccount = (id: number, showAlias: string, payType: string): DueScAccou
   payType,
   payTypeIcon: payType,
   qrCodeUrl: `/receipt/qrcode${id}.png`,
-  minAmount: 50,
+  minAmount,
   maxAmount: 5000,
 });
 
-export const scanAccounts = [scanAccount(11, "支付宝", "ZFB"), scanAccount(12, "微信支付", "WX")];
+export const scanAccounts = [
+  scanAccount(11, "支付宝", "ZFB", 100),
+  scanAccount(12, "微信支付", "WX", 50),
+];
 
 export const coinAccounts: DueVcAccount[] = [
   {
@@ -132,6 +140,7 @@ function offered(
       payChannelDesc: `${payTypeName}${place + 1}`,
       payPlatformName: payTypeName,
       payPlatformCode: "Practice",
+      payTypeId,
       payTypeCode,
       payTypeIcon: payTypeCode,
       currencyType,

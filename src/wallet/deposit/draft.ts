@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { cleanAddress } from "@/common/logic/text";
-import type { DueBankCard, PayChannel } from "@/net/catalogue";
+import type { DueBankCard, DueScAccount, DueVcAccount, PayChannel } from "@/net/catalogue";
 
 /** What a member tells about a deposit, beside its amount. */
 export interface DepositDraft {
@@ -15,8 +15,10 @@ export interface DepositDraft {
   coinAddress: string;
   walletAddress: string;
   vouchers: readonly string[];
-  /** The card that takes the money, by its currency. */
+  /** Who takes the money: a card by its currency, a code to scan, an address for coins. */
   cards: Partial<Record<string, DueBankCard>>;
+  scan?: DueScAccount;
+  coin?: DueVcAccount;
 }
 
 const empty: DepositDraft = {
@@ -31,7 +33,7 @@ const empty: DepositDraft = {
   cards: {},
 };
 
-type TextField = Exclude<keyof DepositDraft, "vouchers" | "cards">;
+type TextField = Exclude<keyof DepositDraft, "vouchers" | "cards" | "scan" | "coin">;
 
 /** What has been typed, kept by the screen while its forms come and go. */
 export function useDraft() {

@@ -1,5 +1,10 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { same } from "@/common/logic/isOn";
+import type { DueBankCard } from "@/net/catalogue";
+
+/** A card whose number changes is another one. */
+export const cardId = ({ dueBankcardId, cardNo }: DueBankCard): string =>
+  `${dueBankcardId}/${cardNo}`;
 
 /**
  * The account that takes the money: the first one until the member chooses another. The member may
@@ -9,13 +14,17 @@ import { same } from "@/common/logic/isOn";
 export function useReceiver<Account>(
   accounts: readonly Account[],
   idOf: (account: Account) => unknown,
-  /** Shown before this form was opened. */
-  before?: Account,
+  /** Where the one that was shown outlasts the form: others may be looked at in between. */
+  draft?: { shown: Account | undefined; keep: (shown: Account) => void },
 ) {
-  const [shown, setShown] = useState(before ?? accounts[0]);
+  const [shown, setShown] = useState(draft?.shown ?? accounts[0]);
   if (shown === undefined && accounts[0] !== undefined) setShown(accounts[0]);
   const chosen = accounts.find(
     (account) => shown !== undefined && same(idOf(account), idOf(shown)),
   );
+  const keep = useEffectEvent((account: Account) => draft?.keep(account));
+  useEffect(() => {
+    if (chosen !== undefined) keep(chosen);
+  }, [chosen]);
   return { chosen, gone: chosen === undefined ? shown : undefined, choose: setShown };
 }

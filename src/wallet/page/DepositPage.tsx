@@ -4,6 +4,7 @@ import { Icon } from "@/common/ui/Icon";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { isOffered, tipLines } from "@/domain/money/payTypes";
 import { usePayTypes } from "@/domain/money/usePayTypes";
@@ -27,6 +28,7 @@ export function DepositPage() {
     reload: "focus",
     load: async () => readOffer(dataOf(await ApigetRechargeMergeData()), thisDevice),
   });
+  useAppReturn(page.reload);
   if (page.pageState === 3) return <RetryView onPress={page.retry} />;
   return page.data ? <Deposit offer={page.data} reload={page.reload} /> : <LoadingView />;
 }
@@ -42,20 +44,22 @@ function Deposit({ offer, reload }: { offer: Offer; reload: () => void }) {
   const [showsHint, setShowsHint] = useState(true);
 
   const press = (tile: Tile) => {
+    if (tile === chosen) return;
     if (tile.kind === "link") return openPayLink(tile.link);
     if (tile.kind === "exchange") return NavigationUtil.goPage("PendView");
     if (tile.kind === "ownWallet") {
       const { type, tips, name } = tile.payType;
-      const { payTypeId: onlinePayTypeId } = tile.channel;
+      const { payTypeId: onlinePayTypeId, payChannelId } = tile.channel;
       return NavigationUtil.goPage("Recharge", {
         payType: type,
         type: "nei",
         onlinePayTypeId,
+        payChannelId,
         tips,
         name,
       });
     }
-    // Every press starts a new amount; what else was typed stays, but for who pays.
+    // Every change starts a new amount; what else was typed stays, but for who pays.
     way.choose(tile);
     setRound(round + 1);
     if (tile.kind === "bank" || tile.kind === "qrcode") form.change({ depositorName: "" });

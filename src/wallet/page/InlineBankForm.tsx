@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from "react";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT } from "@/common/overlay/RT";
 import type { PayType } from "@/domain/money/payTypes";
@@ -17,7 +16,7 @@ import type { BankCurrency } from "../deposit/tiles";
 import { useConversion } from "../deposit/useConversion";
 import { useDepositAmount } from "../deposit/useDepositAmount";
 import { usePresets } from "../deposit/usePresets";
-import { useReceiver } from "../deposit/useReceiver";
+import { cardId, useReceiver } from "../deposit/useReceiver";
 import { showProgress } from "../progress/showProgress";
 
 const transferFirst = "选择银行卡进行转账后，再提交订单";
@@ -38,15 +37,11 @@ export function InlineBankForm({
   reload: () => void;
 }) {
   const { draft, change } = form;
-  const receiver = useReceiver(cards, ({ dueBankcardId }) => dueBankcardId, draft.cards[currency]);
+  const receiver = useReceiver(cards, cardId, {
+    shown: draft.cards[currency],
+    keep: (shown) => change({ cards: { ...draft.cards, [currency]: shown } }),
+  });
   const { chosen: card, gone } = receiver;
-  // Other tiles may be looked at in between.
-  const keep = useEffectEvent((shown: DueBankCard) =>
-    change({ cards: { ...draft.cards, [currency]: shown } }),
-  );
-  useEffect(() => {
-    if (card) keep(card);
-  }, [card]);
   const amount = useDepositAmount(useConversion(currency, payType));
   const presets = usePresets(payType);
   const { walletRechargeButton } = useTranslateText();

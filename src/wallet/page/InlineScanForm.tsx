@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT } from "@/common/overlay/RT";
-import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { PayType } from "@/domain/money/payTypes";
@@ -20,6 +19,7 @@ import { RemarkField } from "../deposit/forms/fields";
 import { chooseReceiver, ReceiverGone } from "../deposit/forms/parts";
 import { VoucherField } from "../deposit/forms/VoucherField";
 import { orderScan, scanVouchers } from "../deposit/orders";
+import { CodePicture } from "../deposit/pay/parts";
 import { useDepositAmount } from "../deposit/useDepositAmount";
 import { usePresets } from "../deposit/usePresets";
 import { useReceiver } from "../deposit/useReceiver";
@@ -40,7 +40,10 @@ export function InlineScanForm({
   reload: () => void;
 }) {
   const { draft, change, field } = form;
-  const receiver = useReceiver(accounts, ({ dueScAccountId }) => dueScAccountId);
+  const receiver = useReceiver(accounts, ({ dueScAccountId }) => dueScAccountId, {
+    shown: draft.scan,
+    keep: (scan) => change({ scan }),
+  });
   const { chosen: account, gone } = receiver;
   const amount = useDepositAmount(cny);
   const presets = usePresets(payType);
@@ -149,7 +152,7 @@ const Account = ({
         </TouchableOpacity>
         {isChosen && <ChosenMark />}
       </TouchableOpacity>
-      {isChosen && <PlaceholderImage source={qrCodeUrl} resizeMode="contain" style={styles.code} />}
+      {isChosen && <CodePicture address={qrCodeUrl} />}
     </>
   );
 };
@@ -175,5 +178,4 @@ const styles = StyleSheet.create({
   chosen: { height: Screen.width(104) },
   label: { flex: 1 },
   copy: { fontSize: Screen.size(26) },
-  code: { alignSelf: "center", width: Screen.width(360), height: Screen.width(360) },
 });

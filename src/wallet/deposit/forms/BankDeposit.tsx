@@ -1,5 +1,6 @@
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT } from "@/common/overlay/RT";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
@@ -11,7 +12,7 @@ import { AmountArea } from "../AmountArea";
 import type { DepositEntry } from "../Recharge";
 import { useConversion } from "../useConversion";
 import { useDepositAmount } from "../useDepositAmount";
-import { useReceiver } from "../useReceiver";
+import { cardId, useReceiver } from "../useReceiver";
 import { BankCardChoice } from "./BankCardChoice";
 import { ButtonPlace, FormBody } from "./FormBody";
 import { largeAmountTip } from "./largeAmount";
@@ -27,8 +28,9 @@ export function BankDeposit({ params, payType, presets, tips }: DepositEntry) {
         (card) => card.currencyType === currencyType,
       ),
   });
+  useAppReturn(page.reload);
   const cards = page.data ?? [];
-  const { chosen: card, gone, choose } = useReceiver(cards, ({ dueBankcardId }) => dueBankcardId);
+  const { chosen: card, gone, choose } = useReceiver(cards, cardId);
   const amount = useDepositAmount(useConversion(currencyType, payType));
 
   const next = useOnce(async () => {

@@ -1,3 +1,4 @@
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { ApigetEnabledDueVcAccount } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -13,6 +14,7 @@ export function CoinDeposit({ payType, presets, tips }: DepositEntry) {
     reload: "focus",
     load: async () => dataOf(await ApigetEnabledDueVcAccount()) ?? [],
   });
+  useAppReturn(page.reload);
   const form = useDraft();
   const coins = useCoinDeposit(page.data ?? [], payType, form);
   return (

@@ -64,6 +64,7 @@ export function OnlineDeposit({ params, payType, presets, tips }: DepositEntry) 
         payType={info}
         chosen={channel}
         onChoose={(one) => {
+          if (one === channel) return;
           LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
           choose(one);
           payment.amount.set("");

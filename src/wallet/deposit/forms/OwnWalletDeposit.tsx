@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { cutDecimals, plainNumber } from "@/common/logic/decimal";
+import { same } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
 import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
@@ -37,7 +38,10 @@ export function OwnWalletDeposit(entry: DepositEntry) {
   const page = usePage({ load: () => loadChannels(entry.params) });
   if (page.pageState === 1) return <LoadingView />;
   if (page.pageState === 3) return <RetryView onPress={page.retry} />;
-  const channel = page.data?.channels[0];
+  const { payChannelId } = entry.params;
+  const channel = page.data?.channels.find(
+    (one) => payChannelId === undefined || same(one.payChannelId, payChannelId),
+  );
   if (!channel) return <NoChannels />;
   return <Transfer {...entry} channel={channel} />;
 }

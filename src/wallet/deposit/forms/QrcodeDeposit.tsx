@@ -1,4 +1,5 @@
 import { RT } from "@/common/overlay/RT";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { ApigetEnabledDueScAccount, type DueScAccount } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -25,6 +26,7 @@ export function QrcodeDeposit({ presets, tips }: DepositEntry) {
     reload: "focus",
     load: async () => dataOf(await ApigetEnabledDueScAccount()) ?? [],
   });
+  useAppReturn(page.reload);
   const accounts = page.data ?? [];
   const amount = useDepositAmount(cny);
   const form = useDraft();

@@ -11,6 +11,7 @@ import { TypedRow } from "@/shell/ui/FormRow";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useConfig } from "@/store/config/read";
 import { AmountArea, GuideLink } from "../AmountArea";
+import { checkAmount, convert } from "../amount";
 import type { Draft } from "../draft";
 import { openUSDTguide } from "../guides";
 import { coinConversion } from "../useConversion";
@@ -30,7 +31,10 @@ export function useCoinDeposit(
   payType: PayType | undefined,
   form: Draft,
 ) {
-  const receiver = useReceiver(accounts, ({ dueVcAccountId }) => dueVcAccountId);
+  const receiver = useReceiver(accounts, ({ dueVcAccountId }) => dueVcAccountId, {
+    shown: form.draft.coin,
+    keep: (coin) => form.change({ coin }),
+  });
   const { chosen: account, gone } = receiver;
   const { dueVcAccountId, exchangeRate } = account ?? gone ?? {};
   const amount = useDepositAmount(coinConversion(account ?? gone, payType), {
@@ -63,10 +67,13 @@ export function CoinAmount({
   guide?: PayType;
 }) {
   const { cdn } = useConfig("site_config");
+  const { conversion } = amount;
+  const mayPay = (preset: string) =>
+    !checkAmount(convert(preset, conversion), conversion, { max: account?.maxAmount });
   return (
     <AmountArea
       amount={amount}
-      presets={presets}
+      presets={presets.filter(mayPay)}
       range={account && { min: account.minAmount, max: account.maxAmount }}
       rateLink={
         <GuideLink
