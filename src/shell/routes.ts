@@ -250,7 +250,8 @@ type ReadingRoutes = {
   UnbindCard: WalletKind;
 
   // Records and reports
-  PayOrWithdrawal: { type?: string };
+  /** Opens on so many days; without any, on today. */
+  PayOrWithdrawal: { type?: string; days?: number };
   Walletdetails: { type?: string; recordId?: string | number };
   WalletProgress: { type?: string; recordId?: string | number; backToPage?: string };
   transferRecordDetail: { record?: ServerRecord };

@@ -23,13 +23,14 @@ export interface ChosenDays {
  *     <DayPresetBar days={days} />
  *     <DayRangeBar days={days} />
  *
- * Opens on today, or with "all" without limits. What opens on today asks for the server's time first,
- * since the phone's clock may have been moved; the others need it once a day is chosen.
+ * Opens on so many days up to today, or with "all" without limits. What opens on days asks for the
+ * server's time first, since the phone's clock may have been moved; the others need it once a day is
+ * chosen.
  */
-export function useDayRange(opensOn: "today" | "all" = "today"): ChosenDays {
+export function useDayRange(opensOn: number | "all" = 1): ChosenDays {
   const open = () => {
     const now = serverMoment();
-    return { now, range: opensOn === "today" ? lastDays(now, 1) : undefined };
+    return { now, range: opensOn === "all" ? undefined : lastDays(now, opensOn) };
   };
   const [{ now, range }, set] = useState<Pick<ChosenDays, "now" | "range">>(open);
   useEffect(() => {

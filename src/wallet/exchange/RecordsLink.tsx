@@ -7,6 +7,9 @@ import { useTheme } from "@/store/config/theme";
 
 const names = { recharge: "充值记录", withdrawal: "提现记录" };
 
+/** The records as the exchange opens them: an order may be open over midnight. */
+export const recentRecords = (type: keyof typeof names) => ({ type, days: 7 });
+
 /** The way to the member's earlier orders, at the right end of a row. */
 export function RecordsLink({ type }: { type: keyof typeof names }) {
   const { themeColor } = useTheme();
@@ -15,7 +18,7 @@ export function RecordsLink({ type }: { type: keyof typeof names }) {
       testID="records"
       hitSlop={Screen.width(16)}
       style={styles.link}
-      onPress={() => NavigationUtil.goPage("PayOrWithdrawal", { type })}
+      onPress={() => NavigationUtil.goPage("PayOrWithdrawal", recentRecords(type))}
     >
       <Icon name="receipt-outline" size={Screen.width(32)} color={themeColor} />
       <Text style={[styles.text, { color: themeColor }]}>{names[type]}</Text>

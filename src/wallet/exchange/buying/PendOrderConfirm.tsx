@@ -21,12 +21,13 @@ import { useCloseScreen } from "@/shell/useCloseScreen";
 import { defaultConfiguration } from "@/store/config/defaults";
 import { MethodMark } from "../MethodMark";
 import { methodsOf, splitCodes } from "../methods";
+import { recentRecords } from "../RecordsLink";
 import { splitText } from "./OfferRow";
 
 /** With some refusals come the orders that stand in the way. */
 const orderNumbers = list(text);
 
-const openRecords = () => NavigationUtil.goPage("PayOrWithdrawal", { type: "recharge" });
+const openRecords = () => NavigationUtil.goPage("PayOrWithdrawal", recentRecords("recharge"));
 const openOrder = (orderNo: string) =>
   NavigationUtil.replace("PendPayment", { orderNo }, "PendOrderConfirm");
 

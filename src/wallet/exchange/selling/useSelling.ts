@@ -14,6 +14,7 @@ import { useBalance } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { dispatch } from "@/store";
 import { getUserBalance, getUserInfo } from "@/store/user/operations";
+import { recentRecords } from "../RecordsLink";
 import { saleOrder } from "./saleOrder";
 import {
   type Choice,
@@ -74,7 +75,7 @@ export function useSelling(data: SellingData) {
     done: (order) =>
       order?.orderNo
         ? NavigationUtil.replace("PendWithdrawalRecord", { orderNo: order.orderNo }, "PendView")
-        : NavigationUtil.replace("PayOrWithdrawal", { type: "withdrawal" }, "PendView"),
+        : NavigationUtil.replace("PayOrWithdrawal", recentRecords("withdrawal"), "PendView"),
   });
 
   return {

@@ -37,15 +37,16 @@ function open(kind: MoneyKind, record: MoneyRecord): void {
 
 interface MoneyRecordListProps {
   kind: MoneyKind;
+  /** How many days it shows at first, as far as the operator allows. */
+  opensOn: number;
   /** 0 for all. */
   status: number;
   onStatus: (status: number) => void;
 }
 
 /** The records of one kind by state and day, with what they come to. */
-export function MoneyRecordList({ kind, status, onStatus }: MoneyRecordListProps) {
+export function MoneyRecordList({ kind, opensOn, status, onStatus }: MoneyRecordListProps) {
   const { amountUnit } = useTranslateText();
-  const days = useDayRange();
   const daysBack = useAppSelector(({ App: { serviceConfig } }) =>
     Number(
       kind === "recharge"
@@ -53,6 +54,7 @@ export function MoneyRecordList({ kind, status, onStatus }: MoneyRecordListProps
         : serviceConfig.withdraw_query_date_range,
     ),
   );
+  const days = useDayRange(daysBack > 0 ? Math.min(opensOn, daysBack + 1) : opensOn);
   const records = usePagedList({
     filter: { kind, status: status || undefined, ...days.sent },
     load: (page, { kind, ...query }) => loadMoneyRecords[kind]({ ...query, page, limit: 50 }),

@@ -13,10 +13,10 @@ import type { MoneyKind } from "./moneyRecords";
 export function PayOrWithdrawal({ route }: ScreenProps<"PayOrWithdrawal">) {
   const type = route.params?.type === "withdrawal" ? "withdrawal" : "recharge";
   // The screen may be returned to for the other kind.
-  return <MoneyRecords key={type} asked={type} />;
+  return <MoneyRecords key={type} asked={type} opensOn={route.params?.days ?? 1} />;
 }
 
-function MoneyRecords({ asked }: { asked: MoneyKind }) {
+function MoneyRecords({ asked, opensOn }: { asked: MoneyKind; opensOn: number }) {
   const visit = useVisit();
   const [{ kind, turn }, setShown] = useState({ kind: asked, turn: 0 });
   const [status, setStatus] = useState(0);
@@ -31,9 +31,10 @@ function MoneyRecords({ asked }: { asked: MoneyKind }) {
       }
     >
       <MoneyRecordList
-        // Each visit and each choice of a kind goes back to today.
+        // Each visit and each choice of a kind goes back to the first days.
         key={`${visit.data?.number}/${turn}`}
         kind={kind}
+        opensOn={opensOn}
         status={status}
         onStatus={setStatus}
       />
