@@ -139,7 +139,7 @@ export function OrderPage({ side, orderNo, Body }: OrderPageProps) {
         </>
       )}
       <VoucherPopup
-        visible={popup === "vouchers"}
+        visible={popup === "vouchers" && !isEnded}
         maxCount={2}
         onConfirm={submitVouchers}
         onClose={close}

@@ -23,7 +23,12 @@ export interface Action {
   title: string;
   /** Stands back beside the way on. */
   isRetreat?: boolean;
-  question?: (status: string) => {
+  /** Its question depends on how far the order has come, which is loaded before it. */
+  looksFirst?: boolean;
+  question?: (
+    status: string,
+    hasVouchers: boolean,
+  ) => {
     title: string;
     text: ReactNode;
     confirmText: string;
@@ -48,10 +53,11 @@ const hasChanged = { 500000: reload };
 export const cancelPurchase: Action = {
   title: "取消订单",
   isRetreat: true,
-  question: (status) => ({
+  looksFirst: true,
+  question: (status, hasVouchers) => ({
     title: "确认提示",
     text:
-      status === "12" ? (
+      status === "12" || hasVouchers ? (
         <>
           <Text style={red}>{"已支付成功，请勿取消订单！\n取消订单后，请勿再次付款！\n"}</Text>
           <Text style={grey}>操作失误引起的损失，由您自行承担！</Text>

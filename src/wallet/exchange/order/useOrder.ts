@@ -4,16 +4,17 @@ import { delay, inOrder } from "@/common/logic/timing";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT, withMask } from "@/common/overlay/RT";
 import type { PageState } from "@/common/ui/pagedList";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
+import { useWatch } from "@/common/ui/useWatch";
 import type { OperationLogEntry } from "@/net/catalogue";
 import { useCloseScreen } from "@/shell/useCloseScreen";
 import type { Action, Outcome } from "./actions";
+import { picturesOf } from "./logLines";
 import type { Side } from "./sides";
 import type { TradeOrder } from "./tradeOrder";
 
-/** So long after it was loaded, an order can be withdrawn at once. */
+/** So long after it was first loaded, an order can be withdrawn at once. */
 const settledAfter = 4000;
 const waitBefore = 2000;
 
@@ -24,17 +25,18 @@ export function useOrder(side: Side, orderNo: string) {
   const [log, setLog] = useState<readonly OperationLogEntry[]>([]);
   const [takeTurn] = useState(inOrder);
   const loadedAt = useRef(0);
+  const logged = useRef<Promise<typeof log | undefined>>(undefined);
   const [shown, setShown] = useState<"order" | "loading" | "failed">("order");
 
   /** Newest step first. What is known stays where no answer comes. */
-  const loadLog = async (order: TradeOrder): Promise<boolean> => {
+  const loadLog = async (order: TradeOrder): Promise<typeof log | undefined> => {
     const counts = takeTurn();
     try {
-      const entries = await side.loadLog(order);
-      if (counts()) setLog([...(entries ?? [])].reverse());
-      return true;
+      const entries = [...((await side.loadLog(order)) ?? [])].reverse();
+      if (counts()) setLog(entries);
+      return entries;
     } catch {
-      return false;
+      return undefined;
     }
   };
 
@@ -42,9 +44,9 @@ export function useOrder(side: Side, orderNo: string) {
     question: orderNo,
     load: async (orderNo) => {
       const order = await side.load(orderNo);
-      const logged = loadLog(order);
-      if (side.needsLog && !(await logged)) throw new Error("The log is missing");
-      loadedAt.current = Date.now();
+      logged.current = loadLog(order);
+      if (side.needsLog && !(await logged.current)) throw new Error("The log is missing");
+      loadedAt.current ||= Date.now();
       return order;
     },
   });
@@ -60,9 +62,7 @@ export function useOrder(side: Side, orderNo: string) {
     setShown(loaded ? "order" : "failed");
   };
 
-  useAppReturn(() => {
-    if (order && !side.ended.includes(order.status)) refresh();
-  });
+  useWatch(page, order !== undefined && !side.ended.includes(order.status), refresh);
 
   const send = async (action: Action, { wgdId }: TradeOrder): Promise<Outcome> => {
     if (action.waits && Date.now() - loadedAt.current < settledAfter) await delay(waitBefore);
@@ -75,9 +75,19 @@ export function useOrder(side: Side, orderNo: string) {
   /** One action at a time, with all that follows it. */
   const act = useOnce(async (action: Action) => {
     if (!order) return;
+    let { status } = order;
+    let steps = log;
+    if (action.looksFirst) {
+      await withMask(undefined, async () => {
+        status = (await page.reload())?.status ?? status;
+        steps = (await logged.current) ?? steps;
+      });
+      if (side.ended.includes(status)) return;
+    }
+    const hasVouchers = steps.some((step) => picturesOf(step).length > 0);
     let outcome: Outcome;
     do {
-      const question = action.question?.(order.status);
+      const question = action.question?.(status, hasVouchers);
       if (question && !(await askConfirm(question))) return;
       outcome = await withMask(undefined, async () => {
         const outcome = await send(action, order);
