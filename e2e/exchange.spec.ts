@@ -8,12 +8,19 @@ import {
   openLoggedIn,
   sentTo,
   test,
+  toNoon,
 } from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 import { confirmWith } from "./tradePassword";
 
 const buying = { label: "挂单购买", navigate: "PendView" };
 const selling = { label: "挂单出售", navigate: "PendView", query: { key: "sell" } };
+
+const alipay = {
+  walletType: 20,
+  receiveAddress: "demo88@mail.com",
+  receiveAddressQrcode: "/receipt/qrcode11.png",
+};
 
 async function open(page: Page, server: Control, entry = buying, orders: object = {}) {
   await server.control({ config: sideMenu(buying, selling), ...orders });
@@ -39,9 +46,16 @@ async function answer(page: Page, text: string) {
   await pressTwice(question.getByText(text, { exact: true }));
 }
 
+/** Buys the second of the offers up to 350 yuan. */
 async function buy(page: Page) {
-  await page.getByTestId("offer").first().click();
+  await page.getByTestId("filter-amount").click();
+  await page.getByTestId("amount-max").fill("350");
+  await page.getByTestId("filter-sheet").getByText("确定").click();
+  const offer = page.getByTestId("offer").nth(1);
+  await expect(offer).toContainText("￥100.00");
+  await offer.click();
   await answer(page, "确认");
+  await expect(page.getByTestId("order-money")).toHaveText("100.00");
   await pressTwice(page.getByTestId("buy"));
   await answer(page, "确认");
 }
@@ -56,7 +70,13 @@ async function sendVoucher(page: Page) {
 
 const back = (page: Page) => page.getByTestId("back").filter({ visible: true }).last().click();
 
-test("a member buys: ordered once, paid, proven and told", async ({ page, server, practice }) => {
+test("a member buys: ordered once, paid, proven and told", async ({
+  page,
+  context,
+  server,
+  practice,
+}) => {
+  await context.grantPermissions(["clipboard-read", "clipboard-write"]);
   const before = practice.world.members.find("demo88")?.cents ?? 0;
   await open(page, server);
   await expect(page.getByTestId("offer").first()).toContainText("成交量 121");
@@ -74,6 +94,9 @@ test("a member buys: ordered once, paid, proven and told", async ({ page, server
   await refresh(page);
   await expect(page.getByTestId("next-step")).toContainText("“我已打款,上传凭证”");
   await expect(page.getByText("孙明").first()).toBeVisible();
+  const number = "6217000010008840044";
+  await page.getByTestId("account-row").filter({ hasText: number }).click();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(number);
 
   await page.route("**/receipt/**", (route) => route.abort());
   await page.getByTestId("page-tab-20").click();
@@ -94,6 +117,10 @@ test("a member buys: ordered once, paid, proven and told", async ({ page, server
   await expect(page.getByTestId("next-step")).toContainText("“我已打款,通知卖家”");
   await expect(page.getByText("上传凭证（当前已上传1张）")).toBeVisible();
   expect(await sentTo(server, "submitPaymentVoucher")).toHaveLength(1);
+  await step(page, "取消订单").click();
+  const question = page.getByTestId("confirm-box");
+  await expect(question).toContainText("已支付成功，请勿取消订单！");
+  await question.getByText("取消", { exact: true }).click();
   await page.getByTestId("add-voucher").click();
   await sendVoucher(page);
   await expect(page.getByText("上传凭证（当前已上传2张）")).toBeVisible();
@@ -179,14 +206,17 @@ test("a purchase that can't go on: refused, cancelled by the site, looked at aga
 
 test("a purchase that ends while it is being proven", async ({ page, server }) => {
   await open(page, server);
+  await page.clock.install();
   await buy(page);
   await expect(status(page)).toContainText("订单接受中");
   await server.control({ exchange: { step: "accept" } });
-  await refresh(page);
+  // The page hears of the seller by itself.
+  await page.clock.runFor(10_000);
   await step(page, "我已打款,上传凭证").click();
   await server.control({ clockShift: 11 * 60_000 });
   await sendVoucher(page);
   await expect(status(page)).toContainText("已撤销");
+  await expect(page.getByTestId("voucher-upload")).toHaveCount(0);
 });
 
 test("a member sells: one order, though its answer is lost, and paid out once", async ({
@@ -196,7 +226,8 @@ test("a member sells: one order, though its answer is lost, and paid out once", 
 }) => {
   const member = practice.world.members.find("demo88");
   const before = member?.cents ?? 0;
-  await open(page, server, selling);
+  const midnight = toNoon() + 12 * 3600_000;
+  await open(page, server, selling, { clockShift: midnight - 3600_000 });
   await expect(page.getByTestId("method-2").getByTestId("method-on")).toBeVisible();
   await expect(page.getByTestId("method-20")).toContainText("无可用支付宝钱包");
   await page.getByTestId("amount").fill("60000");
@@ -211,8 +242,7 @@ test("a member sells: one order, though its answer is lost, and paid out once", 
   await networkNoticeGone(page);
   await expect(page.getByTestId("balance")).toContainText("7888");
   // Another account that can be used by now makes no other order.
-  const receiver = { walletType: 20, receiveAddress: "demo88@mail.com" };
-  if (member) practice.world.part(PayoutAccounts).bindWallet(member, receiver);
+  if (member) practice.world.part(PayoutAccounts).bindWallet(member, alipay);
   await server.control({ approveWallets: true });
   await page.getByTestId("records").filter({ visible: true }).click();
   await expect(page.getByTestId("money-record")).toBeVisible();
@@ -223,6 +253,8 @@ test("a member sells: one order, though its answer is lost, and paid out once", 
   await answer(page, "取消");
   expect(await sentTo(server, "withdrawal/doit")).toHaveLength(1);
 
+  // An order that is open over midnight still stands in the records.
+  await server.control({ clockShift: midnight + 3600_000 });
   await page.getByTestId("records").filter({ visible: true }).click();
   await expect(page.getByTestId("money-record")).toContainText(/待发布|挂单中/);
   await server.control({ exchange: { step: "buy" } });
@@ -233,6 +265,7 @@ test("a member sells: one order, though its answer is lost, and paid out once", 
   await pressTwice(step(page, "接受买单"));
   await answer(page, "确认");
   await expect(status(page)).toContainText("打款中");
+  await expect(page.getByText("赠送金额:¥10.00")).toBeVisible();
   expect(await sentTo(server, "wrgdwithdrawalrecord/acceptRgd")).toHaveLength(1);
 
   await server.control({ exchange: { step: "pay" } });
@@ -275,17 +308,40 @@ test("the hall opens on the side that its menu names, also after a change", asyn
 
 test("an order that nobody has bought is withdrawn once", async ({ page, server, practice }) => {
   const member = practice.world.members.find("demo88");
-  const before = member?.cents;
+  if (!member) throw new Error("No member");
+  const before = member.cents;
+  const accounts = practice.world.part(PayoutAccounts);
+  accounts.bindCard(member, { bankTypeId: 5, bankcardNo: "6225880011112222" });
+  const { bankcardId: wgdAccId } = accounts.of(member).cards[1] ?? {};
+  accounts.bindWallet(member, { ...alipay, walletType: 30 });
+  accounts.approveWallets();
+  accounts.bindWallet(member, alipay);
   await open(page, server, selling);
+  const method = (code: number) => page.getByTestId(`method-${code}`);
+  await method(2).getByTestId("method-accounts").click();
+  await page.getByTestId("account-choice").nth(1).click();
+  await expect(method(2)).toContainText("2222");
+  await method(30).getByText("微信").click();
+  // Still in review.
+  await method(20).getByTestId("method-accounts").click();
+  await page.getByTestId("account-choice").click();
+  await page.getByTestId("close-panel").click();
+  // A look at what others offer changes nothing.
+  await page.getByTestId("side-buy").click();
+  await expect(page.getByTestId("offer").first()).toBeInViewport();
+  await page.getByTestId("side-sell").click();
   await page.getByTestId("sell-most").click();
   await page.getByTestId("sell").click();
   await confirmWith(page, "123456");
   await expect(page.getByTestId("trade-money")).toHaveText("¥8888.00");
+  expect(await sentTo(server, "withdrawal/doit")).toMatchObject([
+    { memberWgdAccList: [{ wgdAccId, wgdAccType: "2" }] },
+  ]);
   await pressTwice(step(page, "取消挂单"));
   await answer(page, "确认取消");
   await expect(status(page)).toContainText("已撤销");
   await expect(page.getByText("订单已撤销")).toBeVisible();
   await expect(page.getByText("赠送金额", { exact: false })).toHaveCount(0);
   expect(await sentTo(server, "wrgdwithdrawalrecord/cancelWgd")).toHaveLength(1);
-  expect(member?.cents).toBe(before);
+  expect(member.cents).toBe(before);
 });

@@ -24,7 +24,7 @@ export function PendView({ route: { params } }: ScreenProps<"PendView">) {
 
 function Hall({ first }: { first: number }) {
   const [selected, setSelected] = useState(first);
-  /** A press on a side starts both anew. */
+  /** A press on a side loads both anew; what was chosen there stays. */
   const [round, setRound] = useState(0);
   return (
     <PageView
@@ -44,7 +44,7 @@ function Hall({ first }: { first: number }) {
         selected={selected}
         onSelect={setSelected}
         renderPage={({ key }) =>
-          key === "buy" ? <PendBuyList key={round} /> : <PendSellForm key={round} />
+          key === "buy" ? <PendBuyList round={round} /> : <PendSellForm round={round} />
         }
       />
     </PageView>

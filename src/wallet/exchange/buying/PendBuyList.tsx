@@ -7,6 +7,7 @@ import { Icon } from "@/common/ui/Icon";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
@@ -36,9 +37,9 @@ async function loadAccess() {
   return { showsTips: isOn(config.isNeedShowTipsPop), mayBuy: access !== undefined };
 }
 
-/** What other members sell, by way to pay and amount. */
-export function PendBuyList() {
-  const access = usePage({ load: loadAccess });
+/** What other members sell, by way to pay and amount. Each round loads all anew; filters stay. */
+export function PendBuyList({ round }: { round: number }) {
+  const access = usePage({ question: round, load: loadAccess });
   const [filter, setFilter] = useState({
     methods: [] as readonly ReceivingMethod[],
     amount: {} as AmountBounds,
@@ -46,7 +47,7 @@ export function PendBuyList() {
     turn: 0,
   });
   const offers = usePagedList({
-    filter,
+    filter: { ...filter, round },
     load: async (page, { methods, amount }) =>
       dataOf(
         await ApiwithdrawalguadanrecordPageByBuy({
@@ -60,6 +61,7 @@ export function PendBuyList() {
     keyOf: ({ wgdId }) => wgdId,
     reload: "focus",
   });
+  useAppReturn(offers.reload);
   const ask = useAskPanel();
   const navigation = useNavigation();
   const order = useOnce(async ({ wgdId, wgdMoney, isSplit, wgdAccTypes }: SellOrder) => {

@@ -25,8 +25,10 @@ export function AccountPicker({
 }) {
   const { themeColor } = useTheme();
   const mostCards = useAppSelector((state) => state.App.serviceConfig.member_bind_many_cards_count);
-  const { code, label: name, accounts } = method;
-  const mayBind = hasPayeeCode(code) || cardsLeft(mostCards, accounts.length) !== 0;
+  const { code, label: name, accounts, boundCards } = method;
+  const isWallet = hasPayeeCode(code);
+  const mayBind = isWallet || cardsLeft(mostCards, boundCards) !== 0;
+  const another = accounts.length > 0 ? `使用新${name}提现` : `暂未添加${name}钱包`;
   return (
     <View testID="account-picker">
       <PanelHeader title={`选择到账${name}`} onClose={answer} />
@@ -53,7 +55,7 @@ export function AccountPicker({
             <View style={styles.more}>
               <Icon name="add" size={Screen.width(48)} color={themeColor} />
               <Text style={styles.moreText}>
-                {accounts.length > 0 ? `使用新${name}提现` : `暂未添加${name}钱包`}
+                {isWallet ? `添加带收款二维码的${name}` : another}
               </Text>
             </View>
           </ListRow>

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useRef } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { useAskPanel } from "@/common/overlay/useAskPanel";
 import { LoadingView } from "@/common/ui/LoadingView";
@@ -20,10 +21,16 @@ import { SellNotes } from "./SellNotes";
 import { type SellMethod, sellerBonus, shownFee } from "./sellRules";
 import { loadSelling, type Selling, type SellingData, useSelling } from "./useSelling";
 
-/** Offers a part of the balance to other members. */
-export function PendSellForm() {
+/** Offers a part of the balance to other members. Each round loads it anew. */
+export function PendSellForm({ round }: { round: number }) {
   const page = usePage({ load: loadSelling, reload: "focus" });
   useAppReturn(page.retry);
+  const loaded = useRef(round);
+  const loadAnew = useEffectEvent(page.reload);
+  useEffect(() => {
+    if (loaded.current !== round) loadAnew();
+    loaded.current = round;
+  }, [round]);
   if (page.pageState === 3) return <RetryView onPress={page.retry} />;
   if (!page.data) return <LoadingView />;
   return page.data.limits ? <SellForm data={page.data} page={page} /> : <NoPermission />;

@@ -27,6 +27,7 @@ const method = (code: string, ...accounts: Payee[]): SellMethod => ({
   label: "",
   icon: "",
   accounts,
+  boundCards: 0,
 });
 
 describe("where a seller is paid", () => {

@@ -9,6 +9,7 @@ import {
 import { same } from "@/common/logic/isOn";
 import { wholeMoney } from "@/common/logic/money";
 import { amount as amountShape } from "@/common/logic/shape";
+import { foreignCurrency } from "@/domain/payout/accounts";
 import { drawAmount, francoDrawalCount } from "@/domain/payout/fee";
 import type { BankCard, DrawFee, SellerConfig, WithdrawalWallet } from "@/net/catalogue";
 import { type Payee, payeesOf } from "../../withdrawal/payee";
@@ -17,9 +18,14 @@ import { methodsOf, pendSupportRechargeType, type ReceivingMethod, splitCodes } 
 /** A way to be paid, with the member's accounts for it. */
 export interface SellMethod extends ReceivingMethod {
   accounts: Payee[];
+  /** How many cards the member has, those in other currencies too. */
+  boundCards: number;
 }
 
-/** What the operator and the platform both let this member use, in the operator's order and words. */
+/**
+ * What the operator and the platform both let this member use, in the operator's order and words.
+ * Buyers pay cards in yuan, and wallets by their code.
+ */
 export const offeredMethods = (
   operators: readonly ReceivingMethod[],
   { supportAccTypes }: SellerConfig,
@@ -30,7 +36,11 @@ export const offeredMethods = (
     .map((method) => ({
       ...method,
       label: operators.find(({ code }) => same(code, method.code))?.label || method.label,
-      accounts: payeesOf(method.code, held),
+      accounts: payeesOf(method.code, {
+        cards: held.cards.filter(({ currencyType }) => !foreignCurrency(currencyType)),
+        wallets: held.wallets.filter(({ receiveAddressQrcode }) => receiveAddressQrcode),
+      }),
+      boundCards: held.cards.length,
     }));
 
 const usable = ({ accounts }: SellMethod): Payee[] =>
