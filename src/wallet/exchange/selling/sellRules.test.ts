@@ -74,6 +74,23 @@ describe("where a seller is paid", () => {
     const labels = offeredMethods(operators, { supportAccTypes: "2,30" }, held);
     expect(labels.map(({ label }) => label)).toEqual(["银行", "微信"]);
   });
+
+  it("is never where buyers can't pay: a foreign card, a wallet without its code", () => {
+    const card = (bankcardId: number, currencyType: string) => ({
+      ...{ bankcardId, currencyType },
+      ...{ bankcardNo: "", bankCode: "", bankName: "" },
+    });
+    const wallet = (withdrawalWalletId: number, receiveAddressQrcode: string) => ({
+      ...{ withdrawalWalletId, receiveAddressQrcode },
+      ...{ walletType: 20, receiveAddress: "", isApproveSuc: 1, isDefault: 0 },
+    });
+    const held = {
+      cards: [card(1, "THB"), card(2, "CNY")],
+      wallets: [wallet(3, ""), wallet(4, "/code.png")],
+    };
+    const offered = offeredMethods([bank, alipay], { supportAccTypes: "2,20" }, held);
+    expect(offered.map(({ accounts }) => accounts.map(({ id }) => id))).toEqual([[2], [4]]);
+  });
 });
 
 it.each([
