@@ -17,12 +17,21 @@ test("a wallet is bound with its code, made the default, and given up", async ({
   await server.control({ config: sideMenu(safeCenter) });
   await openLoggedIn(page);
   await openFromSideMenu(page, safeCenter.label);
+  const bind = page.getByTestId("bind");
+  const toast = page.getByTestId("toast").last();
+  const back = () => page.getByTestId("back").filter({ visible: true }).last().click();
+  // Coins sent there by the first network in the list would be gone.
+  await page.getByTestId("accounts-10").click();
+  await page.getByTestId("add-account").click();
+  await page.getByTestId("address").fill("TJRabPrwbZy45sbavfcjinPJC18kjpRTv8");
+  await bind.click();
+  await expect(toast).toContainText("收款地址与网络协议不符");
+  await back();
+  await back();
+
   await page.getByTestId("accounts-20").click();
   await expect(page.getByText("您还未添加支付宝")).toBeVisible();
   await page.getByTestId("add-account").click();
-
-  const bind = page.getByTestId("bind");
-  const toast = page.getByTestId("toast").last();
   await page.getByTestId("address").fill("qing 88@mail.cn");
   await bind.click();
   await expect(toast).toContainText("不包含空格");
@@ -30,9 +39,12 @@ test("a wallet is bound with its code, made the default, and given up", async ({
   await bind.click();
   await expect(toast).toContainText("请上传收款二维码");
   const chooser = page.waitForEvent("filechooser");
+  await server.control({ paths: { "oss/upload": { delay: 1500 } } });
   await page.getByTestId("upload-code").click();
   await (await chooser).setFiles({ name: "code.png", mimeType: "image/png", buffer: picture });
   await expect(page.getByText("点击上传收款二维码")).toBeHidden();
+  await bind.click();
+  await expect(toast).toContainText("请等待收款二维码上传完成");
   await expect(page.getByTestId("upload-code").locator("img").first()).toBeVisible();
   await bind.click();
   await confirmWith(page, "123456");
@@ -52,7 +64,7 @@ test("a wallet is bound with its code, made the default, and given up", async ({
   await expect(page.getByTestId("picture-viewer")).toBeHidden();
 
   await server.control({ approveWallets: true });
-  await page.getByTestId("back").filter({ visible: true }).last().click();
+  await back();
   await page.getByTestId("accounts-20").click();
   await page.getByTestId("switch-default").click();
   await expect(card).toContainText("支付宝收款账号(默认)");

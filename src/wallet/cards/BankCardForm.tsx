@@ -96,7 +96,7 @@ export function BankCardForm() {
         placeholder="请输入银行卡号"
         keyboardType="number-pad"
         value={bankcardNo}
-        onChangeText={(text) => setNumber(text.trim())}
+        onChangeText={(text) => setNumber(text.replace(/\s/g, ""))}
         onBlur={lookUp}
       />
       <TypedRow

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from "react-native";
 import { RT } from "@/common/overlay/RT";
 import { quietText } from "@/common/ui/colours";
@@ -13,12 +12,15 @@ import { _getPortraitsParseCdnImageUrl } from "@/shell/siteImages";
 export function CodeUpload({
   stored,
   onUpload,
+  isUploading,
+  setIsUploading,
 }: {
   /** The address that the platform keeps it under; empty while there is none. */
   stored: string;
   onUpload: (stored: string) => void;
+  isUploading: boolean;
+  setIsUploading: (isUploading: boolean) => void;
 }) {
-  const [isUploading, setIsUploading] = useState(false);
   const { uploadCdn, urlMainProcessed } = _getPortraitsParseCdnImageUrl(stored);
   const upload = () =>
     uploadPicture((message) => {

@@ -56,6 +56,7 @@ export function WalletForm({ code }: { code: string | number }) {
   const [address, setAddress] = useState("");
   const receiveAddress = cleanAddress(address);
   const [receiveAddressQrcode, setPicture] = useState("");
+  const [isUploading, setIsUploading] = useState(false);
   const { isUploadWxQr, isUploadZfbQr } = useConfig("pend_recharge_config");
 
   const isMulti = isMultiWallet(code);
@@ -69,6 +70,8 @@ export function WalletForm({ code }: { code: string | number }) {
   const [network, setNetwork] = useState(networks[0]);
   const showNetworks = useWheel(networks, ({ value }) => value);
 
+  const protocolName = isUsdt ? network?.code : undefined;
+
   const needsCode =
     (same(code, 30) && isOn(isUploadWxQr)) || (same(code, 20) && isOn(isUploadZfbQr));
   const { press, isSending } = useTradePassword({
@@ -77,11 +80,12 @@ export function WalletForm({ code }: { code: string | number }) {
         walletType,
         receiveAddress,
         realName,
+        network: protocolName,
         lacksCode: needsCode && !receiveAddressQrcode,
+        isUploading,
       }),
-    send: (tradePassword) => {
-      const protocolName = isUsdt ? network?.code : undefined;
-      return sendOrFind(
+    send: (tradePassword) =>
+      sendOrFind(
         `wallet ${walletType} ${protocolName} ${receiveAddress}`,
         () =>
           ApimemberwithdrawalwalletBind({
@@ -100,8 +104,7 @@ export function WalletForm({ code }: { code: string | number }) {
               held.receiveAddress === receiveAddress &&
               (!protocolName || same(held.protocolName, protocolName)),
           ),
-      );
-    },
+      ),
     done: close,
   });
 
@@ -111,7 +114,14 @@ export function WalletForm({ code }: { code: string | number }) {
       submit={press}
       isSending={isSending}
       below={
-        hasPayeeCode(code) && <CodeUpload stored={receiveAddressQrcode} onUpload={setPicture} />
+        hasPayeeCode(code) && (
+          <CodeUpload
+            stored={receiveAddressQrcode}
+            onUpload={setPicture}
+            isUploading={isUploading}
+            setIsUploading={setIsUploading}
+          />
+        )
       }
     >
       {isMulti && (
