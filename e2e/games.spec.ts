@@ -70,6 +70,9 @@ test("money goes in, a round is won, and both books say so", async ({ page, serv
   await expect(page.getByTestId("central-balance")).toContainText("8888.66");
   await page.getByTestId("console-confirm").click();
   await expect(page.getByTestId("console-note")).toHaveText("请输入金额");
+  // Only whole yuan can come back.
+  await page.getByTestId("console-all").click();
+  await expect(page.getByTestId("console-amount")).toHaveValue("8888");
   await typeInto(page.getByTestId("console-amount"), "150");
   await page.getByTestId("console-confirm").click();
   await expect(page.getByTestId("console-note")).toHaveText("转账成功");
@@ -82,8 +85,12 @@ test("money goes in, a round is won, and both books say so", async ({ page, serv
   await game(page).getByText("押 100").click();
   await expect(game(page).locator("#balance")).toHaveText("¥250.00");
   await button.click();
+  await server.control({ paths: { "dsfplayer/transferIn": { delay: 1500 } } });
+  await typeInto(page.getByTestId("console-amount"), "20");
+  await page.getByTestId("console-confirm").click();
   await page.getByTestId("game-exit").click();
-  await expect(page.getByTestId("lobby-balance")).toHaveText("￥250.00");
+  await expect(page.getByTestId("toast").last()).toContainText("CQ9转账成功");
+  await expect(page.getByTestId("lobby-balance")).toHaveText("￥270.00");
 
   await page.getByTestId("back").last().click();
   await page.getByTestId("entry-BetRecord").click();

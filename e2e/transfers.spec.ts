@@ -1,4 +1,13 @@
-import { expect, openLoggedIn, sentTo, test, typeInto } from "./app";
+import { PlatformWallets } from "../server/world/wallets";
+import {
+  expect,
+  leaveAndReturn,
+  networkNoticeGone,
+  openLoggedIn,
+  sentTo,
+  test,
+  typeInto,
+} from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 import { confirmWith } from "./tradePassword";
 
@@ -12,7 +21,7 @@ test("money sent to another member arrives once", async ({ page, server, practic
   const send = page.getByTestId("transfer");
   await send.click();
   await expect(page.getByTestId("toast").last()).toContainText("请输入转账账户");
-  await page.getByTestId("receiver").fill("river21");
+  await page.getByTestId("receiver").fill(" river21 ");
   await page.getByTestId("transfer-amount").fill("088");
   await page.getByTestId("remark").fill("生日快乐");
   const before = practice.world.members.find("river21")?.cents ?? 0;
@@ -22,7 +31,7 @@ test("money sent to another member arrives once", async ({ page, server, practic
   await expect(page.getByTestId("transfer-balance")).toContainText("8800.66");
   await expect(page.getByTestId("receiver")).toHaveValue("");
   expect(practice.world.members.find("river21")?.cents).toBe(before + 8800);
-  expect(await sentTo(server, "transfertoMember")).toHaveLength(1);
+  expect(await sentTo(server, "transfertoMember")).toMatchObject([{ receiverAccount: "river21" }]);
 });
 
 test("an amount is worth what has been typed, key by key", async ({ page, server }) => {
@@ -76,6 +85,8 @@ test("what is typed while money is on its way stays for the next transfer", asyn
   await page.getByTestId("transfer-KY").click();
   await page.getByTestId("platform-amount").fill("120");
   await page.getByTestId("transfer").filter({ visible: true }).click();
+  // Nobody leaves for another platform, under which the success would stand.
+  await expect(page.getByText("提交中")).toBeVisible();
   await page.getByTestId("platform-amount").fill("55");
   await expect(toast).toContainText("转账成功");
   await expect(page.getByTestId("platform-amount")).toHaveValue("55");
@@ -123,10 +134,23 @@ test("after a new start the app still asks before the same transfer goes out aga
   expect(await sentTo(server, "wallet/transfertoMember")).toHaveLength(2);
 });
 
-test("money goes to an outside platform and is called back", async ({ page, server }) => {
-  await server.control({ config: sideMenu(toPlatform) });
+test("money goes to an outside platform and is called back", async ({ page, server, practice }) => {
+  const member = practice.world.members.find("demo88");
+  if (!member) throw new Error("No member");
+  const wallets = practice.world.part(PlatformWallets);
+  wallets.settle(member, "VG", 5025);
+  wallets.settle(member, "BG", 7050);
+  const toBg = { label: "BG入口", navigate: "TransferDsf", query: { platformCode: "BG" } };
+  await server.control({
+    config: sideMenu(toPlatform, toBg),
+    paths: { "dsfplatform/list": { code: 500, msg: "系统繁忙" } },
+  });
   await openLoggedIn(page);
   await openFromSideMenu(page, toPlatform.label);
+  const retry = page.getByTestId("retry").filter({ visible: true });
+  await expect(retry).toBeVisible();
+  await server.control({ paths: { "dsfplatform/list": null } });
+  await retry.click();
   await expect(page.getByTestId("transfer-KY")).toContainText("￥刷新余额");
   // It plays with the central wallet.
   await expect(page.getByTestId("transfer-BTI")).toHaveCount(0);
@@ -158,4 +182,24 @@ test("money goes to an outside platform and is called back", async ({ page, serv
   await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
   await expect(platform).toHaveText("100.00");
   await expect(central).toHaveText("8788.66");
+  await networkNoticeGone(page);
+
+  // What has been won there meanwhile comes back, too.
+  wallets.settle(member, "KY", 90_050);
+  await server.control({ paths: { "dsfplayer/balance": { delay: 1500 } } });
+  await page.getByTestId("transOut").filter({ visible: true }).click();
+  await leaveAndReturn(page);
+  await page.getByTestId("whole-amount").click();
+  await expect(page.getByTestId("toast").last()).toContainText("平台额度获取中");
+  await expect(platform).toHaveText("1000.50");
+  await page.getByTestId("whole-amount").click();
+  await expect(page.getByTestId("platform-amount")).toHaveValue("1000");
+
+  await page.getByTestId("choose-platform").click();
+  await page.getByTestId("platform-VG").click();
+  await expect(platform).toHaveText("50.25");
+  await page.getByTestId("drawer").filter({ visible: true }).last().click();
+  await page.getByTestId("drawer-right").getByText(toBg.label).click();
+  await expect(platform).toHaveText("70.50");
+  await expect(page.getByTestId("platform-amount")).toHaveValue("");
 });

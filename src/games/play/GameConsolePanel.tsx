@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard, Platform, Pressable, StyleSheet, TouchableOpacity, View } from "react-native";
-import { isBelow } from "@/common/logic/decimal";
+import { movable } from "@/common/logic/decimal";
 import { secondTapOver } from "@/common/logic/timing";
 import { PopView } from "@/common/overlay/PopView";
 import { RT } from "@/common/overlay/RT";
@@ -18,7 +18,7 @@ import { useBalance } from "@/shell/member";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { dispatch, useAppSelector } from "@/store";
 import { refreshPlatformBalance } from "@/store/dsf/operations";
-import { balanceText, userBalanceCut } from "@/store/money";
+import { balanceText } from "@/store/money";
 import { getUserBalance, getUserInfo } from "@/store/user/operations";
 import { SlidingValue } from "./SlidingValue";
 import { TurningIcon } from "./TurningIcon";
@@ -88,7 +88,7 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
     setAmount((now) => (now === amount ? "" : now));
     const outcome = typeof reply.data === "string" && reply.data ? reply.data : "转账成功";
     if (isMounted()) say(outcome);
-    else RT.toast(outcome);
+    else RT.toast(`${platform?.platformName ?? ""}${outcome}`);
     await secondTapOver();
   });
 
@@ -176,7 +176,8 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
               testID="console-all"
               hitSlop={Screen.width(16)}
               onPress={() =>
-                balance != null && setAmount(isBelow(balance, 0) ? "" : userBalanceCut(balance))
+                // Only whole yuan can come back.
+                balance != null && setAmount(movable(balance))
               }
             >
               <Text style={styles.all}>全部转入</Text>

@@ -1,9 +1,10 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
 import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
+import { usePage } from "@/common/ui/usePage";
 import { getGameAccess } from "@/domain/games/gameAccess";
 import { useFreshMember } from "@/domain/money/useFreshMember";
 import { useBalanceText, useMember } from "@/shell/member";
@@ -27,9 +28,7 @@ export function Transfer({ isBottomIndex }: TabScreenProps) {
   const [isSearching, setIsSearching] = useState(false);
 
   useFreshMember();
-  useEffect(() => {
-    dispatch(getPlatformList()).catch(() => undefined);
-  }, []);
+  const list = usePage({ load: () => dispatch(getPlatformList()) });
 
   return (
     <PageView
@@ -39,6 +38,8 @@ export function Transfer({ isBottomIndex }: TabScreenProps) {
       headerBgColor={pageHeaderBgColor}
       noShowColor
       barStyle="light-content"
+      pageLoadingState={platforms.length > 0 ? 2 : list.pageState}
+      reloadHandle={list.retry}
     >
       <FlatList
         keyboardShouldPersistTaps="handled"

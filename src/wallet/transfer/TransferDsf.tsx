@@ -9,12 +9,13 @@ import { Icon } from "@/common/ui/Icon";
 import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { PlatformLogo } from "@/domain/games/PlatformLogo";
 import { useFreshMember } from "@/domain/money/useFreshMember";
 import { PageView } from "@/shell/PageView";
-import type { ScreenProps } from "@/shell/routes";
+import type { RouteParams, ScreenProps } from "@/shell/routes";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { dispatch, useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
@@ -33,8 +34,14 @@ const directions: readonly { key: Direction; label: string; icon: string; all: s
 ];
 
 /** Moves money between the member's wallet and what they have on one outside platform. */
-export function TransferDsf({ route }: ScreenProps<"TransferDsf">) {
-  const { platformCode, transStatu } = route.params ?? {};
+export function TransferDsf({ route: { params } }: ScreenProps<"TransferDsf">) {
+  // It may still stand below what opens it; each time the parameters are new ones.
+  const [opened, setOpened] = useState({ params, times: 0 });
+  if (opened.params !== params) setOpened({ params, times: opened.times + 1 });
+  return <TransferPage key={opened.times} {...params} />;
+}
+
+function TransferPage({ platformCode, transStatu }: NonNullable<RouteParams["TransferDsf"]>) {
   const theme = useTheme();
   const [chosen, setChosen] = useState(platformCode);
   const platforms = useAppSelector((state) => state.Dsf.platfromisShowTransferList);
@@ -81,16 +88,17 @@ function PlatformTransfer({
   const amountWord = useTranslateText().amount.name;
   const model = usePlatformTransfer(platform, first);
   const ask = useAskPanel();
-  const { platformCode, platformName, balance } = platform;
+  const { platformCode, platformName } = platform;
   const selected = directions.find(({ key }) => key === model.direction);
 
-  /** One that is known is shown as it is. */
-  const askWhereUnknown = () => {
-    if (balance === null) dispatch(refreshPlatformBalance(platformCode));
+  /** What is known may be from before a game. */
+  const askBalance = () => {
+    dispatch(refreshPlatformBalance(platformCode));
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the screen opens
-  useEffect(askWhereUnknown, []);
-  useScreenReturn(askWhereUnknown);
+  useEffect(askBalance, []);
+  useScreenReturn(askBalance);
+  useAppReturn(askBalance);
 
   const choose = async () => {
     const code = await ask<string>((answer) => (
@@ -156,6 +164,7 @@ function PlatformTransfer({
           <MoneyField
             decimals={0}
             testID="platform-amount"
+            selectTextOnFocus
             style={styles.amount}
             placeholder={`请输入${amountWord}`}
             autoCapitalize="none"

@@ -10,21 +10,21 @@ export interface TransferFields {
 }
 
 /** Money from the member's wallet to that of another member. */
-export const memberTransfer = (fields: TransferFields, clear: () => void): TradeForm<unknown> => ({
-  check: () => {
-    if (!fields.receiverAccount) return "请输入转账账户";
-    return fields.amount ? undefined : "请输入转账金额";
-  },
-  // Accounts are the same in capitals.
-  order: () => [
-    "wallet/transfertoMember",
-    fields.receiverAccount.trim().toLowerCase(),
-    fields.amount,
-  ],
-  hasPassword: needTradePassword,
-  send: (password) => ApitransfertoMember({ ...fields, password }),
-  done: () => {
-    clear();
-    RT.toast("转账成功");
-  },
-});
+export function memberTransfer(fields: TransferFields, clear: () => void): TradeForm<unknown> {
+  // A pasted one may stand between blanks.
+  const receiverAccount = fields.receiverAccount.trim();
+  return {
+    check: () => {
+      if (!receiverAccount) return "请输入转账账户";
+      return fields.amount ? undefined : "请输入转账金额";
+    },
+    // Accounts are the same in capitals.
+    order: () => ["wallet/transfertoMember", receiverAccount.toLowerCase(), fields.amount],
+    hasPassword: needTradePassword,
+    send: (password) => ApitransfertoMember({ ...fields, receiverAccount, password }),
+    done: () => {
+      clear();
+      RT.toast("转账成功");
+    },
+  };
+}

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { movable } from "@/common/logic/decimal";
 import { secondTapOver } from "@/common/logic/timing";
-import { RT } from "@/common/overlay/RT";
+import { RT, withMask } from "@/common/overlay/RT";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { PlatformTransinWallet, transferPlatform } from "@/domain/money/platformTransfer";
 import { isSuccess } from "@/net/reply";
@@ -12,9 +12,12 @@ import { getUserInfo } from "@/store/user/operations";
 
 export type Direction = "transIn" | "transOut";
 
-/** Money that goes to a platform, or comes back from it. */
+/**
+ * Money that goes to a platform, or comes back from it. Whoever could leave meanwhile would hear of it
+ * under another platform.
+ */
 export function usePlatformTransfer(
-  { platformCode, platformName, balance: balanceThere }: Platform,
+  { platformCode, balance: balanceThere, loading }: Platform,
   first: Direction,
 ) {
   const balance = useBalance();
@@ -22,14 +25,15 @@ export function usePlatformTransfer(
   const [amount, setAmount] = useState("");
 
   const [recall, isRecalling] = useBusyPress(async () => {
-    if (balanceThere !== null && !(Number(balanceThere) > 0))
-      return RT.toast(`${platformName}余额不足`);
     // The client has told of a refusal, and `sendMoney` of an answer that is missing.
-    await dispatch(PlatformTransinWallet(platformCode)).catch(() => undefined);
+    await withMask("提交中", () => dispatch(PlatformTransinWallet(platformCode))).catch(
+      () => undefined,
+    );
   });
 
   const [transfer, isTransferring] = useBusyPress(async () => {
-    if (isRecalling || !isSuccess(await transferPlatform(direction, platformCode, amount))) return;
+    const reply = await withMask("提交中", () => transferPlatform(direction, platformCode, amount));
+    if (!isSuccess(reply)) return;
     // What has been typed since the press is for the next one.
     setAmount((now) => (now === amount ? "0" : now));
     RT.toast("转账成功");
@@ -47,6 +51,7 @@ export function usePlatformTransfer(
     amount,
     setAmount,
     setWhole: () => {
+      if (direction === "transOut" && loading) return RT.toast("平台额度获取中");
       const whole = direction === "transIn" ? balance : balanceThere;
       if (whole != null) setAmount(movable(whole));
     },
