@@ -251,6 +251,29 @@ test("a member sells: one order, though its answer is lost, and paid out once", 
   await page.getByTestId("sell").click();
   await expect(page.getByTestId("confirm-box")).toContainText("可能已经成功");
   await answer(page, "取消");
+
+  // Nobody confirms a fee that they were shown as struck.
+  const setFee = async (fee: object) => {
+    await server.control({ withdrawalRules: { fee: { feeType: 1, feeValue: 3, ...fee } } });
+    await leaveAndReturn(page);
+  };
+  await setFee({});
+  await page.getByTestId("amount").fill("500");
+  await expect(page.getByTestId("fee")).toContainText("3");
+  await page.getByTestId("sell").click();
+  await expect(page.getByTestId("trade-password")).toBeVisible();
+  await setFee({ drawNum: 1 });
+  await expect(page.getByTestId("trade-password")).toBeHidden();
+
+  // Who binds another card on the way wants the money there.
+  const bank = page.getByTestId("method-2");
+  await bank.getByTestId("method-accounts").click();
+  await page.getByTestId("account-new").click();
+  await expect(page.getByTestId("cards-left")).toBeVisible();
+  const card = { bankTypeId: 4, bankcardNo: "6217000010012348888" };
+  if (member) practice.world.part(PayoutAccounts).bindCard(member, card);
+  await back(page);
+  await expect(bank).toContainText("8888");
   expect(await sentTo(server, "withdrawal/doit")).toHaveLength(1);
 
   // An order that is open over midnight still stands in the records.
@@ -331,8 +354,11 @@ test("an order that nobody has bought is withdrawn once", async ({ page, server,
   await expect(page.getByTestId("offer").first()).toBeInViewport();
   await page.getByTestId("side-sell").click();
   await page.getByTestId("sell-most").click();
+  await server.control({ paths: { "withdrawal/doit": { delay: 1000 } } });
   await page.getByTestId("sell").click();
   await confirmWith(page, "123456");
+  // Nobody leaves, and never hears that it stands.
+  await expect(page.getByText("提交中")).toBeVisible();
   await expect(page.getByTestId("trade-money")).toHaveText("¥8888.00");
   expect(await sentTo(server, "withdrawal/doit")).toMatchObject([
     { memberWgdAccList: [{ wgdAccId, wgdAccType: "2" }] },

@@ -56,7 +56,7 @@ test("a new member sets a trade password, binds a card and withdraws once", asyn
   await back(page);
 
   await page.getByTestId("add-account").click();
-  await page.getByTestId("card-number").fill("6214830155512345");
+  await page.getByTestId("card-number").fill("6214 8301 5551 2345");
   await page.getByTestId("real-name").fill("周青山");
   await expect(page.getByTestId("choose-bank")).toContainText("招商银行");
   await page.getByTestId("bind").click();
@@ -70,8 +70,11 @@ test("a new member sets a trade password, binds a card and withdraws once", asyn
 
   await expect(page.getByTestId("payee")).toContainText("6214 **** **** 2345");
   await page.getByTestId("amount").fill("0300.");
+  await server.control({ paths: { "withdrawal/doit": { delay: 1000 } } });
   await submit(page).click();
   await confirmWith(page, "012345");
+  // Nobody leaves, and never hears that it stands.
+  await expect(page.getByText("提交中")).toBeVisible();
   await expect(page.getByTestId("order-amount")).toContainText("300");
   expect(await sentTo(server, "withdrawal/doit")).toMatchObject([{ withdrawalAmount: "300" }]);
 
@@ -79,6 +82,9 @@ test("a new member sets a trade password, binds a card and withdraws once", asyn
   await expect(page.getByText(`余额 ￥${(before - 30_000) / 100}`)).toBeVisible();
   await submit(page).click();
   await expect(toast(page)).toContainText("已提交");
+  await page.getByTestId("amount").fill("200");
+  await submit(page).click();
+  await expect(page.getByTestId("trade-password")).toBeVisible();
 });
 
 test("the chosen card is paid, and a direct recharge is one only after a yes", async ({
@@ -90,10 +96,16 @@ test("the chosen card is paid, and a direct recharge is one only after a yes", a
   const accounts = practice.world.part(PayoutAccounts);
   if (!member) throw new Error("No member");
   accounts.bindCard(member, { bankTypeId: 4, bankcardNo: "6217000010012349999" });
+  accounts.bindCard(member, { bankTypeId: 8, bankcardNo: "6217000010012346666" });
   let others = 0;
-  const withdraw = async (answer: string) => {
+  const choose = async (card: string, range: string) => {
     await page.getByTestId("payee").click();
-    await page.getByTestId("payee-choice").getByText("9999").click();
+    await page.getByTestId("payee-choice").getByText(card).click();
+    await expect(page.getByTestId("amount")).toHaveAttribute("placeholder", range);
+  };
+  const withdraw = async (answer: string) => {
+    await choose("6666", "200-20000元");
+    await choose("9999", "100-50000元");
     await expect(page.getByTestId("payee")).toContainText("中国建设银行");
     await page.getByTestId("amount").fill("300");
     await page.getByTestId("mtzc").click();
@@ -105,11 +117,12 @@ test("the chosen card is paid, and a direct recharge is one only after a yes", a
     await confirmWith(page, "123456");
     await expect(page.getByTestId("order-amount")).toContainText("300");
   };
-  await open(page, server, "demo88");
+  await open(page, server, "demo88", { serviceConfig: { member_bind_many_cards_count: 9 } });
   await withdraw("取消");
   await back(page);
   await back(page);
   await openFromSideMenu(page, toBank.label);
+  await expect(page.getByText("今日剩余提款次数：9/10")).toBeVisible();
   await withdraw("确认");
   const chosen = accounts.of(member).cards[1]?.bankcardId;
   const orders = await sentTo(server, "withdrawal/doit");
@@ -130,6 +143,15 @@ test("the chosen card is paid, and a direct recharge is one only after a yes", a
   await expect(page.getByTestId("card-number")).toBeHidden();
   await expect(submit(page)).toBeHidden();
   await expect(page.getByTestId("payee")).toContainText("8888");
+
+  // Nobody confirms another card than the one that they were shown.
+  await page.getByTestId("amount").fill("200");
+  await submit(page).click();
+  await expect(page.getByTestId("trade-password")).toBeVisible();
+  accounts.unbind(member, { bankcardId: accounts.of(member).cards.at(-1)?.bankcardId });
+  await leaveAndReturn(page);
+  await expect(page.getByTestId("trade-password")).toBeHidden();
+  await expect(page.getByTestId("payee")).not.toContainText("8888");
 });
 
 test("what stops a withdrawal, what it costs, and one whose answer is lost", async ({
@@ -170,6 +192,17 @@ test("what stops a withdrawal, what it costs, and one whose answer is lost", asy
   await leaveAndReturn(page);
   await expect(page.getByTestId("trade-password")).toBeHidden();
   await expect(page.getByTestId("fee")).toContainText("￥9");
+
+  // Nor anything that can't be loaded.
+  await submit(page).click();
+  await expect(page.getByTestId("trade-password")).toBeVisible();
+  await server.control({
+    paths: { "withdrawal/getDrawFeeStrategy": { code: 500, msg: "系统繁忙" } },
+  });
+  await leaveAndReturn(page);
+  await expect(page.getByTestId("trade-password")).toBeHidden();
+  await server.control({ paths: { "withdrawal/getDrawFeeStrategy": null } });
+  await page.getByTestId("retry").click();
   await submit(page).click();
   await confirmWith(page, "654321");
   await expect(toast(page)).toContainText("交易密码错误");
@@ -310,14 +343,20 @@ test("who has staked enough meanwhile is not told that turnover is missing", asy
   await expect(page.getByTestId("trade-password")).toBeVisible();
 });
 
-test("a wallet that may just have been bound is not said to be missing", async ({
+test("no wallet is said to be missing that may just have been bound, nor to be in review once approved", async ({
   page,
   server,
+  practice,
 }) => {
   const wallet = { label: "钱包入口", navigate: "Wallet" };
   const list = "memberwithdrawalwallet/list";
   const none = page.getByText("暂无已绑定的提现钱包");
-  await server.control({ config: sideMenu(wallet) });
+  const alipay = {
+    label: "提现到支付宝",
+    navigate: "Withdrawal",
+    query: { code: "20", name: "支付宝" },
+  };
+  await server.control({ config: sideMenu(wallet, alipay) });
   await openLoggedIn(page);
   await openFromSideMenu(page, wallet.label);
   await page.getByTestId("wallet-withdrawal").click();
@@ -335,4 +374,32 @@ test("a wallet that may just have been bound is not said to be missing", async (
   await server.control({ paths: { [list]: null } });
   await retry.click();
   await expect(none).toBeVisible();
+
+  const member = practice.world.members.find("demo88");
+  if (!member) throw new Error("No member");
+  const accounts = practice.world.part(PayoutAccounts);
+  await page.getByText("GOPay", { exact: true }).filter({ visible: true }).click();
+  await expect(page.getByTestId("bind")).toBeVisible();
+  accounts.bindWallet(member, { walletType: 40, receiveAddress: "GO88123456" });
+  await back(page);
+  const inReview = page.getByText("审核中", { exact: true }).filter({ visible: true });
+  await expect(inReview).toBeVisible();
+  await server.control({ approveWallets: true });
+  const account = page.getByText("GO88 **** **** 3456").filter({ visible: true });
+  await account.click();
+  await expect(inReview).toHaveCount(0);
+  await account.click();
+  await expect(submit(page)).toBeVisible();
+
+  accounts.bindWallet(member, { walletType: 20, receiveAddress: "demo88@mail.com" });
+  await page.getByTestId("drawer").filter({ visible: true }).last().click();
+  await page.getByTestId("drawer-right").getByText(alipay.label).click();
+  await page.getByTestId("amount").fill("300");
+  await submit(page).click();
+  await expect(toast(page)).toContainText("该提现钱包正在审核中");
+  await server.control({ approveWallets: true });
+  await submit(page).click();
+  await expect(inReview).toHaveCount(0);
+  await submit(page).click();
+  await expect(page.getByTestId("trade-password")).toBeVisible();
 });

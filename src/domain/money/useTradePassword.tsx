@@ -21,12 +21,12 @@ import { sendTradeForm, type TradeForm } from "./tradeForm";
  */
 export function useTradePassword<Data, Args extends unknown[] = []>(
   form: TradeForm<Data, Args> & {
-    /** As it was shown. Nobody confirms another one: the keypad closes when it changes. */
-    fee?: string | number;
+    /** As they are shown. Nobody confirms others: the keypad closes when they change. */
+    terms?: unknown;
   },
 ) {
   const [isSending, setIsSending] = useState(false);
-  const askPanel = useAskPanel(form.fee);
+  const askPanel = useAskPanel(JSON.stringify(form.terms));
 
   const press = useOnce((...args: Args) => {
     Keyboard.dismiss();

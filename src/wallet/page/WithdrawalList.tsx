@@ -122,16 +122,20 @@ function MultiWalletMethod({ type }: { type: WithdrawType }) {
                 note={hidenWalletNumber(receiveAddress)}
                 dimmed={!isApproved}
                 right={isApproved ? undefined : <Text style={styles.checked}>审核中</Text>}
-                onPress={() =>
-                  isApproved
-                    ? openWithTradePassword("Withdrawal", {
-                        code,
-                        name,
-                        walletType,
-                        withdrawalWalletId,
-                      })
-                    : RT.toast("请选择审核通过的取款钱包")
-                }
+                onPress={() => {
+                  if (isApproved) {
+                    openWithTradePassword("Withdrawal", {
+                      code,
+                      name,
+                      walletType,
+                      withdrawalWalletId,
+                    });
+                  } else {
+                    RT.toast("请选择审核通过的取款钱包");
+                    // It may have been approved since.
+                    page.retry();
+                  }
+                }}
               />
             );
           })}

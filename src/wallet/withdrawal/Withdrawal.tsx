@@ -1,8 +1,8 @@
 import { useAppReturn } from "@/common/ui/useAppReturn";
-import { type PageProgress, strictState, usePage } from "@/common/ui/usePage";
+import { strictState, usePage } from "@/common/ui/usePage";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
-import { loadWithdrawal, type WithdrawalData } from "./loadWithdrawal";
+import { loadWithdrawal, type WithdrawalData, type WithdrawalProgress } from "./loadWithdrawal";
 import { NoPayee } from "./NoPayee";
 import type { WithdrawalEntry } from "./payee";
 import { useWithdrawal } from "./useWithdrawal";
@@ -29,12 +29,12 @@ const titleOf = ({ name }: WithdrawalEntry) => `${name}提现`;
 interface LoadedWithdrawalProps {
   entry: WithdrawalEntry;
   data: WithdrawalData;
-  page: PageProgress;
+  page: WithdrawalProgress;
 }
 
 /** Outlives every reload, and with it what has been typed. */
 function LoadedWithdrawal({ entry, data, page }: LoadedWithdrawalProps) {
-  const model = useWithdrawal(entry, data);
+  const model = useWithdrawal(entry, data, page);
   const isEmpty = model.needsPayee && model.payees.length === 0;
   return (
     <PageView

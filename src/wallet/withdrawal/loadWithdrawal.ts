@@ -1,3 +1,4 @@
+import type { PageProgress } from "@/common/ui/usePage";
 import { hasTradePassword } from "@/domain/money/tradePassword";
 import {
   APIgetAmountLimit,
@@ -34,3 +35,8 @@ export async function loadWithdrawal() {
 }
 
 export type WithdrawalData = Awaited<ReturnType<typeof loadWithdrawal>>;
+
+/** How the loading of it stands, and the way to load it again. */
+export interface WithdrawalProgress extends PageProgress {
+  reload: () => Promise<WithdrawalData | undefined>;
+}

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { isOn } from "@/common/logic/isOn";
 import { askConfirm } from "@/common/overlay/Confirm";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { offerTradePassword } from "@/domain/money/tradePassword";
 import { useTradePassword } from "@/domain/money/useTradePassword";
 import { isMultiWallet } from "@/domain/payout/accounts";
@@ -16,10 +15,9 @@ import { isPromotion } from "@/store/member";
 import { showProgress } from "../progress/showProgress";
 import { withdrawalFault } from "./check";
 import { amountRange } from "./limits";
-import type { WithdrawalData } from "./loadWithdrawal";
+import type { WithdrawalData, WithdrawalProgress } from "./loadWithdrawal";
 import {
   needsPayee,
-  newPayee,
   type Payee,
   type PayoutKind,
   payeeState,
@@ -28,26 +26,17 @@ import {
   shownPayee,
   type WithdrawalEntry,
 } from "./payee";
+import { useBinding } from "./useBinding";
 import { withdrawalOrder } from "./withdrawalOrder";
 
-/**
- * Kind and account, which stay as they are shown when the data are loaded again. Only who has left to
- * bind another account wants that one in its place, once it is there and can be paid to. Whoever goes
- * on with the form instead means the account that it shows.
- */
+/** Kind and account, which stay as they are shown when the data are loaded again. */
 function usePayee(entry: WithdrawalEntry, data: WithdrawalData) {
   const [shown, setShown] = useState<{ code?: PayoutKind["code"]; id?: Payee["id"] }>({
     id: entry.withdrawalWalletId,
   });
-  /** Who is away to bind one; once they are back, the accounts that there were until then. */
-  const [binding, setBinding] = useState<"away" | readonly Payee["id"][]>();
   const kind = payoutKind(entry, data.wallets, shown.code);
   const payees = payeesOf(kind.code, data);
-  useScreenReturn(() => {
-    if (binding === "away") setBinding(payees.map(({ id }) => id));
-  });
-  const bound = binding && binding !== "away" ? newPayee(payees, binding) : undefined;
-  if (bound) setBinding(undefined);
+  const { bound, leaveToBind, keepShown } = useBinding(payees);
   const payee = bound ?? shownPayee(payees, shown.id, isMultiWallet(entry.code));
   const next = { code: kind.code, id: payee?.id ?? shown.id };
   if (next.code !== shown.code || next.id !== shown.id) setShown(next);
@@ -57,13 +46,13 @@ function usePayee(entry: WithdrawalEntry, data: WithdrawalData) {
     payee,
     choose: ({ id }: Payee) => {
       setShown({ ...next, id });
-      setBinding(undefined);
+      keepShown();
     },
     bindAnother: () => {
-      setBinding("away");
+      leaveToBind();
       NavigationUtil.goPage("Bindcard", kind);
     },
-    keepShown: () => setBinding(undefined),
+    keepShown,
   };
 }
 
@@ -76,7 +65,11 @@ const askForMtzc = () =>
   });
 
 /** What the withdrawal form shows and does. */
-export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
+export function useWithdrawal(
+  entry: WithdrawalEntry,
+  data: WithdrawalData,
+  page: WithdrawalProgress,
+) {
   const balance = useBalance();
   const amountWord = useTranslateText().amount.name;
   const offersMtzc = useAppSelector((state) => isOn(state.App.serviceConfig.is_open_mtzc));
@@ -101,6 +94,11 @@ export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
         await offerTradePassword();
         return false;
       }
+      if (withAccount && payee?.isInReview) {
+        // It may have been approved since: the form then shows that.
+        const held = payeesOf(kind.code, (await page.reload()) ?? data);
+        if (!held.some(({ id, isInReview }) => isInReview && id === payee.id)) return false;
+      }
       return withdrawalFault({
         amount,
         balance,
@@ -116,12 +114,20 @@ export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
       isMtzc: isMtzc ? "1" : undefined,
       amount,
     }),
-    fee: dueFee(data.fee, amount),
+    terms: [dueFee(data.fee, amount), withAccount && payee?.id, page.error != null],
     done: (record) => {
       setIsSubmitted(true);
       showProgress("withdrawal", record?.withdrawalRecordId);
     },
   });
+
+  /** What has been submitted is what stood there before. */
+  const changing =
+    <Args extends unknown[]>(change: (...args: Args) => unknown) =>
+    (...args: Args) => {
+      setIsSubmitted(false);
+      return change(...args);
+    };
 
   return {
     data,
@@ -129,19 +135,19 @@ export function useWithdrawal(entry: WithdrawalEntry, data: WithdrawalData) {
     kind,
     payees,
     payee,
-    choose,
-    bindAnother,
+    choose: changing(choose),
+    bindAnother: changing(bindAnother),
     needsPayee: withAccount,
     amount,
-    setAmount: (typed: string) => {
+    setAmount: changing((typed: string) => {
       keepShown();
       setAmount(typed);
-    },
+    }),
     range,
     missingTurnover: missing,
     offersMtzc,
     isMtzc,
-    toggleMtzc: async () => setWantsMtzc(!isMtzc && (await askForMtzc()) === true),
+    toggleMtzc: changing(async () => setWantsMtzc(!isMtzc && (await askForMtzc()) === true)),
     isSending,
     isSubmitted,
     submit: () => {

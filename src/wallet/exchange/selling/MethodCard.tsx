@@ -24,7 +24,7 @@ export function MethodCard({ method, choice, onPress, onOpen }: MethodCardProps)
   const { code, label, accounts } = method;
   const isWallet = hasPayeeCode(code);
   const account = chosenAccount(method, choice) ?? accounts.find(({ isInReview }) => !isInReview);
-  const isOn = isSelected(choice);
+  const isOn = account !== undefined && isSelected(choice);
   return (
     <View testID={`method-${code}`} style={[styles.card, isOn && { borderColor: themeColor }]}>
       <TouchableOpacity style={styles.left} onPress={onPress}>

@@ -7,7 +7,6 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useAppReturn } from "@/common/ui/useAppReturn";
 import { type PageProgress, strictState, usePage } from "@/common/ui/usePage";
-import { openWithTradePassword } from "@/domain/money/tradePassword";
 import { withdrawalCount } from "@/domain/payout/fee";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { RetryView } from "@/shell/ui/RetryView";
@@ -43,14 +42,13 @@ interface SellFormProps {
 
 /** Outlives every reload, and with it what has been typed. */
 function SellForm({ data, page }: SellFormProps) {
-  const selling = useSelling(data);
+  const selling = useSelling(data, page);
   const ask = useAskPanel();
   const { methods, choices, modes, limits } = selling;
   const pickAccount = async (method: SellMethod) => {
     const picked = await ask<Picked>((answer) => <AccountPicker method={method} answer={answer} />);
-    if (picked === "new") {
-      await openWithTradePassword("Bankcard", { code: method.code, name: method.label });
-    } else if (picked) selling.pick(method, picked.id);
+    if (picked === "new") selling.bindAnother(method);
+    else if (picked) selling.pick(method, picked.id);
   };
   // Nothing is sold by a fee or to accounts that may have changed.
   const state = strictState(page, true);

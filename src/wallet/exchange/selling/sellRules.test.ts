@@ -49,6 +49,12 @@ describe("where a seller is paid", () => {
     const newCard = method("2", account(9), account(1), account(2));
     const again = settledChoices([newCard, alipay, weChat], chosen);
     expect(soldAccounts([newCard, alipay], again)).toEqual([{ wgdAccId: 2, wgdAccType: "2" }]);
+    // A list that came empty, or without the method, says nothing about the account.
+    for (const missing of [[method("2"), alipay], []]) {
+      const without = settledChoices(missing, again);
+      expect(soldAccounts(missing, without)).toEqual([]);
+      expect(settledChoices([newCard, alipay], without)[2]?.accountId).toBe(2);
+    }
     // The account has been unbound; the method that was off stays off.
     const unbound = settledChoices([method("2", account(9)), alipay], again);
     expect(unbound[2]?.accountId).toBe(9);

@@ -60,17 +60,20 @@ const accountIn = (accounts: readonly Payee[], choice: Choice | undefined) =>
 
 /**
  * The choices once accounts have been loaded: one that can't be used any more goes, all others stay.
- * Only a method without an account gets one by itself, unless the member has turned it off.
+ * Only a method without an account gets one by itself, unless the member has turned it off. A list
+ * that came empty ends no choice: the next may hold the account again.
  */
-export const settledChoices = (methods: readonly SellMethod[], before: Choices): Choices =>
-  Object.fromEntries(
+export const settledChoices = (methods: readonly SellMethod[], before: Choices): Choices => ({
+  ...before,
+  ...Object.fromEntries(
     methods.map((method) => {
       const choice = before[method.code];
       const accounts = usable(method);
       const account = accountIn(accounts, choice) ?? (choice?.isOff ? undefined : accounts[0]);
-      return [method.code, { isOff: choice?.isOff, accountId: account?.id }];
+      return [method.code, { isOff: choice?.isOff, accountId: account?.id ?? choice?.accountId }];
     }),
-  );
+  ),
+});
 
 /** The choice after a press on the method; nothing for one that has no account to use. */
 export function toggledChoice(method: SellMethod, choice: Choice | undefined): Choice | undefined {

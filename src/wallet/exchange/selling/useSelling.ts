@@ -1,5 +1,7 @@
 import { useState } from "react";
+import type { PageProgress } from "@/common/ui/usePage";
 import { needPendConfig } from "@/domain/exchange/pendConfig";
+import { openWithTradePassword } from "@/domain/money/tradePassword";
 import { useTradePassword } from "@/domain/money/useTradePassword";
 import { loadAccounts } from "@/domain/payout/loadAccounts";
 import {
@@ -14,6 +16,7 @@ import { useBalance } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { dispatch } from "@/store";
 import { getUserBalance, getUserInfo } from "@/store/user/operations";
+import { useBinding } from "../../withdrawal/useBinding";
 import { recentRecords } from "../RecordsLink";
 import { saleOrder } from "./saleOrder";
 import {
@@ -54,7 +57,7 @@ export async function loadSelling() {
 export type SellingData = Awaited<ReturnType<typeof loadSelling>>;
 
 /** What the member sells, and where buyers may pay. */
-export function useSelling(data: SellingData) {
+export function useSelling(data: SellingData, page: PageProgress) {
   const { methods, limits = {} } = data;
   const balance = useBalance();
   const [amount, setAmount] = useState("");
@@ -64,14 +67,26 @@ export function useSelling(data: SellingData) {
     setSeen(data);
     setChoices(settledChoices(methods, choices));
   }
-  const choose = ({ code }: SellMethod, choice: Choice) =>
-    setChoices((now) => ({ ...now, [code]: choice }));
+  /** Takes another account of the method, and leaves it on or off. */
+  const pick = (method: SellMethod, accountId: Choice["accountId"]) =>
+    setChoices((now) => ({ ...now, [method.code]: { ...now[method.code], accountId } }));
+
+  const [bindingFor, setBindingFor] = useState<SellMethod["code"]>();
+  const bindingMethod = methods.find(({ code }) => code === bindingFor);
+  const { bound, leaveToBind, keepShown } = useBinding(bindingMethod?.accounts ?? []);
+  if (bindingMethod && bound) pick(bindingMethod, bound.id);
+  const goingOn =
+    <Args extends unknown[], Result>(act: (...args: Args) => Result) =>
+    (...args: Args) => {
+      keepShown();
+      return act(...args);
+    };
 
   const accounts = soldAccounts(methods, choices);
   const { press, isSending } = useTradePassword<NewWithdrawal>({
     check: () => sellFault(amount, limits, accounts),
     ...saleOrder(amount, accounts),
-    fee: shownFee(data.fee, amount).text,
+    terms: [shownFee(data.fee, amount), accounts, page.error != null],
     done: (order) =>
       order?.orderNo
         ? NavigationUtil.replace("PendWithdrawalRecord", { orderNo: order.orderNo }, "PendView")
@@ -85,20 +100,23 @@ export function useSelling(data: SellingData) {
     amount,
     choices,
     isSending,
-    setAmount: (typed: string) => setAmount(wholeAmount(typed, limits)),
-    sellMost: () => {
+    setAmount: goingOn((typed: string) => setAmount(wholeAmount(typed, limits))),
+    sellMost: goingOn(() => {
       if (balance != null) setAmount(mostAmount(balance, limits));
-    },
+    }),
     /** False: the method has no account that can be used. */
-    toggle: (method: SellMethod): boolean => {
+    toggle: goingOn((method: SellMethod): boolean => {
       const choice = toggledChoice(method, choices[method.code]);
-      if (choice) choose(method, choice);
+      if (choice) setChoices((now) => ({ ...now, [method.code]: choice }));
       return choice !== undefined;
+    }),
+    pick: goingOn(pick),
+    bindAnother: (method: SellMethod) => {
+      setBindingFor(method.code);
+      leaveToBind();
+      openWithTradePassword("Bankcard", { code: method.code, name: method.label });
     },
-    /** Takes another account of the method, and leaves it on or off. */
-    pick: (method: SellMethod, accountId: Choice["accountId"]) =>
-      choose(method, { ...choices[method.code], accountId }),
-    sell: press,
+    sell: goingOn(press),
   };
 }
 
