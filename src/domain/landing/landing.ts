@@ -16,6 +16,7 @@ import {
   getUserPermission,
   jpushBind,
 } from "@/store/user/operations";
+import { setSkipAutoLogin } from "@/store/user/state";
 import { landingPlace } from "./place";
 
 /** What landing needs from the rooms above. */
@@ -62,10 +63,11 @@ export async function loadMissingMember(): Promise<void> {
  */
 export async function enterHome(entry: Entry, greet?: () => Promise<unknown>): Promise<void> {
   dispatch(getUserBalance()).catch(warn);
-  const [member] = await Promise.all([
-    loadMember(),
-    entry === "trial" ? undefined : dispatch(getUserPermission()).catch(warn),
-  ]);
+  // The account that the phone remembers is another one: the next start must not log it in.
+  if (entry !== "login") dispatch(setSkipAutoLogin(true));
+  // The home does without it.
+  if (entry !== "trial") dispatch(getUserPermission()).catch(warn);
+  const member = await loadMember();
   if (entry !== "trial") {
     dispatch(jpushBind());
     dispatch(getAppConfig()).catch(warn);
