@@ -20,20 +20,26 @@ export interface PictureCaptcha extends Pick<LiveState<Picture>, "get" | "subscr
 
 const none: Picture = { uuid: "", source: "" };
 
-export function pictureCaptcha(): PictureCaptcha {
+/** `forgetCode` empties the field: what was typed belongs to the picture before. */
+export function pictureCaptcha(forgetCode: () => void): PictureCaptcha {
   const picture = liveState(none);
   return {
     get: picture.get,
     subscribe: picture.subscribe,
-    drop: () => picture.set(none),
+    drop() {
+      picture.set(none);
+      forgetCode();
+    },
     async renew(keeps = false) {
       const before = picture.get();
       const asked = uuid();
       picture.set({ uuid: asked, source: "" });
+      if (!keeps) forgetCode();
       const answer = await ApiCaptchaBase64({ uuid: asked }).catch(() => undefined);
       // Another picture has been asked for since: this one would not fit its identifier.
       if (picture.get().uuid !== asked) return;
       if (keeps && !answer && before.source) return picture.set(before);
+      if (keeps) forgetCode();
       const failed = `${configValue("site_config").cdn}/pc/common/verificationCodeError.png`;
       picture.set({ source: (isSuccess(answer) && answer.data) || failed });
     },

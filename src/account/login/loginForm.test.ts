@@ -74,6 +74,8 @@ it.each([
 
 it("logs in once however often the button is pressed, and lands", async () => {
   const form = filled("an na\u200688");
+  // A keyboard that still composes would write the syllable once more.
+  expect(form.state.get().memberAccount).toBe("an na\u200688");
   await Promise.all([form.submit(), form.submit()]);
   expect(logins()).toEqual([{ memberAccount: "anna88", password: "secret1" }]);
   expect([landed, masks]).toEqual([["IndexPage"], []]);
@@ -99,6 +101,28 @@ it("keeps the account on the phone only when asked to, and only once it is right
   expect(await saved()).toBeUndefined();
 });
 
+it("keeps neither the tick nor the password for whoever types over the remembered account", async () => {
+  await storage.save({
+    key: "USERACCOUNT",
+    data: { memberAccount: "anna88", password: "secret1" },
+  });
+  answer("memberuser/checkCode", ok(0));
+  const form = createLoginForm(popups);
+  const stop = form.start();
+  await vi.waitFor(() => expect(form.state.get().remembers).toBe(true));
+  form.type({ memberAccount: "anna88 " });
+  expect(form.state.get()).toMatchObject({ remembers: true, password: "secret1" });
+
+  form.type({ memberAccount: "anna8" });
+  expect(form.state.get()).toMatchObject({ remembers: false, password: "" });
+  form.type({ memberAccount: "berta9", password: "secret2" });
+  // This one's own wish holds, whatever is mended afterwards.
+  form.toggleRemember();
+  form.type({ memberAccount: "berta99" });
+  expect(form.state.get()).toMatchObject({ remembers: true, password: "secret2" });
+  stop();
+});
+
 describe("picture captcha", () => {
   it("becomes due after a failure that asks for it, with a picture that fits", async () => {
     loginAnswers({ code: 20101, data: { is_need_captcha: 1 } }, { code: 20101 }, accepted);
@@ -115,6 +139,7 @@ describe("picture captcha", () => {
     expect(logins()[1]).toMatchObject({ verifyCode: "1234", uuid: first });
 
     // That answer did not speak of captchas: one stays due, and the used picture is replaced.
+    expect(form.state.get().verifyCode).toBe("");
     await vi.waitFor(() => {
       const { uuid, source } = form.picture.get();
       expect([source, uuid === first]).toEqual([`picture ${uuid}`, false]);
@@ -132,6 +157,17 @@ describe("picture captcha", () => {
     give(ok("old"));
     await old;
     expect(form.picture.get().source).toBe("new");
+  });
+
+  it("stays due when an answer from before the refusal knows of none", async () => {
+    loginAnswers({ code: 20101, data: { is_need_captcha: 1 } });
+    const form = filled();
+    const give = later("memberuser/checkCode");
+    const check = form.checkExemption();
+    await form.submit();
+    give(ok(1));
+    await check;
+    expect(form.state.get().needsCaptcha).toBe(true);
   });
 
   it("exempts only the account that was asked about", async () => {

@@ -1,5 +1,5 @@
 import { liveState } from "@/common/logic/liveState";
-import { once } from "@/common/logic/timing";
+import { inOrder, once } from "@/common/logic/timing";
 import { RT, showMaskLoading, withMask } from "@/common/overlay/RT";
 import { enterHome } from "@/domain/landing/landing";
 import { ApimemberuserCheckCode } from "@/net/catalogue";
@@ -8,7 +8,11 @@ import type { Answer } from "@/net/types";
 import { dispatch, store } from "@/store";
 import { getServiceConfig } from "@/store/app/operations";
 import { asksForCaptcha, login } from "@/store/user/operations";
-import { loadRememberedAccount, rememberAccount } from "@/store/user/rememberedAccount";
+import {
+  loadRememberedAccount,
+  type RememberedAccount,
+  rememberAccount,
+} from "@/store/user/rememberedAccount";
 import {
   type CaptchaPopups,
   demandedSlider,
@@ -17,7 +21,7 @@ import {
   switchCaptcha,
 } from "../form/captchaKind";
 import { pictureCaptcha } from "../form/pictureCaptcha";
-import { withoutBlanks } from "../form/typedText";
+import { typedFields, withoutBlanks } from "../form/typedText";
 import { type CompletedItems, type IdentityQuestion, identitySteps } from "../identity/completion";
 import { dueCaptcha, type LoginFields, type LoginState, loginProblem } from "./loginRules";
 
@@ -45,10 +49,14 @@ export function createLoginForm(popups: LoginPopups) {
     needsCaptcha: false,
     exemptAccount: "",
   });
-  const picture = pictureCaptcha();
+  const picture = pictureCaptcha(() => state.set({ verifyCode: "" }));
   let identity: IdentityCheck | undefined;
+  /** The account that the form was filled with, for as long as nobody has typed over it. */
+  let restored: RememberedAccount | undefined;
+  const captchaAnswer = inOrder();
 
-  const captcha = () => dueCaptcha(state.get(), parameters());
+  const typed = () => typedFields(state.get());
+  const captcha = () => dueCaptcha(typed(), parameters());
 
   /** A picture that is due and has not been asked for yet. */
   const providePicture = () => {
@@ -56,16 +64,23 @@ export function createLoginForm(popups: LoginPopups) {
   };
 
   const type = (changes: Partial<LoginFields>) => {
-    const cleaned = Object.entries(changes).map(([field, text]) => [field, withoutBlanks(text)]);
-    state.set(Object.fromEntries(cleaned));
+    const account = withoutBlanks(changes.memberAccount ?? restored?.memberAccount ?? "");
+    if (restored && account !== restored.memberAccount) {
+      // Whoever logs in now hasn't asked for it, and the password is another member's.
+      const isTheirs = state.get().password === restored.password;
+      state.set({ remembers: false, ...(isTheirs && { password: "" }) });
+      restored = undefined;
+    }
+    state.set(changes);
   };
 
   /** Asks whether this account may log in without a captcha. */
   const checkExemption = async () => {
-    const { memberAccount } = state.get();
+    const { memberAccount } = typed();
     if (!memberAccount) return;
+    const counts = captchaAnswer();
     const answer = await ApimemberuserCheckCode({ memberAccount }).catch(() => undefined);
-    if (memberAccount !== state.get().memberAccount) return;
+    if (memberAccount !== typed().memberAccount || !counts()) return;
     // Only the number 0 says no; other codes say nothing good either.
     const isExempt = isSuccess(answer) && answer.data !== 0;
     state.set(
@@ -78,6 +93,7 @@ export function createLoginForm(popups: LoginPopups) {
     const { memberAccount, password } = state.get();
     // Somebody who is typing already is not interrupted.
     if (!account || memberAccount || password) return;
+    restored = account;
     state.set({ ...account, remembers: true });
     await checkExemption();
   };
@@ -93,6 +109,8 @@ export function createLoginForm(popups: LoginPopups) {
     answer: Answer,
     sent: { memberAccount: string; proof: string; completed: boolean },
   ): Promise<boolean> => {
+    // What was asked before doesn't know of this.
+    captchaAnswer()();
     state.set({ needsCaptcha: asksForCaptcha(answer?.data) ?? state.get().needsCaptcha });
 
     if (hasCode(answer, 400000)) {
@@ -123,9 +141,9 @@ export function createLoginForm(popups: LoginPopups) {
 
   /** One login. True: the platform's answer starts another one. */
   const attempt = async (): Promise<boolean> => {
-    const { memberAccount, password, verifyCode } = state.get();
+    const { memberAccount, password, verifyCode } = typed();
     const due = captcha();
-    const problem = loginProblem(state.get(), due);
+    const problem = loginProblem(typed(), due);
     if (problem) {
       RT.toast(problem);
       return false;

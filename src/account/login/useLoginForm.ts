@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { useAppSelector } from "@/store";
 import { openHostedCaptcha, openSelfHostedCaptcha } from "../captcha/openCaptchas";
+import { typedFields } from "../form/typedText";
 import { askIdentity } from "../identity/askIdentity";
 import { createLoginForm } from "./loginForm";
 import { dueCaptcha } from "./loginRules";
@@ -14,5 +15,5 @@ export function useLoginForm() {
   useEffect(() => form.start(), [form]);
   const state = useLiveState(form.state);
   const parameters = useAppSelector((store) => store.App.serviceConfig);
-  return { form, state, asksForCode: dueCaptcha(state, parameters) === "picture" };
+  return { form, state, asksForCode: dueCaptcha(typedFields(state), parameters) === "picture" };
 }

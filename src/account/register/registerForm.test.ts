@@ -76,6 +76,43 @@ it("registers with the picture's code once the terms are accepted, and lands aft
   stop();
 });
 
+describe("after a registration without an answer", () => {
+  const lost = async () => {
+    answer("memberuser/register", () => {
+      throw new TypeError("connection lost");
+    });
+    answer("retgistercolumn/list", ok([]));
+    const opening = await open();
+    await opening.form.submit();
+    answer("memberuser/register", { code: 20104, msg: "taken" });
+    return opening;
+  };
+  const logins = () => sentTo("memberuser/login").map(({ body }) => body);
+
+  it("the next one logs in where the account has been opened", async () => {
+    const { form, stop } = await lost();
+    answer("memberuser/login", { ...ok(), token: "token" });
+    await form.submit();
+    const { memberAccount, password } = fields;
+    expect(logins()).toEqual([{ memberAccount, password, self: true }]);
+    expect([registrations().length, landed]).toEqual([1, ["IndexPage"]]);
+    // The account that the phone remembers is another one.
+    expect(store.getState().User.skipAutoLogin).toBe(true);
+    stop();
+  });
+
+  it("a refusal names the way in, unless it is about another account", async () => {
+    const { form, stop } = await lost();
+    answer("memberuser/login", { code: 20101 });
+    await form.submit();
+    expect(toasts.at(-1)).toBe("taken，若该账号刚由您注册，请直接登录");
+    form.type({ memberAccount: "other1" });
+    await form.submit();
+    expect([logins().length, registrations().length, toasts.at(-1)]).toEqual([1, 3, "taken"]);
+    stop();
+  });
+});
+
 describe("slider", () => {
   it.each([
     [21308, "100", popups.openHostedCaptcha],

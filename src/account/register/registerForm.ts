@@ -2,7 +2,7 @@ import { liveState } from "@/common/logic/liveState";
 import { once } from "@/common/logic/timing";
 import { RT, showMaskLoading, withMask } from "@/common/overlay/RT";
 import { enterHome } from "@/domain/landing/landing";
-import { ApiRegister, ApiRetgistercolumn, ApiSysdomainQuery } from "@/net/catalogue";
+import { ApiLogin, ApiRegister, ApiRetgistercolumn, ApiSysdomainQuery } from "@/net/catalogue";
 import { hasCode, isSuccess } from "@/net/reply";
 import { dispatch, store } from "@/store";
 import { getServiceConfig } from "@/store/app/operations";
@@ -17,7 +17,7 @@ import {
   switchCaptcha,
 } from "../form/captchaKind";
 import { pictureCaptcha } from "../form/pictureCaptcha";
-import { withoutBlanks } from "../form/typedText";
+import { typedFields } from "../form/typedText";
 import { isCodeColumn, noColumns, type RegisterColumns, registerColumns } from "./columns";
 import { failureLine } from "./failureLine";
 import { asksForCode, type RegisterFields, registerProblem } from "./registerRules";
@@ -41,16 +41,13 @@ export interface RegisterState {
 /** Everything that a register screen does, without the screen. */
 export function createRegisterForm(popups: RegisterPopups) {
   const state = liveState<RegisterState>({ fields: {}, columns: noColumns, acceptsTerms: false });
-  const picture = pictureCaptcha();
+  const picture = pictureCaptcha(() => type({ verifyCode: "" }));
   let isOpen = false;
+  /** What went out without an answer: the platform may have opened this account. */
+  let unanswered: RegisterFields = {};
 
-  const type = (changes: RegisterFields) => {
-    const cleaned = Object.entries(changes).map(([field, text = ""]) => [
-      field,
-      withoutBlanks(text),
-    ]);
-    state.set({ fields: { ...state.get().fields, ...Object.fromEntries(cleaned) } });
-  };
+  const type = (changes: RegisterFields) =>
+    state.set({ fields: { ...state.get().fields, ...changes } });
 
   /** A picture that the form shows and that has not been asked for yet. */
   const providePicture = () => {
@@ -96,7 +93,11 @@ export function createRegisterForm(popups: RegisterPopups) {
 
   /** One registration. With a slider as result the platform wants that one solved, at once. */
   const attempt = async (demanded: Slider | undefined): Promise<Slider | undefined> => {
-    const { fields, columns } = state.get();
+    const { columns } = state.get();
+    const fields = typedFields(state.get().fields);
+    const { memberAccount = "", password = "" } = fields;
+    const mayBeOpen =
+      memberAccount === unanswered.memberAccount && password === unanswered.password;
     const kind = captchaKind(parameters());
     const usual = kind !== "picture" && columns.shown.some(isCodeColumn) ? kind : undefined;
     const slider = demanded ?? usual;
@@ -110,9 +111,12 @@ export function createRegisterForm(popups: RegisterPopups) {
         ...(kind === "picture" && { uuid: picture.get().uuid }),
         ...(proof && { zhuakuaiValidate: proof }),
       };
-      const answer = await ApiRegister(
-        Object.fromEntries(Object.entries(body).filter(([, value]) => value)),
-      );
+      let answer = mayBeOpen ? await ApiLogin({ memberAccount, password, self: true }) : undefined;
+      if (!isSuccess(answer)) {
+        answer = await ApiRegister(
+          Object.fromEntries(Object.entries(body).filter(([, value]) => value)),
+        );
+      }
       if (isSuccess(answer)) {
         await enterHome("register", () => {
           uncover();
@@ -122,11 +126,16 @@ export function createRegisterForm(popups: RegisterPopups) {
       }
       const next = demandedSlider(answer);
       if (next) switchCaptcha(next);
-      else if (hasCode(answer, 21301) && kind === "hosted") switchCaptcha("picture");
+      else if (hasCode(answer, 21301)) {
+        if (kind === "hosted") switchCaptcha("picture");
+      } else if (mayBeOpen && answer?.msg) {
+        RT.toast(`${answer.msg}，若该账号刚由您注册，请直接登录`);
+      }
       picture.drop();
       providePicture();
       return next;
     } catch {
+      unanswered = fields;
       // The client has said why. The platform may have got the form, and with it the picture's code.
       if (asksForCode(state.get().columns, parameters())) picture.renew(true);
       return undefined;
@@ -155,7 +164,7 @@ export function createRegisterForm(popups: RegisterPopups) {
     /** The register button. One run lasts until the member has landed or must do something. */
     submit: once(async (): Promise<void> => {
       const { fields, columns } = state.get();
-      const problem = registerProblem(fields, columns, parameters());
+      const problem = registerProblem(typedFields(fields), columns, parameters());
       if (problem) {
         RT.toast(problem);
         return;
