@@ -1,3 +1,4 @@
+import { withMask } from "@/common/overlay/RT";
 import { tryPlay, useTryLoading } from "@/domain/landing/trialLogin";
 import type { EntryLink } from "./EntryLinks";
 import { useEntrySite } from "./useEntrySite";
@@ -6,7 +7,11 @@ import { useEntrySite } from "./useEntrySite";
 export function useTrialLink(): EntryLink | undefined {
   const isLoading = useTryLoading();
   const { isOpenTry } = useEntrySite();
-  return isOpenTry
-    ? { label: isLoading ? "登录中···" : "免费试玩", onPress: tryPlay, testID: "try-play" }
-    : undefined;
+  if (!isOpenTry) return undefined;
+  return {
+    label: isLoading ? "登录中···" : "免费试玩",
+    // Whoever could log in meanwhile would go on with play money.
+    onPress: () => withMask("登录中", tryPlay),
+    testID: "try-play",
+  };
 }
