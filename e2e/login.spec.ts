@@ -1,5 +1,6 @@
 import { expect, networkNoticeGone, sentTo, test } from "./app";
 import { expectMember, logIn, openLogin, readCode } from "./entry";
+import { openDrawer } from "./sideMenu";
 
 test("a wrong password is refused, the right one opens the home", async ({ page, server }) => {
   await openLogin(page, server);
@@ -87,14 +88,15 @@ test("two quick taps open one trial account", async ({ page, server }) => {
   await server.control({ paths: { "memberuser/getInfo": { delay: 500 } } });
   await page.getByTestId("try-play").dblclick();
   await expect(page.getByTestId("try-play")).toHaveText("登录中···");
-  await page.getByTestId("try-play").click();
+  // Nobody logs in meanwhile, to go on with play money.
+  await expect(page.getByTestId("overlay-mask")).toBeVisible();
   await expectMember(page);
   expect(await sentTo(server, "memberuser/register")).toEqual([{ isTry: 1 }]);
 });
 
 test("where a login is required, there is no way past it", async ({ page, server }) => {
   await server.control({
-    config: { app_config: { template: { isLoginFirst: "1", login: "nesama" } } },
+    config: { app_config: { template: { isLoginFirst: "1", login: "nesama", header: "basave3" } } },
   });
   await page.goto("/");
   await expect(page.getByTestId("login-submit")).toBeVisible();
@@ -102,4 +104,9 @@ test("where a login is required, there is no way past it", async ({ page, server
   for (const way of ["back", "browse"]) await expect(page.getByTestId(way)).toHaveCount(0);
   await logIn(page, "demo88", "demo1234");
   await expectMember(page);
+
+  await openDrawer(page);
+  await page.getByText("安全登出").click();
+  await page.getByText("退出", { exact: true }).click();
+  await expect(page.getByTestId("login-submit")).toBeVisible();
 });

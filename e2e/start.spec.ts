@@ -1,4 +1,4 @@
-import { expect, expectClearOfBar, openHome, openLoggedIn, test } from "./app";
+import { expect, expectClearOfBar, leaveAndReturn, openHome, openLoggedIn, test } from "./app";
 import { openDrawer, openFromSideMenu, sideMenu } from "./sideMenu";
 
 /** A header whose menu button opens the member's drawer, which leads to guarded routes. */
@@ -96,10 +96,23 @@ test("a guest who opens a member's page is sent to log in", async ({ page, serve
 });
 
 test("a login that the platform ends leads to a new one", async ({ page, server }) => {
+  await server.control({
+    config: sideMenu({ label: "投注记录", navigate: "LotteryOrderHistory" }),
+  });
   await openLoggedIn(page);
+  await openFromSideMenu(page, "投注记录");
+  await expect(page.getByText("没有更多的数据了")).toBeVisible();
   await server.control({ expireTokens: true });
-  await page.getByTestId("tab-LotteryHall").click();
+  await leaveAndReturn(page);
   await expect(page.getByTestId("login-account")).toBeVisible();
+
+  // Also after a look at the registration, the way back leads past the records of that member.
+  await page.getByTestId("go-register").click();
+  await page.getByTestId("go-login").click();
+  await expect(page.getByTestId("login-account")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByTestId("tab-LotteryHall")).toBeVisible();
+  await expect(page.getByText("没有更多的数据了")).toHaveCount(0);
 });
 
 test("doors stay shut until it is known who the member is", async ({ page, server }) => {

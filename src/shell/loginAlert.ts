@@ -1,7 +1,11 @@
 import { askConfirm } from "@/common/overlay/Confirm";
 import { ROVirivir } from "@/common/overlay/stack";
 import { configValue } from "@/store/config/read";
-import { NavigationUtil } from "./navigation";
+import { isInFront, NavigationUtil } from "./navigation";
+
+/** What a guest may go on with. All else has shown what belongs to the member. */
+const staysOpen = () =>
+  isInFront("LotteryPurchase") || isInFront("LotteryCredit") || isInFront("Webview");
 
 /**
  * Says that the platform has ended the member's login, and leads to a new one. It stands alone on
@@ -16,4 +20,5 @@ export async function showLoginAlert(): Promise<void> {
     cancelText: "取消",
   });
   if (logsIn) NavigationUtil.goPage("Login", { goHome: true });
+  else if (logsIn === false && !staysOpen()) NavigationUtil.navigate("IndexPage");
 }

@@ -1,3 +1,4 @@
+import { useFocusEffect } from "@react-navigation/native";
 import { LinearGradient } from "expo-linear-gradient";
 import { type ReactElement, type ReactNode, useState } from "react";
 import { Animated, Platform, StyleSheet, TouchableOpacity, View } from "react-native";
@@ -6,6 +7,7 @@ import { Icon } from "@/common/ui/Icon";
 import { PlaceholderImage } from "@/common/ui/PlaceholderImage";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { onBackKey } from "@/platform/backKey";
 import { BackButton } from "@/shell/header/BackButton";
 import { KefuButton } from "@/shell/header/KefuButton";
 import { PageHeader } from "@/shell/header/PageHeader";
@@ -85,12 +87,21 @@ export function EntryPage({ look, title, way, right, logo, children }: EntryPage
 function Way({ way, header }: { way: EntryPageProps["way"]; header: Look["header"] }) {
   if (way === "none") return null;
   if (way === "back") return <BackButton color={header.colour} />;
+  return <HomeButton header={header} />;
+}
+
+const goHome = () => NavigationUtil.navigate("IndexPage");
+
+function HomeButton({ header }: { header: Look["header"] }) {
+  // The screens below belong to whoever was logged in.
+  useFocusEffect(() =>
+    onBackKey(() => {
+      goHome();
+      return true;
+    }),
+  );
   return (
-    <TouchableOpacity
-      testID="go-home"
-      style={styles.home}
-      onPress={() => NavigationUtil.navigate("IndexPage")}
-    >
+    <TouchableOpacity testID="go-home" style={styles.home} onPress={goHome}>
       {header.home === "icon" ? (
         <Icon name="U+E606" size={Screen.size(40)} color={header.colour} />
       ) : (

@@ -2,8 +2,9 @@ import type { ReactNode } from "react";
 import { Keyboard, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { NavigationUtil } from "@/shell/navigation";
+import { isOpen, NavigationUtil } from "@/shell/navigation";
 import type { RouteParams } from "@/shell/routes";
+import { useCloseScreen } from "@/shell/useCloseScreen";
 import { EntryForm } from "../form/EntryForm";
 import { type EntryLink, EntryLinks } from "../form/EntryLinks";
 import { skinNamed } from "../form/look";
@@ -18,8 +19,6 @@ import { type RegisterSkin, registerSkins } from "./skins";
 import { TermsCheckbox } from "./TermsCheckbox";
 import { useRegisterForm } from "./useRegisterForm";
 
-const openLogin = () => NavigationUtil.goPage("Login");
-
 export function Register({ route }: { route?: { params?: RouteParams["Register"] } }) {
   const { template, siteName } = useEntrySite();
   const name = skinNamed(template?.register);
@@ -27,6 +26,9 @@ export function Register({ route }: { route?: { params?: RouteParams["Register"]
   const look = useLook(name, "register");
   const { form, state, parameters } = useRegisterForm();
   const trial = useTrialLink();
+  const close = useCloseScreen();
+  // The login below still knows where its own way back leads.
+  const openLogin = () => (isOpen("Login") ? close() : NavigationUtil.goPage("Login"));
 
   const links: Record<RegisterSkin["links"][number], EntryLink | undefined> = {
     login: skin.login && { ...skin.login, onPress: openLogin, testID: "go-login" },

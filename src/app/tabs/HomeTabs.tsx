@@ -5,13 +5,14 @@ import { isOn } from "@/common/logic/isOn";
 import { loadMissingMember } from "@/domain/landing/landing";
 import { useDoubleBackExit } from "@/shell/doubleBackExit";
 import { LowerEdgeIsKept } from "@/shell/InsetFrame";
+import { useIsLoggedIn } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { homeTabOf, type Tab } from "@/shell/tabs";
 import { dispatch, store, useAppSelector } from "@/store";
 import { setHomeIsFocused, setHomeTab, setImPopShow } from "@/store/app/state";
 import { configValue } from "@/store/config/read";
 import type { BottomTab } from "@/store/config/types";
-import { hasOwnAccount, isGuest } from "@/store/member";
+import { hasOwnAccount } from "@/store/member";
 import { getImUnreadMessageTimer, getNoReadMsgCount } from "@/store/user/operations";
 import { shownTabs } from "./shownTabs";
 import { TabBar } from "./TabBar";
@@ -39,6 +40,7 @@ export function HomeTabs() {
   const tabs = useTabs();
   const showTab = useAppSelector((state) => state.App.showTab);
   const [start] = useState(() => chooseStart(tabs));
+  const isLoggedIn = useIsLoggedIn();
   useDoubleBackExit();
 
   useEffect(() => {
@@ -52,7 +54,7 @@ export function HomeTabs() {
   useFocusEffect(() => {
     dispatch(setHomeIsFocused(true));
     loadMissingMember();
-    if (isOn(configValue("app_config").template?.isLoginFirst) && isGuest()) {
+    if (isOn(configValue("app_config").template?.isLoginFirst) && !isLoggedIn) {
       NavigationUtil.goPage("Login");
     }
     return () => {

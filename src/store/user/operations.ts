@@ -51,9 +51,10 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) 
   if (loggedOut !== currentLogin() && getState().User.token) return;
   dispatch(setSkipAutoLogin(true));
   dispatch(clearAll());
+  // At once: where a login is required, the home opens it.
+  storeParts().openHome();
   // Writes follow each other: after this one the phone has forgotten the token too.
   await keep("SKIPAUTOLOGIN", true);
-  storeParts().openHome();
 };
 
 /**
