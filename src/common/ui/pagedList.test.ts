@@ -194,6 +194,25 @@ describe("reading a list page by page", () => {
     expect(view().items).toEqual(items(5));
   });
 
+  it("keeps a change that an answer under way doesn't know of", async () => {
+    const { view, last } = open();
+    await last()?.answer({ list: items(1, 2), totalPage: 3 });
+    const change = (item: Item) => (item.id === 1 ? { id: 5 } : item);
+    view().loadMore();
+    view().changeItems(change);
+    await last()?.answer({ list: items(3), totalPage: 3 });
+    expect(view().items).toEqual(items(5, 2, 3));
+
+    view().reload();
+    view().changeItems(change);
+    await last()?.answer({ list: items(1, 4), totalPage: 3 });
+    expect(view().items).toEqual(items(5, 4));
+    // What is asked for afterwards is newer.
+    view().reload();
+    await last()?.answer({ list: items(1), totalPage: 1 });
+    expect(view()).toMatchObject({ items: items(1), footer: 2 });
+  });
+
   it("looks further while a page brings nothing to show", async () => {
     const { view, last } = open({ shows: ({ id }) => id > 2 });
     await last()?.answer({ list: items(1, 2), totalPage: 3 });

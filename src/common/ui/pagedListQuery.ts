@@ -14,7 +14,7 @@ import {
   nextPage,
   pageState,
 } from "./pagedList";
-import { keptFresh } from "./queryClient";
+import { changeShown, keptFresh } from "./queryClient";
 
 export interface PagedListOptions<Item, Filter> {
   /** What is listed. A changed filter starts again at page 1. */
@@ -80,17 +80,13 @@ export function pagedListView<Item, Filter>(
   };
 
   const changeItems = (change: (item: Item) => Item | undefined): void => {
-    client.setQueryData<Pages<Item>>(
-      queryKey,
-      (held) =>
-        held && {
-          ...held,
-          pages: held.pages.map((page) => ({
-            ...page,
-            list: page.list?.map(change).filter((item) => item !== undefined),
-          })),
-        },
-    );
+    changeShown<Pages<Item>>(client, queryKey, (held) => ({
+      ...held,
+      pages: held.pages.map((page) => ({
+        ...page,
+        list: page.list?.map(change).filter((item) => item !== undefined),
+      })),
+    }));
   };
 
   const pages = data?.pages ?? [];

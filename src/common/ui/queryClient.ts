@@ -1,4 +1,4 @@
-import { QueryClient } from "@tanstack/react-query";
+import { QueryClient, type QueryKey } from "@tanstack/react-query";
 
 const minute = 60_000;
 
@@ -25,3 +25,21 @@ export const queryClient = new QueryClient({
     },
   },
 });
+
+/**
+ * Changes what a query shows. An answer under way was asked for before, and may not know of it: there
+ * the change is made once more, so one that an answer knows already must leave it as it is.
+ */
+export function changeShown<Data>(
+  client: QueryClient,
+  queryKey: QueryKey,
+  change: (held: Data) => Data,
+): void {
+  const make = () => {
+    client.setQueryData<Data>(queryKey, (held) => held && change(held));
+  };
+  make();
+  const query = client.getQueryCache().find({ queryKey, exact: true });
+  // While it is under way, this starts nothing, and waits for the same answer.
+  if (query && query.state.fetchStatus !== "idle") query.fetch().then(make, () => undefined);
+}

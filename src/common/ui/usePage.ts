@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { useId } from "react";
 import { type PageState, pageState } from "./pagedList";
-import { keptFresh, queryClient } from "./queryClient";
+import { changeShown, keptFresh, queryClient } from "./queryClient";
 import { usePoll } from "./usePoll";
 import { useScreenReturn } from "./useScreenReturn";
 
@@ -59,10 +59,9 @@ export function usePage<Data, Question = undefined>(
     retry: reload,
     /** Changes what is shown, after something that the server has accepted. */
     change: (change: (data: Data) => Data): void => {
-      queryClient.setQueryData<{ answer: Data }>(
-        queryKey,
-        (held) => held && { answer: change(held.answer) },
-      );
+      changeShown<{ answer: Data }>(queryClient, queryKey, ({ answer }) => ({
+        answer: change(answer),
+      }));
     },
   };
 }

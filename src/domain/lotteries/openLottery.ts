@@ -1,3 +1,4 @@
+import { withMask } from "@/common/overlay/RT";
 import { _lotteryJump, type LotteryJump } from "@/shell/lotteryJump";
 import { NavigationUtil } from "@/shell/navigation";
 import { dispatch } from "@/store";
@@ -37,8 +38,11 @@ export async function openLottery(
   lotteryCode?: string,
   { tagCode, jumpType }: Pick<LotteryJump, "tagCode" | "jumpType"> = {},
 ): Promise<void> {
-  // A failed request has told the member itself.
-  const lotteries = await dispatch(getLotteryList()).catch(() => undefined);
+  // Under a spinner, or it would open when the member is long elsewhere. A failed request has told the
+  // member itself.
+  const lotteries = await withMask("加载中", () => dispatch(getLotteryList())).catch(
+    () => undefined,
+  );
   if (!lotteries) return;
   _lotteryJump({
     item: lotteries.find((one) => one.lotteryCode === lotteryCode),

@@ -44,14 +44,17 @@ export const bonusNote = (settings: SellerConfig | undefined): string => {
 const anyAmount = 100;
 
 export async function openExchangePage(payChannelId: Num): Promise<void> {
-  const order = dataOf(await ApionlineByPayChannel({ amount: anyAmount, payChannelId }));
+  const order = dataOf(
+    // Left alone, the page would open when the member is long elsewhere.
+    await withMask("加载中", () => ApionlineByPayChannel({ amount: anyAmount, payChannelId })),
+  );
   if (order?.codeUrl) await openURLasync(order.codeUrl);
   else RT.toast(noChannels);
 }
 
 /** The same for a pay type, through its first channel. */
 export async function openExchangeOf(payTypeId: Num): Promise<void> {
-  const channels = dataOf(await ApigetPayChannelList({ payTypeId }));
+  const channels = dataOf(await withMask("加载中", () => ApigetPayChannelList({ payTypeId })));
   const first = channels?.[0];
   if (first) await openExchangePage(first.payChannelId);
   else RT.toast(noChannels);
