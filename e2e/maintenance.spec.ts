@@ -1,4 +1,5 @@
-import { expect, openHome, test } from "./app";
+import { expect, leaveAndReturn, openHome, openLoggedIn, test } from "./app";
+import { expectMember } from "./entry";
 
 const data = {
   template: "robotDark",
@@ -30,4 +31,27 @@ test("a notice that comes during the start stays above the home", async ({ page,
   await expect(page.getByText("升级维护公告")).toBeVisible();
   await expect(page.getByText("平台维护升级中")).toBeVisible();
   await expect(page.getByTestId("maintenance-code")).toHaveText("5");
+});
+
+test("when the platform is back, the app goes on by itself", async ({ page, server }) => {
+  const notice = page.getByText("升级维护公告");
+  const asked = ["pageconfig/list", "lottery/currentTime", "websiteMessage/getNoReadMsgCount"];
+  const answerWith = (rule: object | null) =>
+    server.control({ paths: Object.fromEntries(asked.map((path) => [path, rule])) });
+  await answerWith({ code: 8911 });
+  const opening = openLoggedIn(page);
+  // It was closed at the start, and closes once more while the member is there.
+  for (const _closing of ["start", "home"]) {
+    await expect(notice).toBeVisible();
+    await leaveAndReturn(page);
+    await expect(notice).toBeVisible();
+    await answerWith(null);
+    await leaveAndReturn(page);
+    await opening;
+    await expect(notice).toHaveCount(0);
+    await expectMember(page);
+
+    await answerWith({ code: 8911 });
+    await leaveAndReturn(page);
+  }
 });

@@ -4,6 +4,7 @@ import { delay } from "@/common/logic/timing";
 import { MaskLoadingView } from "@/common/overlay/MaskLoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { getFasterOutsideSite } from "@/net/fasterWebsite";
 import { onNetworkChange } from "@/platform/network";
 import { initPush, setBadge } from "@/platform/push";
@@ -71,6 +72,10 @@ function StartProgress() {
   const running = useAppSelector((state) => state.App.codePushCurrenPackage);
   useEffect(hideSplash, []);
 
+  // A notice of maintenance that lay above has gone: the platform is back.
+  useScreenReturn(() => {
+    if (failure) startByPress();
+  });
   // A network that comes back is worth another try without a tap.
   useEffect(() => (failure ? onNetworkChange(startUp) : undefined), [failure]);
 

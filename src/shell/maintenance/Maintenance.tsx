@@ -2,17 +2,39 @@ import { LinearGradient } from "expo-linear-gradient";
 import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useIsInView } from "@/common/ui/useIsInView";
+import { useOnce } from "@/common/ui/useOnce";
+import { usePoll } from "@/common/ui/usePoll";
+import { ApirefreshServerTime } from "@/net/catalogue";
+import { isSuccess } from "@/net/reply";
+import { dispatch, store } from "@/store";
+import { logInAgain } from "@/store/app/operations";
 import { leftToRight } from "../header/gradient";
 import { InsetFrame } from "../InsetFrame";
 import { openURLasync } from "../links";
+import { isInFront, NavigationUtil } from "../navigation";
 import type { ScreenProps } from "../routes";
+import { useCloseScreen } from "../useCloseScreen";
 import { Chip, Robot } from "./drawings";
 import { GradientText } from "./GradientText";
 import { type MaintenanceNotice, maintenanceNotice } from "./notice";
 import { type Skin, skins } from "./skins";
 
-/** The platform is down for maintenance: its own notice, in the skin that it names. */
+const patience = 30_000;
+
+/** The platform is down for maintenance: its own notice, in the skin that it names, until it is back. */
 export const Maintenance = ({ route }: ScreenProps<"Maintenance">) => {
+  const close = useCloseScreen();
+  const isInView = useIsInView();
+  const goOn = useOnce(async () => {
+    if (!isSuccess(await ApirefreshServerTime().catch(() => undefined))) return;
+    // The notice has ended a start: that screen begins anew.
+    if (!store.getState().App.appIsReady) return close();
+    await dispatch(logInAgain()).catch(() => undefined);
+    if (isInFront("Maintenance")) NavigationUtil.navigate("Home");
+  });
+  usePoll(goOn, isInView ? patience : 0);
+
   const notice = maintenanceNotice(route.params?.data);
   return notice.skin === "default" ? (
     <FixedNotice />

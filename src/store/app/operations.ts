@@ -114,7 +114,7 @@ const fetchMember = (): AppThunk<Promise<unknown>> => (dispatch) =>
   ]);
 
 /** A fresh login makes the answers of the expired one worthless: the member is fetched again. */
-const logInAgain = (): AppThunk<Promise<void>> => async (dispatch) => {
+export const logInAgain = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (isSuccess(await dispatch(autoLogin()))) await dispatch(fetchMember());
 };
 
