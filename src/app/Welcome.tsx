@@ -72,7 +72,7 @@ function StartProgress() {
   const running = useAppSelector((state) => state.App.codePushCurrenPackage);
   useEffect(hideSplash, []);
 
-  // A notice of maintenance that lay above has gone: the platform is back.
+  // What lay above has gone, such as the notice of maintenance: the platform may be back.
   useScreenReturn(() => {
     if (failure) startByPress();
   });

@@ -4,7 +4,7 @@ import { useLiveState } from "@/common/ui/useLiveState";
 import { readOpenOrders } from "@/domain/money/sendMoney";
 import { setAppDomain } from "@/net/client";
 import { getImSelection } from "@/net/imLines";
-import { initGetCdn } from "@/net/lineSelection";
+import { initGetCdn, startFailedOn, startSucceeded } from "@/net/lineSelection";
 import { checkUpdate } from "@/shell/updates/checkUpdate";
 import { showHotReloadPop } from "@/shell/updates/HotReloadPop";
 import { dispatch } from "@/store";
@@ -64,8 +64,9 @@ export async function startUp(): Promise<void> {
 
 async function openHome(line: Promise<string>, isCurrent: () => boolean) {
   state.set({ failure: "", tips: "获取线路" });
+  let address: string;
   try {
-    const address = await line;
+    address = await line;
     if (!isCurrent()) return;
     setAppDomain(address);
   } catch (failure) {
@@ -77,8 +78,10 @@ async function openHome(line: Promise<string>, isCurrent: () => boolean) {
   state.set({ tips: "获取配置" });
   try {
     await dispatch(appInit());
+    startSucceeded();
     readOpenOrders();
   } catch (failure) {
+    startFailedOn(address);
     if (isCurrent()) state.set({ failure: failureText(failure) });
   }
 }

@@ -1,3 +1,4 @@
+import { delay } from "@/common/logic/timing";
 import { getSideInfo } from "@/platform/sideInfo";
 import { originalinstance } from "./client";
 import { fetchHostList, hostFile } from "./hostLists";
@@ -91,9 +92,32 @@ const fetchLines = async (): Promise<string[]> => {
   return fetchHostList(hostFile(siteCode, "app"));
 };
 
-/** The address of a server line that serves this phone, as its host list names it. */
-export const initGetCdn = async (): Promise<string> =>
-  (await chooseLine(await fetchLines())).domain;
+/** Lines on which a start has failed since the last good one, though their heartbeat may be the fastest. */
+const failed = new Set<string>();
+
+export const startFailedOn = (line: string): void => {
+  failed.add(line);
+};
+export const startSucceeded = (): void => failed.clear();
+
+const patience = 5000;
+
+/**
+ * The address of a server line that serves this phone, as its host list names it. One that has failed
+ * is taken only where no other answers in time.
+ */
+export const initGetCdn = async (): Promise<string> => {
+  const lines = await fetchLines();
+  const any = chooseLine(lines);
+  const others = lines.filter((line) => !failed.has(line));
+  if (others.length > 0 && others.length < lines.length) {
+    any.catch(() => undefined);
+    const other = chooseLine(others).catch(() => undefined);
+    const found = await Promise.race([other, delay(patience)]);
+    if (found) return found.domain;
+  }
+  return (await any).domain;
+};
 
 /** Every listed line in order, each with its answer or its failure, for the member to pick from. */
 export const diagnoseLines = async (): Promise<PromiseSettledResult<LineAnswer>[]> =>

@@ -6,7 +6,7 @@ import { setAppDomain } from "./client";
 import { Decrypt, Encrypt } from "./hostCipher";
 import { fetchHostList, GetWebCdn } from "./hostLists";
 import { getImSelection, getLineType, type ImLineProgress } from "./imLines";
-import { diagnoseLines, initGetCdn } from "./lineSelection";
+import { diagnoseLines, initGetCdn, startFailedOn, startSucceeded } from "./lineSelection";
 import { connectClient } from "./parts";
 import { askUpdateServers, findUpdateServers } from "./updateServers";
 
@@ -89,6 +89,23 @@ test("the first line that serves this phone is chosen, and the platform answers 
   await ApiLogin({ memberAccount: "demo88", password: "demo1234" });
   expect(token).not.toBe("");
   expect(await ApigetUserBalance()).toMatchObject({ code: 12200 });
+});
+
+test("lines on which a start has failed are taken only where no other serves", async () => {
+  const slow = await first.world.openLine({ delay: 100 });
+  const slower = await first.world.openLine({ delay: 200 });
+  first.world.hosts.set("app", [dead, first.origin, slow, slower]);
+  const taken = [];
+  for (let start = 0; start < 4; start += 1) {
+    const line = await initGetCdn();
+    taken.push(line);
+    startFailedOn(line);
+  }
+  expect(taken).toEqual([first.origin, slow, slower, first.origin]);
+  startSucceeded();
+  startFailedOn(slow);
+  expect(await initGetCdn()).toBe(first.origin);
+  startSucceeded();
 });
 
 test("choosing a line fails with the words for what went wrong", async () => {
