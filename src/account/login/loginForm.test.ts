@@ -272,6 +272,8 @@ describe("identity check", () => {
 
 it("lands although the member could not be loaded, who is asked for again at the home", async () => {
   answer("memberuser/getInfo", { code: 500, msg: "busy" });
+  // Nothing on the home needs these: they may come when they like.
+  later("memberuser/getMemberPermission2");
   await filled().submit();
   expect([landed, masks]).toEqual([["IndexPage"], []]);
 
