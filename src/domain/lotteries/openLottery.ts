@@ -1,7 +1,7 @@
 import { withMask } from "@/common/overlay/RT";
 import { _lotteryJump, type LotteryJump } from "@/shell/lotteryJump";
 import { NavigationUtil } from "@/shell/navigation";
-import { dispatch } from "@/store";
+import { dispatch, store } from "@/store";
 import { getLotteryList } from "@/store/lottery/operations";
 import type { LotteryItem } from "@/store/lottery/types";
 import { type GridSection, gridRoute } from "./gridRules";
@@ -38,12 +38,16 @@ export async function openLottery(
   lotteryCode?: string,
   { tagCode, jumpType }: Pick<LotteryJump, "tagCode" | "jumpType"> = {},
 ): Promise<void> {
-  // Under a spinner, or it would open when the member is long elsewhere. A failed request has told the
-  // member itself.
-  const lotteries = await withMask("加载中", () => dispatch(getLotteryList())).catch(
-    () => undefined,
-  );
-  if (!lotteries) return;
+  let lotteries = store.getState().Lottery.lotteryList;
+  if (lotteries.length === 0) {
+    // Left alone, the bet screen would open when the member is long elsewhere.
+    const loaded = await withMask("加载中", () => dispatch(getLotteryList())).catch(
+      () => undefined,
+    );
+    // A failed request has told the member itself.
+    if (!loaded) return;
+    lotteries = loaded;
+  }
   _lotteryJump({
     item: lotteries.find((one) => one.lotteryCode === lotteryCode),
     tagCode,
