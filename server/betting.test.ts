@@ -69,7 +69,7 @@ describe("an order", () => {
 });
 
 describe("a draw", () => {
-  it.each([
+  it.each<[string, string, (n: string[]) => string, prize: number, multiple?: number]>([
     ["FFSSC", "WXZXFS", (n: string[]) => n.join("|"), 196_000],
     ["FFSSC", "HSANZXDS", (n: string[]) => n.slice(2).join(" "), 1960],
     ["FFSSC", "DWD", (n: string[]) => `${n[0]}||||${n[4]}`, 39.2],
@@ -94,16 +94,23 @@ describe("a draw", () => {
           .join("|"),
       0,
     ],
-  ])("%s pays %s by its rule", (lotteryCode, playwayCode, winning, prize) => {
+    [
+      "FFK3",
+      "DXDS",
+      (n: string[]) => (n.reduce((sum, one) => sum + Number(one), 0) % 2 ? "单" : "双"),
+      129.36,
+      33,
+    ],
+  ])("%s pays %s by its rule", (lotteryCode, playwayCode, winning, prize, betMultiplier = 1) => {
     const lottery = lotteryOf(lotteryCode);
     const index = saleIndex(lottery, world.now());
-    bet(lotteryCode, [line(playwayCode, winning(drawNumbers(lottery, index)))]);
+    bet(lotteryCode, [line(playwayCode, winning(drawNumbers(lottery, index)), { betMultiplier })]);
     const before = member.cents;
     draw(lottery, index);
     expect(member.cents - before).toBe(Math.round(prize * 100));
   });
 
-  it("pays other plays as the test says", () => {
+  it("pays what the test says, where it says something", () => {
     const lottery = lotteryOf("FFK3");
     const index = saleIndex(lottery, world.now());
     world.part(BetBook).winners = { SLH: 1 };

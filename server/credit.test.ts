@@ -4,7 +4,7 @@ import type { LongQueueRecord, MemRewardSeekBarVo, PlaywayNode } from "@/net/cat
 import type { Call, Fields } from "./call";
 import { bettingOperations } from "./operations/betting";
 import { BetBook } from "./world/betBook";
-import { settle } from "./world/creditRules";
+import { judge } from "./world/creditRules";
 import { drawNumbers } from "./world/draws";
 import { findLottery, type Lottery, lotteries } from "./world/lotteries";
 import type { Member } from "./world/members";
@@ -91,12 +91,13 @@ describe("a bet", () => {
 });
 
 it.each([
-  ["总大", "lost"],
-  ["总小", "lost"],
-  ["总单", "lost"],
-  ["总双", "won"],
-])("at a sum of 30 in 11X5, %s has %s", (content, outcome) => {
-  expect(settle("11X5", "LMZH", content, ["03", "04", "05", "07", "11"])).toBe(outcome);
+  ["总大", false],
+  ["总小", false],
+  ["总单", false],
+  ["总双", true],
+])("at a sum of 30 in 11X5, %s wins: %s", (content, wins) => {
+  const draw = { numbers: ["03", "04", "05", "07", "11"], signs: [] };
+  expect(judge("11X5", "LMZH", content, draw)).toBe(wins);
 });
 
 it("takes the plays that both kinds have in both ways, for the same prize", () => {
@@ -122,8 +123,8 @@ it("takes the plays that both kinds have in both ways, for the same prize", () =
   world.clockShift += drawInstant(lottery, index) + 30_000 - world.now();
   world.part(BetBook).settle();
   const [first, second] = world.part(BetBook).booked;
-  expect(first?.rewardCents).toBe(29_400);
-  expect(second?.rewardCents).toBe(29_400);
+  expect(first?.rewardCents).toBe(37_980);
+  expect(second?.rewardCents).toBe(37_980);
 });
 
 it("lists long dragons under the words of each play", () => {

@@ -20,8 +20,8 @@ export interface BetToCheck {
 
 export interface ReadBet {
   selectArr: ReadonlySelection;
-  /** Number of ticked positions. */
-  positions: number;
+  /** The ticked positions, 0 being the first. */
+  positions: readonly number[];
 }
 
 const positionCodes = ["W", "Q", "B", "S", "G"];
@@ -84,14 +84,14 @@ export function readBet(bet: BetToCheck): ReadBet | undefined {
   const pickConfig = findPlay(bet.lotteryTypeCode, bet.playwayTypeCode, bet.playwayCode)?.picker;
   if (!pickConfig) return undefined;
   let text = bet.betContent;
-  let positions = 0;
+  let positions: number[] = [];
   if (pickConfig.position) {
     const [prefix = "", rest] = text.split(":");
     const ticked = prefix.split(" ");
     const inOrder = positionCodes.filter((code) => ticked.includes(code));
     if (rest === undefined || !same(inOrder.join(" "), prefix)) return undefined;
     text = rest;
-    positions = ticked.length;
+    positions = ticked.map((code) => positionCodes.indexOf(code));
   }
   const selectArr = pickConfig.simplex
     ? readEntries(text, pickConfig)
@@ -108,7 +108,7 @@ export interface BetCheck {
 export function checkBet(bet: BetToCheck): BetCheck {
   const read = readBet(bet);
   const rule = findPlay(bet.lotteryTypeCode, bet.playwayTypeCode, bet.playwayCode)?.rule;
-  const count = (read && rule?.valid(read.selectArr, read.positions)) || 0;
+  const count = (read && rule?.valid(read.selectArr, read.positions.length)) || 0;
   return { valid: count > 0, count };
 }
 

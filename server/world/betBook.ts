@@ -7,7 +7,7 @@ import type { Lottery } from "./lotteries";
 import type { Member } from "./members";
 import { yuan } from "./money";
 import { drawnIndex, period, saleIndex, wallClock } from "./periods";
-import { prizeOf } from "./settlement";
+import { drawOf, prizeOf } from "./settlement";
 import type { World } from "./world";
 
 /** A priced line of an order. */
@@ -50,7 +50,7 @@ export interface BookedBet extends Bet {
 /** Every order, and what the draws make of them. */
 export class BetBook {
   readonly booked: BookedBet[] = [];
-  /** Winning tickets by play code, for plays whose rules this server doesn't know. */
+  /** Winning tickets by play code, whatever is drawn. */
   winners: Record<string, number> = {};
   private watch: NodeJS.Timeout | undefined;
   private lastId = 70_000;
@@ -136,14 +136,15 @@ export class BetBook {
   }
 
   private pay(bet: BookedBet, now: number): void {
-    const numbers = period(bet.lottery, bet.periodIndex, now).drawingNumber?.split(",") ?? [];
-    const { won, perYuan, isVoid } = prizeOf(bet.lottery, bet, numbers, this.winners);
+    const draw = drawOf(period(bet.lottery, bet.periodIndex, now));
+    const { won, perYuan, isVoid } = prizeOf(bet.lottery, bet, draw, this.winners);
     if (isVoid) {
       this.takeBack(bet, 6);
       return;
     }
     bet.rewardCents = rewardOf(bet, perYuan);
-    bet.status = won > 0 ? 1 : 4;
+    // Tickets that tie bring their stake back, though no other may have won.
+    bet.status = perYuan > 0 ? 1 : 4;
     this.move(bet.member, "prize", bet.rewardCents, bet.orderDetailId);
     this.move(bet.member, "betRebate", rebateOf(bet), bet.orderDetailId);
     this.world.part(Agency).pay(bet.member, "lottery", bet.cents);
@@ -191,14 +192,18 @@ export class BetBook {
     const lines = isTyped
       ? entries.split("|").map((entry) => (prefix ? `${prefix}:${entry}` : entry))
       : [betContent];
-    const drawn = period(lottery, bet.periodIndex, this.world.now()).drawingNumber?.split(",");
-    return lines.map((betNumber) => {
+    const draw = drawOf(period(lottery, bet.periodIndex, this.world.now()));
+    const told = this.winners[playwayCode];
+    return lines.map((betNumber, place) => {
       const line = { ...bet, betContent: betNumber };
-      const prize = status === 1 && drawn ? prizeOf(lottery, line, drawn, this.winners) : undefined;
+      // Of typed numbers the first ones are those that have been told to win.
+      const isTold = told !== undefined && lines.length > 1;
+      const winners = isTold ? { [playwayCode]: place < told ? 1 : 0 } : this.winners;
+      const prize = status === 1 ? prizeOf(lottery, line, draw, winners) : undefined;
       return {
         betNumber,
         totalBetAmount: yuan(bet.cents / lines.length),
-        status: prize?.won === 0 ? 4 : status,
+        status: prize?.perYuan === 0 ? 4 : status,
         totalActualRewardAmount: yuan(prize ? rewardOf(bet, prize.perYuan) : 0),
       };
     });
@@ -232,7 +237,8 @@ export class BetBook {
 const numbered: Partial<Record<string, number>> = { DXDS: 423, DXDS2: 473 };
 
 const rewardOf = ({ unitAmount, betMultiplier, chaseMultiplier }: BookedBet, perYuan: number) =>
-  Math.floor(unitAmount * betMultiplier * chaseMultiplier * perYuan * 100);
+  // 66 * 1.96 * 100 is 12935.999999999998.
+  Math.floor(Number((unitAmount * betMultiplier * chaseMultiplier * perYuan * 100).toFixed(3)));
 
 /** What a settled bet gives back of its stake, in hundredths. */
 export const rebateOf = ({ cents, rpRate }: BookedBet): number =>

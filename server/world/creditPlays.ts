@@ -3,7 +3,7 @@ import { combinations } from "@/domain/plays/combinations";
 import { creditPlayTables } from "@/domain/plays/credit/tables";
 import type { CreditOption, CreditPicker } from "@/domain/plays/credit/types";
 import type { MemRewardSeekBarVo, PlaywayNode } from "@/net/catalogue";
-import { oneIn, type Settled, settle } from "./creditRules";
+import { oneIn } from "./creditRules";
 import { oddsAt, oddsRecord } from "./oddsRecord";
 
 /** A play with fixed odds. Pickers of the app's tables that share a code are one play here. */
@@ -83,26 +83,17 @@ export function isCreditBet({ picks, size, numbers }: CreditPlay, betContent: st
   return parts.length === size && places.every((at, i) => at > (places[i - 1] ?? -1));
 }
 
-/** One chance in so many, by play and option, where it doesn't follow from a rule or their number. */
+/** One chance in so many, by play and option, where trying all draws would take too long. */
 const chances: readonly (readonly [RegExp, number])[] = [
-  [/^SanJ/, 2.37],
-  [/^WT/, 216],
-  [/^QT/, 36],
-  [/^CP/, 7.2],
-  [/^DP/, 13.5],
-  [/^(QSAN|ZSAN|HSAN|BZ) (BAOZ|BZ)/, 100],
-  [/^(QSAN|ZSAN|HSAN|BZ) (SHUNZ|SZ)/, 16.7],
-  [/^(QSAN|ZSAN|HSAN|BZ) /, 3.4],
-  [/^SEBO@XY/, 6],
-  [/^(QISEBO|TEMA_SEBO|BS)|_BO$/, 3],
-  [/^(YIXIAO|WEISHU)/, 2.1],
-  [/^EZZH/, 18.5],
-  [/^SANZZH/, 167],
-  [/^(ZHENGMA1-6|LM|YZZH_LM|HZDXDS)/, 2],
+  [/^QISEBO@XY HE$/, 33],
+  [/^QISEBO/, 3.1],
+  [/^YIXIAO/, 2.1],
+  [/^WEISHU/, 1.8],
+  [/^TEMA_JIAQIN_YESOU/, 2],
   [/^LIANXIAO_2/, 4.6],
-  [/^LIANXIAO_3/, 10],
-  [/^LIANXIAO_4/, 22],
-  [/^LIANXIAO_5/, 50],
+  [/^LIANXIAO_3/, 11.7],
+  [/^LIANXIAO_4/, 33],
+  [/^LIANXIAO_5/, 114],
 ];
 
 /** Several numbers to a bet: how many of the sets of so many win. */
@@ -118,19 +109,29 @@ function oneInSets(type: string, playwayCode: string, oddsCode: string, size: nu
   return sets / (oddsCode === "3ZHONG2" ? 15 * (count - 6) : combinations(6, size));
 }
 
+const knownOdds = new Map<string, MemRewardSeekBarVo[]>();
+
 /** The odds of every option of a play, for a stake of 1 yuan. */
 export function creditOdds(type: LotteryTypeCode, playwayCode: string): MemRewardSeekBarVo[] {
+  const key = `${type}:${playwayCode}`;
+  const known = knownOdds.get(key);
+  if (known) return known;
   const { options = [], size, numbers } = findCreditPlay(type, playwayCode) ?? {};
-  return options.map(({ content, oddsCode }) => {
+  const chanceOf = oneIn(type, playwayCode);
+  const odds = options.map(({ content, oddsCode }) => {
+    const sets = size && oneInSets(type, playwayCode, oddsCode, size);
     const fair =
       // Three sums can be likely ones as well as rare ones.
       (numbers && 4.4) ??
-      oneIn(type, playwayCode, content) ??
-      (size && oneInSets(type, playwayCode, oddsCode, size)) ??
+      // What a bet wins with one prize, it can't win with the other.
+      (sets && sets / options.length) ??
       chances.find(([code]) => code.test(`${playwayCode} ${oddsCode}`))?.[1] ??
+      chanceOf(content) ??
       options.length;
     return oddsRecord(oddsCode, content, fair);
   });
+  knownOdds.set(key, odds);
+  return odds;
 }
 
 /** What a bet gets for 1 yuan: its option's odds, of several options the lowest, else the play's. */
@@ -145,13 +146,3 @@ export function creditOddsOfBet(
   const counting = named.length ? named : parts.length ? parts : first ? [first] : [];
   return Math.min(...counting.map((record) => oddsAt(record, rpRate)));
 }
-
-export const settleCredit = (
-  type: LotteryTypeCode,
-  playwayCode: string,
-  betContent: string,
-  drawn: readonly string[],
-): Settled | undefined =>
-  findCreditPlay(type, playwayCode)?.size
-    ? undefined
-    : settle(type, playwayCode, betContent, drawn);

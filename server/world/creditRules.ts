@@ -1,105 +1,25 @@
 import type { LotteryTypeCode } from "@/domain/lotteries/lotteryTypes";
 import { getLotteryNumbs } from "@/domain/lotteries/numberPools";
+import { diceRules, dltRules, elevenRules, pk10Rules, ssqRules } from "./credit/balls";
+import { indexRules, pcddRules, sscRules, threeDigitRules } from "./credit/digits";
+import { markSixRules } from "./credit/markSix";
+import { type Draw, type Rule, type Rules, upTo, type Verdict } from "./credit/rule";
 import { waysOfSum } from "./waysOfSum";
 
-/**
- * What a draw makes of the options of credit play: of single numbers, of big, small, odd and even,
- * of dragon and tiger, and of sums. All other plays have no rule here.
- */
-type Rule =
-  /**
-   * On the sum of the numbers at these places. `tie` gives the stakes back; one that is `neither` is
-   * not big and not small.
-   */
-  | { kind: "sum"; places: readonly number[]; bigFrom?: number; tie?: number; neither?: number }
-  /** On which of two places holds the higher number. */
-  | { kind: "duel"; places: readonly [number, number] }
-  /** On a number that is drawn at any of these places, or at none of them. */
-  | { kind: "any"; places: readonly number[]; missing?: true };
-
-const upTo = (count: number, first = 0) => Array.from({ length: count }, (_, i) => first + i);
-
-const sum = (places: readonly number[], bigFrom?: number, tie?: number) => ({
-  kind: "sum" as const,
-  places,
-  bigFrom,
-  tie,
-});
-const any = (places: readonly number[]): Rule => ({ kind: "any", places });
-
-/** A rule for each place: `places("D#Q", 5, …)` names them D1Q to D5Q. */
-const places = (code: string, count: number, bigFrom?: number, tie?: number) =>
-  Object.fromEntries(
-    upTo(count).map((at) => [code.replace("#", String(at + 1)), sum([at], bigFrom, tie)]),
-  );
-
-/** The same with a name for each place. */
-const named = (codes: string, bigFrom?: number) =>
-  Object.fromEntries(codes.split(" ").map((code, at) => [code, sum([at], bigFrom)]));
-
-const threeDigits: Record<string, Rule> = {
-  ...named("YZDW_BAI@XY YZDW_SHI@XY YZDW_GE@XY"),
-  ...named("YZZH_LM_BAI@XY YZZH_LM_SHI@XY YZZH_LM_GE@XY", 5),
-  ...named("LM_BAI@XY LM_SHI@XY LM_GE@XY", 5),
-  "YZZH_DD@XY": any([0, 1, 2]),
-  "HZDXDS@XY": sum([0, 1, 2], 14),
-  "LM_BAISHIGE@XY": sum([0, 1, 2], 14),
-  "SANZHS@XY": sum([0, 1, 2]),
-  "EZHS_BAISHI@XY": sum([0, 1]),
-  "EZHS_BAIGE@XY": sum([0, 2]),
-  "EZHS_SHIGE@XY": sum([1, 2]),
-};
-
-const markSix = (bigFrom: number, sumBigFrom: number, tie?: number): Record<string, Rule> => ({
-  "TEMA@XY": sum([6]),
-  "TEMA_DA_XIAO@XY": sum([6], bigFrom, tie),
-  "TEMA_DAN_SHUANG@XY": sum([6], bigFrom, tie),
-  "ZONGHE_DA_XIAO@XY": sum(upTo(7), sumBigFrom),
-  "ZONGHE_DAN_SHUANG@XY": sum(upTo(7), sumBigFrom),
-  "ZHENGMA@XY": any(upTo(6)),
-  ...places("ZHENGMATE#@XY", 6),
-  ...places("ZHENGMA1-6_#@XY", 6, bigFrom, tie),
-});
-
-const rules: Record<LotteryTypeCode, Record<string, Rule>> = {
-  SSC: { ...named("WW QW BW SW GW", 5), ZH: sum(upTo(5), 23), Q5Z1: any(upTo(5)) },
-  PK10: {
-    ...named("GJ YJ D3M D4M D5M D6M D7M D8M D9M D10M", 6),
-    ...named("GJ2 YJ2 D3M2 D4M2 D5M2 D6M2 D7M2 D8M2 D9M2 D10M2"),
-    GYHE: sum([0, 1], 12),
-    GYHZ2: sum([0, 1]),
-    "GYHZ2_DXDS@XY": sum([0, 1], 12, 11),
-  },
-  "11X5": {
-    ...places("LMD#Q", 5, 6, 11),
-    ...places("D#Q", 5),
-    LMZH: { ...sum(upTo(5), 31), neither: 30 },
-    Q5Z1: any(upTo(5)),
-  },
-  K3: { DXDS2: sum([0, 1, 2], 11), DS: sum([0, 1, 2]) },
-  PCDD: { HH: sum([0, 1, 2], 14), TM: sum([0, 1, 2]), TMBS: sum([0, 1, 2]) },
-  PL3: threeDigits,
-  "3D": threeDigits,
-  LHC: markSix(25, 175, 49),
-  LSC: markSix(31, 214),
-  ZHISHU: {
-    ...named("LM_GUANJUN@XY LM_YAJUN@XY", 5),
-    "LM_NIUXIONG@XY": { kind: "duel", places: [0, 1] },
-  },
-  SSQ: {
-    ...places("LMD#Q@XY", 7),
-    "BICHM_RED@XY": any(upTo(6)),
-    "BICHM_BLUE@XY": any([6]),
-    "BUCHM_RED@XY": { kind: "any", places: upTo(6), missing: true },
-    "BUCHM_BLUE@XY": { kind: "any", places: [6], missing: true },
-  },
-  DLT: {
-    ...places("LMD#Q@XY", 7),
-    "BICHM_BLUE@XY": any(upTo(5)),
-    "BICHM_YELLOW@XY": any([5, 6]),
-    "BUCHM_BLUE@XY": { kind: "any", places: upTo(5), missing: true },
-    "BUCHM_YELLOW@XY": { kind: "any", places: [5, 6], missing: true },
-  },
+/** What a draw makes of the options of credit play, and how often. */
+const rules: Record<LotteryTypeCode, Rules> = {
+  SSC: sscRules,
+  PK10: pk10Rules,
+  "11X5": elevenRules,
+  K3: diceRules,
+  PCDD: pcddRules,
+  PL3: threeDigitRules,
+  "3D": threeDigitRules,
+  LHC: markSixRules("LHC"),
+  LSC: markSixRules("LSC"),
+  ZHISHU: indexRules,
+  SSQ: ssqRules,
+  DLT: dltRules,
 };
 
 /** WQLHD, LHD2V5 and LHD6V7@XY name their places; "3V8龙" does in its content. */
@@ -113,7 +33,8 @@ function duelOf(playwayCode: string, content: string): readonly [number, number]
 
 const ruleOf = (type: LotteryTypeCode, playwayCode: string, content: string): Rule | undefined => {
   const duel = duelOf(playwayCode, content);
-  return duel ? { kind: "duel", places: duel } : rules[type][playwayCode];
+  if (duel) return { kind: "duel", places: duel };
+  return rules[type][playwayCode] ?? rules[type][playwayCode.replace(/\d+/g, "#")];
 };
 
 const sides: Record<string, (value: number, bigFrom: number) => boolean> = {
@@ -123,55 +44,57 @@ const sides: Record<string, (value: number, bigFrom: number) => boolean> = {
   跌: (value, bigFrom) => value < bigFrom,
   单: (value) => value % 2 === 1,
   双: (value) => value % 2 === 0,
+  质: (value) => [1, 2, 3, 5, 7].includes(value),
+  合: (value) => ![1, 2, 3, 5, 7].includes(value),
 };
 
-/** What an option says of a sum; nothing for one that this server doesn't know, such as 尾大. */
+/** What an option says of a sum, or of its last digit. */
 function testOf(
   content: string,
-  { bigFrom = 0, neither }: { bigFrom?: number; neither?: number },
-): ((value: number) => boolean) | undefined {
+  { bigFrom = 0, neither, tail }: Extract<Rule, { kind: "sum" }>,
+): (value: number) => boolean {
   const [from, to] = content.split("~").map(Number);
   if (to !== undefined) return (value) => value >= Number(from) && value <= to;
-  if (/^[\d ]+$/.test(content)) return (value) => content.split(" ").map(Number).includes(value);
+  if (/^[\d ]+$/.test(content)) {
+    const named = content.split(" ").map(Number);
+    return (value) => named.includes(tail ? value % 10 : value);
+  }
   if (content === "极大") return (value) => value >= 22;
   if (content === "极小") return (value) => value <= 5;
-  const [, words] = /^(?:总|冠亚|特|和)?([大小单双涨跌]{1,2})股?$/.exec(content) ?? [];
-  if (!words) return undefined;
+  const [, ofTail, words = ""] =
+    /^(?:总|冠亚|特|和(?=.))?(尾?)([大小单双涨跌]{1,2}|[质合])股?$/.exec(content) ?? [];
+  if (ofTail) return (value) => [...words].every((word) => sides[word]?.(value % 10, 5));
   const isSize = /[大小]/.test(words);
   return (value) =>
     !(isSize && value === neither) && [...words].every((word) => sides[word]?.(value, bigFrom));
 }
 
-export type Settled = "won" | "lost" | "void";
-
-/** What the draw makes of an option; nothing where this server doesn't know the rule. */
-export function settle(
+export function judge(
   type: LotteryTypeCode,
   playwayCode: string,
   content: string,
-  drawn: readonly string[],
-): Settled | undefined {
+  draw: Draw,
+): Verdict {
   const rule = ruleOf(type, playwayCode, content);
-  const values = rule?.places.map((place) => Number(drawn[place])) ?? [];
-  const outcome = (won: boolean): Settled => (won ? "won" : "lost");
-  switch (rule?.kind) {
+  if (!rule) return false;
+  if (rule.kind === "draw") return rule.judge(content, draw);
+  const drawn = rule.places.map((place) => draw.numbers[place] ?? "");
+  if (rule.kind === "numbers") return rule.judge(content, drawn);
+  const values = drawn.map(Number);
+  switch (rule.kind) {
     case "sum": {
-      const test = testOf(content, rule);
       const total = values.reduce((a, b) => a + b, 0);
-      if (!test) return undefined;
-      return total === rule.tie ? "void" : outcome(test(total));
+      return total === rule.tie ? "tie" : testOf(content, rule)(total);
     }
     case "any":
-      return outcome(values.includes(Number(content)) !== (rule.missing ?? false));
+      return values.includes(Number(content)) !== (rule.missing ?? false);
     case "duel": {
       const [dragon = 0, tiger = 0] = values;
-      if (content === "和") return outcome(dragon === tiger);
+      if (content === "和") return dragon === tiger;
       // The index lottery returns the stakes; elsewhere 和 is an option of its own.
-      if (dragon === tiger) return type === "ZHISHU" ? "void" : "lost";
-      return outcome(/[龙牛]$/.test(content) === dragon > tiger);
+      if (dragon === tiger) return type === "ZHISHU" ? "tie" : false;
+      return /[龙牛]$/.test(content) === dragon > tiger;
     }
-    default:
-      return undefined;
   }
 }
 
@@ -187,35 +110,55 @@ function poolAt(type: LotteryTypeCode, place: number): number[] {
   return (getLotteryNumbs(type) ?? upTo(10)).map(Number);
 }
 
-/** An option wins one of so many draws that count; nothing where this server doesn't know. */
-export function oneIn(
-  type: LotteryTypeCode,
-  playwayCode: string,
-  content: string,
-): number | undefined {
-  const rule = ruleOf(type, playwayCode, content);
-  if (!rule) return undefined;
+/** Every way to draw so many of the numbers, in order. */
+function allDraws(pool: readonly string[], count: number, repeats: boolean): string[][] {
+  if (count === 0) return [[]];
+  return allDraws(pool, count - 1, repeats).flatMap((drawn) =>
+    pool.filter((one) => repeats || !drawn.includes(one)).map((one) => [...drawn, one]),
+  );
+}
+
+/**
+ * An option wins one of so many draws that count; nothing where that takes more than a few numbers.
+ */
+export function oneIn(type: LotteryTypeCode, playwayCode: string) {
   const repeats = repeating.includes(type);
-  const pool = poolAt(type, rule.places[0] ?? 0);
-  const count = rule.places.length;
-  if (rule.kind === "duel") {
-    if (content === "和") return pool.length;
-    return type === "SSC" ? 2 / (1 - 1 / pool.length) : 2;
-  }
-  if (rule.kind === "any") {
-    const drawn = repeats ? 1 - (1 - 1 / pool.length) ** count : count / pool.length;
-    return 1 / (rule.missing ? 1 - drawn : drawn);
-  }
-  const test = testOf(content, rule);
-  if (!test) return undefined;
-  // Numbers that are drawn in rising order are odd and even about as often.
-  if (type === "SSQ" || type === "DLT") return 2;
-  let counted = 0;
-  let won = 0;
-  for (const [total, ways] of waysOfSum(pool, count, repeats)) {
-    if (total === rule.tie) continue;
-    counted += ways;
-    if (test(total)) won += ways;
-  }
-  return counted / won;
+  let draws: string[][] | undefined;
+  return (content: string): number | undefined => {
+    const rule = ruleOf(type, playwayCode, content);
+    if (!rule || rule.kind === "draw") return undefined;
+    const count = rule.places.length;
+    if (rule.kind === "numbers") {
+      draws ??= allDraws((getLotteryNumbs(type) ?? []) as string[], count, repeats);
+      let counted = 0;
+      let won = 0;
+      for (const drawn of draws) {
+        const verdict = rule.judge(content, drawn);
+        if (verdict === "tie") continue;
+        counted++;
+        won += typeof verdict === "boolean" ? Number(verdict) : verdict.length;
+      }
+      return counted / won;
+    }
+    const pool = poolAt(type, rule.places[0] ?? 0);
+    if (rule.kind === "duel") {
+      if (content === "和") return pool.length;
+      return type === "SSC" ? 2 / (1 - 1 / pool.length) : 2;
+    }
+    if (rule.kind === "any") {
+      const drawn = repeats ? 1 - (1 - 1 / pool.length) ** count : count / pool.length;
+      return 1 / (rule.missing ? 1 - drawn : drawn);
+    }
+    const test = testOf(content, rule);
+    // Numbers that are drawn in rising order are odd and even about as often.
+    if (type === "SSQ" || type === "DLT") return 2;
+    let counted = 0;
+    let won = 0;
+    for (const [total, ways] of waysOfSum(pool, count, repeats)) {
+      if (total === rule.tie) continue;
+      counted += ways;
+      if (test(total)) won += ways;
+    }
+    return counted / won;
+  };
 }

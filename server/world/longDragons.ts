@@ -3,7 +3,7 @@ import { creditPlayTables } from "@/domain/plays/credit/tables";
 import { findPlay } from "@/domain/plays/official/tables";
 import type { LongQueueRecord } from "@/net/catalogue";
 import { creditOdds } from "./creditPlays";
-import { settle } from "./creditRules";
+import { judge } from "./creditRules";
 import { drawNumbers } from "./draws";
 import { lotteries } from "./lotteries";
 import { oddsOf } from "./odds";
@@ -58,8 +58,9 @@ export const creditSides = (type: LotteryTypeCode): SidePair[] => {
       }));
       if (options.length < 2) return [];
       const winnerOf: SidePair["winnerOf"] = (drawn) =>
-        options.find(({ betContent }) => settle(type, code, betContent, drawn) === "won")
-          ?.betContent;
+        options.find(
+          ({ betContent }) => judge(type, code, betContent, { numbers: drawn, signs: [] }) === true,
+        )?.betContent;
       return { playwayCode: code, playwayName: title, options, winnerOf };
     });
   });

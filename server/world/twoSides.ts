@@ -9,6 +9,8 @@ export interface TwoSides {
   of: (numbers: readonly string[]) => number;
 }
 
+type Figure = Pick<TwoSides, "bigFrom" | "of">;
+
 const sum = (numbers: readonly string[]): number =>
   numbers.reduce((total, number) => total + Number(number), 0);
 
@@ -41,13 +43,13 @@ export const twoSides: Partial<Record<LotteryTypeCode, readonly TwoSides[]>> = {
   ZHISHU: places({ GJ: "冠军", YJ: "亚军" }, 5),
 };
 
-export const size = ({ bigFrom, of }: TwoSides, numbers: readonly string[]): "大" | "小" =>
+export const size = ({ bigFrom, of }: Figure, numbers: readonly string[]): "大" | "小" =>
   of(numbers) >= bigFrom ? "大" : "小";
 
-export const parity = ({ of }: TwoSides, numbers: readonly string[]): "单" | "双" =>
+export const parity = ({ of }: Figure, numbers: readonly string[]): "单" | "双" =>
   of(numbers) % 2 === 1 ? "单" : "双";
 
-export const sidesOf = (figure: TwoSides, numbers: readonly string[]): string[] => [
+export const sidesOf = (figure: Figure, numbers: readonly string[]): string[] => [
   size(figure, numbers),
   parity(figure, numbers),
 ];

@@ -1,8 +1,11 @@
 import { sevenBallHelp } from "../../official/help/lhc";
 import type { CreditHelp } from "./types";
 
-/** Plays that official play has under another code, and with the same rule. */
-const sameRule: Record<string, string> = {
+/**
+ * Plays that official play has under another code, and with the same rule. "#" stands for a number,
+ * in the official code for the last ones.
+ */
+export const sameRule: Record<string, string> = {
   "TEMA@XY": "TM",
   "SEBO@XY": "TBB",
   "TEXIAO@XY": "TX",
