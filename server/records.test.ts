@@ -3,8 +3,10 @@ import type {
   AccountChange,
   ChaseOrderRow,
   GameReport,
+  MemberReport,
   OrderDetailRow,
   Page,
+  RechargeRecord,
 } from "@/net/catalogue";
 import type { Call, Fields } from "./call";
 import { findOperation } from "./operations";
@@ -29,7 +31,7 @@ const ask = <T>(path: string, params: Fields = {}, asker = member) =>
 
 /** One bet of 10 yuan on single places, another of 4. */
 const bets = [
-  { playwayCode: "DWD", betContent: "1 2||||", betMultiplier: "5", unitAmount: 1 },
+  { playwayCode: "DWD", betContent: "1 2||||", betMultiplier: "5", unitAmount: 1, rpRate: 5 },
   { playwayCode: "DWD", betContent: "||3 4||", betMultiplier: "1", unitAmount: 2 },
 ];
 const lotteryCode = "WFSSC";
@@ -37,6 +39,7 @@ const rows = (params: Fields = {}, asker = member) =>
   ask<Page<OrderDetailRow>>("/orderDetail/queryPage", params, asker).list ?? [];
 
 it("every movement of money stands in the books, and a report agrees with them", () => {
+  ask("balanceincomerecord/incomeSummary");
   ask("lotteryorder/normalBet", { lotteryCode, orderDetailFormList: bets });
   const [second, first] = rows();
   expect([first?.totalBetAmount, second?.totalBetAmount]).toEqual(["10.00", "4.00"]);
@@ -46,7 +49,7 @@ it("every movement of money stands in the books, and a report agrees with them",
   };
   ask("lotteryorder/memCancelOrderDetail", cancelled);
   expect(() => ask("lotteryorder/memCancelOrderDetail", cancelled)).toThrow("已不能撤单");
-  expect(rows({ status: 2 })).toHaveLength(1);
+  expect(rows({ status: 2 })).toMatchObject([{ totalRpAmount: "0.00" }]);
 
   const changes = ask<Page<AccountChange>>("accountchange/queryPage").list ?? [];
   expect(changes.map(({ changeAmount }) => changeAmount)).toEqual(["10.00", "-4.00", "-10.00"]);
@@ -54,6 +57,37 @@ it("every movement of money stands in the books, and a report agrees with them",
   expect(member.cents).toBe(99_600);
   const report = ask<Record<string, GameReport>>("memberuser/getPersonOverview");
   expect(report.stsLottery).toMatchObject({ betAmount: "4.00", gainAmount: "0.00" });
+
+  world.clockShift += DAY;
+  const incomes = ask<Page<{ betAmount: string }>>("balanceincomerecord/queryPage").list;
+  expect(incomes).toMatchObject([{ betAmount: "4.00" }]);
+});
+
+it("what a team has won is what its games say, with the commissions booked as they came in", () => {
+  const agent = world.members.find("agent66") as Member;
+  const { betGainAmount, ...team } = ask<MemberReport>("memberuser/getTeamOverview", {}, agent);
+  const games = Object.entries(team).filter(([name]) => name.startsWith("sts"));
+  const lost = games.reduce(
+    (sum, [, game]) => sum + Number((game as GameReport).gainAmountTeam),
+    0,
+  );
+  expect(Number(betGainAmount)).toBeCloseTo(-lost, 5);
+
+  const times = ask<Page<AccountChange>>(
+    "accountchange/queryPage",
+    { limit: 100 },
+    agent,
+  ).list?.map(({ creationTime }) => String(creationTime));
+  expect(times?.length).toBeGreaterThan(5);
+  expect(times).toEqual([...(times ?? [])].sort().reverse());
+});
+
+it.each([
+  ["200.40816326", "200.41"],
+  ["204.08163265", "204.08"],
+])("%s yuan paid in baht are booked as %s", (amount, booked) => {
+  ask("recharge/bankTransfer", { dueBankId: 4, amount });
+  expect(ask<Page<RechargeRecord>>("recharge/queryPage").list?.[0]?.rechargeAmount).toBe(booked);
 });
 
 it("a chase has an order of its own for each period", () => {

@@ -1,7 +1,7 @@
 import type { GameReport, MemberReport, Num } from "@/net/catalogue";
 import { type Call, type Operations, Refusal, text } from "../call";
 import { Agency } from "../world/agency";
-import { BetBook, rebateOf } from "../world/betBook";
+import { BetBook, isTakenBack, rebateOf } from "../world/betBook";
 import { GameBets, type GameKind } from "../world/gameBets";
 import { changes, Ledger } from "../world/ledger";
 import type { Member } from "../world/members";
@@ -23,9 +23,6 @@ interface Played {
 /** Of an amount as the records write it. */
 const centsIn = (amount: Num = 0): number => Math.round(Number(amount) * 100);
 
-/** Stakes that were taken back count as never placed. */
-const isBackWithMember = (status: number) => [2, 3, 6].includes(status);
-
 const nothing = (): Played => ({
   bettors: new Set(),
   bet: 0,
@@ -39,7 +36,7 @@ function lotteryPlayed(call: Call, members: readonly Member[]): Played {
   const sum = nothing();
   for (const bet of call.world.part(BetBook).booked) {
     const isAsked = members.includes(bet.member) && isInTime(call, wallClock(bet.bookedAt));
-    if (!isAsked || isBackWithMember(bet.status)) continue;
+    if (!isAsked || isTakenBack(bet)) continue;
     sum.bettors.add(bet.member.memberAccount);
     sum.bet += bet.cents;
     if (bet.status === 0) continue;
@@ -134,9 +131,12 @@ export const reportOperations: Operations = {
     const head = subject(call);
     const team = [head, ...call.world.members.below(head)];
     const now = call.world.now();
-    const played = games.map((game) => ({ game, ...play(call, team, game) }));
-    const reports = played.map(({ game, bet, valid, reward, rebate, gain }) => {
+    const played = games.map((game) => {
       const commission = team.reduce((sum, one) => sum + commissionOf(call, one, game), 0);
+      const { gain, ...rest } = play(call, team, game);
+      return { game, commission, ...rest, gain: gain - commission };
+    });
+    const reports = played.map(({ game, commission, bet, valid, reward, rebate, gain }) => {
       const report: GameReport = {
         betAmountTeam: yuan(bet),
         betValidTeam: yuan(valid),
@@ -144,7 +144,7 @@ export const reportOperations: Operations = {
         betRpAmountTeam: yuan(rebate),
         proxyRpAmountTeam: yuan(commission),
         proxyRpAmount: yuan(commissionOf(call, head, game)),
-        gainAmountTeam: yuan(gain - commission),
+        gainAmountTeam: yuan(gain),
       };
       return [under(game), report] as const;
     });

@@ -240,6 +240,10 @@ const rewardOf = ({ unitAmount, betMultiplier, chaseMultiplier }: BookedBet, per
   // 66 * 1.96 * 100 is 12935.999999999998.
   Math.floor(Number((unitAmount * betMultiplier * chaseMultiplier * perYuan * 100).toFixed(3)));
 
+/** Whether the stake is back with the member: as if the bet had never been placed. */
+export const isTakenBack = ({ status }: Pick<BookedBet, "status">): boolean =>
+  status === 2 || status === 3 || status === 6;
+
 /** What a settled bet gives back of its stake, in hundredths. */
-export const rebateOf = ({ cents, rpRate }: BookedBet): number =>
-  Math.floor((cents * rpRate) / 100);
+export const rebateOf = (bet: BookedBet): number =>
+  isTakenBack(bet) ? 0 : Math.floor((bet.cents * bet.rpRate) / 100);

@@ -1,4 +1,3 @@
-import { GameBets } from "./gameBets";
 import { DAY } from "./periods";
 import type { World } from "./world";
 
@@ -6,15 +5,7 @@ const names =
   "sunny08 lotus19 bamboo7 tiger520 cloud_88 panda66 jasmine1 falcon9 orchid33 willow12 dragon77 " +
   "peach168 coral55 amber21 snow2020 honey99 ocean360 cedar18 ruby888 swift45 pearl66 magpie3";
 
-const games = [
-  { account: "panda66", daysAgo: 9, kind: "realman", betAmount: "500.00" },
-  { account: "sunny08", daysAgo: 3, kind: "elegame", betAmount: "120.00" },
-  { account: "tiger520", daysAgo: 1, kind: "chess", betAmount: "300.00" },
-  { account: "lotus19", daysAgo: 0, kind: "sports", betAmount: "200.00" },
-  { account: "sunny08", daysAgo: 0, kind: "elegame", betAmount: "88.00" },
-] as const;
-
-/** The accounts that `agent66` has brought in by and by, and what they play outside the lotteries. */
+/** The accounts that `agent66` has brought in by and by. */
 export function broughtIn(world: World): void {
   const agent = world.members.find("agent66");
   if (!agent) return;
@@ -44,11 +35,4 @@ export function broughtIn(world: World): void {
       lastLoginAt: place % 8 === 7 ? 0 : world.now() - daysAgo * DAY,
     });
   });
-  const shift = world.clockShift;
-  for (const { account, daysAgo, ...bet } of games) {
-    const member = world.members.find(account);
-    world.clockShift = shift - daysAgo * DAY;
-    if (member) world.part(GameBets).book(member, bet);
-  }
-  world.clockShift = shift;
 }

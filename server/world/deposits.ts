@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { roundDecimals } from "@/common/logic/decimal";
 import type { OnlinePayOrder, RechargeRecord } from "@/net/catalogue";
 import { type Fields, Refusal, text } from "../call";
 import { onlineOffer } from "./depositOffer";
@@ -40,9 +41,9 @@ export class Deposits {
 
   constructor(private readonly world: World) {}
 
-  /** Amounts that members derive from a foreign currency have more decimals than are booked. */
+  /** Amounts derived from a foreign currency have more decimals than are booked: they are rounded. */
   private cents(amount: unknown, { minAmount, maxAmount }: Limits): number {
-    const cents = centsOf(text(amount).replace(/(\.\d\d)\d+$/, "$1"));
+    const cents = centsOf(text(amount).replace(/^\d+\.\d{3,}$/, (exact) => roundDecimals(exact)));
     if (cents < Number(minAmount ?? 0) * 100 || cents > Number(maxAmount ?? 1e9) * 100) {
       throw new Refusal(40410, "充值金额超出限额");
     }

@@ -6,7 +6,7 @@ import type {
   YebRecord,
 } from "@/net/catalogue";
 import { Refusal } from "../call";
-import { BetBook } from "./betBook";
+import { BetBook, isTakenBack } from "./betBook";
 import { Ledger } from "./ledger";
 import type { Member } from "./members";
 import { centsOf, yuan } from "./money";
@@ -137,7 +137,8 @@ export class Savings {
     if (member.cents < incomeRules.minBalance * 100) return;
     const staked = this.world
       .part(BetBook)
-      .booked.filter((bet) => bet.member === member && bet.bookedAt > at - DAY && bet.bookedAt < at)
+      .booked.filter((bet) => bet.member === member && !isTakenBack(bet))
+      .filter(({ bookedAt }) => bookedAt > at - DAY && bookedAt < at)
       .reduce((sum, { cents }) => sum + cents, 0);
     const hasBetEnough = staked >= member.cents * incomeRules.balanceBetMultiple;
     const scale = hasBetEnough ? incomeRules.moreMaxScale : incomeRules.lessMaxScale;

@@ -1,3 +1,4 @@
+import { dividedBy, roundDecimals } from "@/common/logic/decimal";
 import { walletByType } from "@/domain/money/walletRules";
 import type { AmountLimit, DrawFee, DrawFeeStrategy, WithdrawalRecord } from "@/net/catalogue";
 import { type Fields, Refusal, text } from "../call";
@@ -199,7 +200,7 @@ export class Withdrawals {
         currencyType: payee.currencyType,
         ...(payee.currencyType === "USDT" && {
           exchangeRate: rate,
-          vcWithdrawalAmount: yuan(Math.floor((cents - feeCents) / rate)),
+          vcWithdrawalAmount: roundDecimals(dividedBy(yuan(cents - feeCents), rate)),
         }),
         isMtzc: isMtzc ? 1 : 0,
       }));
