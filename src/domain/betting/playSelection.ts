@@ -1,6 +1,7 @@
 import { accDiv, accMul, Subtr, toFixed2 } from "@/common/logic/decimal";
 import { createBetParam } from "@/domain/plays/official/betRecord";
 import { transNormaltoBet, transSimplextoBet } from "@/domain/plays/official/betText";
+import { playTable } from "@/domain/plays/official/tables";
 import type { PickConfig, PositionCode, SelectArr } from "@/domain/plays/official/types";
 import type { BetRecord } from "@/store/lottery/types";
 
@@ -36,6 +37,27 @@ export interface BetAmounts {
 /** The bets of all plays together. */
 export const countBets = (selections: readonly Pick<PlaySelection, "betCount">[]): number =>
   selections.reduce((sum, { betCount }) => sum + betCount, 0);
+
+/**
+ * What is bet, play by play: "后三直选复式1注，后三组六2注". A name that several plays of the lottery have
+ * stands behind that of its group.
+ */
+export function playsText(
+  selections: readonly Pick<PlaySelection, "playwayTypeName" | "playwayName" | "betCount">[],
+  lotteryTypeCode: string,
+  unit: string,
+): string {
+  const names = (playTable(lotteryTypeCode) ?? [])
+    .flatMap(({ subNodes }) => subNodes)
+    .flatMap(({ subNodes }) => subNodes.map(({ playwayName }) => playwayName));
+  const counts = new Map<string, number>();
+  for (const { playwayTypeName, playwayName, betCount } of selections) {
+    const isShared = names.indexOf(playwayName) !== names.lastIndexOf(playwayName);
+    const name = isShared ? playwayTypeName + playwayName : playwayName;
+    if (betCount > 0) counts.set(name, (counts.get(name) ?? 0) + betCount);
+  }
+  return [...counts].map(([name, count]) => `${name}${count}${unit}`).join("，");
+}
 
 type Price = Pick<BetAmounts, "unitAmount" | "mode" | "betMultiple">;
 

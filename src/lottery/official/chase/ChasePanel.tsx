@@ -20,6 +20,7 @@ import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { chasePeriods } from "@/domain/betting/chasePeriods";
 import { type ChaseRow, highestMultiple } from "@/domain/betting/chasePlan";
+import { playsText } from "@/domain/betting/playSelection";
 import { saleNumber } from "@/domain/betting/useSubmission";
 import { periodOnSale } from "@/domain/periods/period";
 import { LookButton } from "@/lottery/bet/core/LookButton";
@@ -118,6 +119,17 @@ function ChasePlan({ core, records, close, onBooked }: ChasePlanProps) {
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
           <>
+            <Text style={styles.bets} testID="named-bets">
+              {playsText(
+                records.map(({ playwayGroupCurrent, playwayCurrent, countTicket }) => ({
+                  playwayTypeName: playwayGroupCurrent,
+                  playwayName: playwayCurrent,
+                  betCount: countTicket,
+                })),
+                lotteryTypeCode,
+                texts.betsUnit.name,
+              )}
+            </Text>
             <ChaseSettings sheet={sheet} look={look} />
             <Pressable
               testID="chase-details"
@@ -232,6 +244,12 @@ const columns = [
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1 },
   list: { flex: 1 },
+  bets: {
+    paddingTop: Screen.width(16),
+    paddingHorizontal: Screen.width(28),
+    color: "#333",
+    fontSize: Screen.size(28),
+  },
   fold: {
     flexDirection: "row",
     gap: Screen.width(8),

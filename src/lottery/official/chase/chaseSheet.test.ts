@@ -65,6 +65,21 @@ it("the start keeps its period until that has closed, and the chase its length",
   }
 });
 
+it("another start keeps the chosen number of periods, as far as they are on offer", async () => {
+  const { sheet, numbers } = await openSheet();
+  sheet.change({ count: "5" });
+  for (const [start, periods] of [
+    ["103", 5],
+    ["110", 2],
+    ["101", 5],
+  ] as const) {
+    sheet.startWith(start);
+    expect(numbers()[0]).toBe(start);
+    expect(numbers()).toHaveLength(periods);
+    expect(shownCount(sheet.state.get())).toBe(String(periods));
+  }
+});
+
 it("periods that don't load leave the plan and stay due; an older answer changes nothing", async () => {
   const { sheet, ask, numbers } = await openSheet({ count: 2 });
   ask.mockRejectedValueOnce(new Error("lost"));
@@ -103,6 +118,9 @@ it("a multiple set by hand stays at its place when a period closes, and goes wit
   sheet.changeRow(1, "");
   ask.mockResolvedValue(periods(101, 4));
   await sheet.load();
+  expect(multiples()).toEqual([1, "", 4, "1"]);
+  sheet.change({ count: "2" });
+  sheet.change({ count: "4" });
   expect(multiples()).toEqual([1, "", 4, "1"]);
   sheet.startWith("101");
   expect(multiples()).toEqual([1, 2, 4, 8]);

@@ -32,7 +32,7 @@ export interface ChaseSheet {
    */
   load: () => Promise<void>;
   change: (fields: Partial<ChaseFields>) => void;
-  /** Begins with this period, and takes in all that are now on offer after it. */
+  /** Begins with this period, and chases as many as chosen, or all that are now on offer after it. */
   startWith: (periodsNumber: string) => void;
   changeRow: (place: number, chaseMultiplier: string) => void;
 }
@@ -72,6 +72,8 @@ export function createChaseSheet({ ask, cost }: ChaseSheetParts): ChaseSheet {
   let asked = 0;
   /** Multiples that the member has set, by their place in the plan. They outlast its periods. */
   const byHand = new Map<number, string>();
+  /** The number of periods that the member wants, also while a late start leaves fewer. */
+  let wanted: string | undefined;
 
   function plan() {
     const held = state.get();
@@ -105,14 +107,17 @@ export function createChaseSheet({ ask, cost }: ChaseSheetParts): ChaseSheet {
       plan();
     },
     change(fields) {
-      byHand.clear();
+      const { count, ...others } = fields;
+      if (count !== undefined) wanted = count;
+      if (Object.keys(others).length > 0) byHand.clear();
       state.set(fields);
       plan();
     },
     startWith(start) {
       const ahead = periodsAhead({ periods: state.get().periods, start });
       byHand.clear();
-      state.set({ start, count: String(ahead.length) });
+      const count = Math.min(ahead.length, Number(wanted ?? ahead.length) || 1);
+      state.set({ start, count: String(count) });
       plan();
     },
     changeRow(place, chaseMultiplier) {

@@ -5,7 +5,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text, type TextInputHandle } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { namesPeriod } from "@/domain/betting/closingRule";
-import { betRecords, countBets, stakeOf } from "@/domain/betting/playSelection";
+import { betRecords, countBets, playsText, stakeOf } from "@/domain/betting/playSelection";
 import type { PopupSubmission } from "@/domain/betting/useSubmission";
 import { amountAfterOrder } from "@/lottery/bet/stake/amountAfterOrder";
 import { useConfig, useTranslateText } from "@/store/config/read";
@@ -30,6 +30,11 @@ export function BetSettingPanel({ draft, unitAmountList, quick, submission }: Pa
   const multipleField = useRef<TextInputHandle>(null);
 
   const bets = countBets(bet.creditSelectArr);
+  const [first] = bet.creditSelectArr;
+  // Picks that were left behind in other plays are bet along.
+  const named = quick
+    ? first && `${bet.lotteryName} ${first.playwayName} ${first.betContent}`
+    : playsText(bet.creditSelectArr, lotteryTypeCode, texts.betsUnit.name);
   const buttons = configuredButtons.filter(
     ({ handleType }) => !(quick && handleType === "shopingcar"),
   );
@@ -84,6 +89,9 @@ export function BetSettingPanel({ draft, unitAmountList, quick, submission }: Pa
       </Text>
 
       <View style={styles.body}>
+        <Text style={styles.label} numberOfLines={6} testID="named-bets">
+          {named}
+        </Text>
         <StakeFields
           draft={draft}
           unitAmountList={unitAmountList}
