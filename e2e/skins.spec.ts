@@ -84,7 +84,7 @@ for (const skin of skins) {
     await page.getByTestId("entries").fill("12,34");
     await press(page, "position-W");
     if (byPlay.has(skin)) {
-      await orderPlay(page, "unit-10", ...basketOrder);
+      await orderPlay(page, "unit-10", "multiple+", ...basketOrder);
     } else {
       await setStake(page, "2", "unit-10", "multiple+");
       await send(page, "bet-order");

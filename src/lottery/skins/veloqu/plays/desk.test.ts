@@ -26,7 +26,7 @@ const official = (code: string, ...plays: string[]): PlaywayNode => ({
   subNodes: [{ subNodes: plays.map((playwayCode) => ({ playwayCode, playwayName: playwayCode })) }],
 });
 
-test("credit bets are in yuan, whatever unit official play was set to before", () => {
+test("credit bets are in yuan, and take over no amount that was typed in another unit", () => {
   const desk = deskFor(lotteryOf("FFLHC", "LHC"));
   const specials = official("TM", "TM");
   desk.open([specials], specials);
@@ -40,7 +40,8 @@ test("credit bets are in yuan, whatever unit official play was set to before", (
     subNodes: [{ playwayCode: "TEMA@XY" }],
   };
   desk.open([group], group);
-  expect(desk.slip.get().unitAmount).toBe("10");
+  expect(desk.slip.get().unitAmount).toBe("");
+  desk.slip.set({ unitAmount: "10" });
   const [picker] = shownPickers(desk.slip.get());
   const option = picker && optionsOf(picker)[6];
   if (!option) throw new Error("No options");
@@ -79,7 +80,11 @@ test.each([
   desk.picker.set({ mode: 10 });
   desk.turnTo([group, other], group, group.subNodes?.[0]?.subNodes?.[1]);
   expect(desk.picker.get()).toMatchObject({ mode, playwayCurr: { playwayCode: "SECOND" } });
-  desk.picker.set({ mode: 100 });
+  desk.picker.set({ mode: 100, unitAmount: "100", betMultiple: "50" });
   desk.turnTo([group, other], other);
-  expect(desk.picker.get().mode).toBe(1);
+  expect(desk.picker.get()).toMatchObject({ mode: 1, unitAmount: "", betMultiple: 1 });
+  // An amount in yuan goes along.
+  desk.picker.set({ unitAmount: "5", betMultiple: "2" });
+  desk.turnTo([group, other], group);
+  expect(desk.picker.get()).toMatchObject({ mode: 1, unitAmount: "5", betMultiple: "2" });
 });

@@ -26,6 +26,7 @@ export interface Desk extends DeskParts, LiveState<{ group?: PlaywayNode }> {
 export function createDesk(parts: DeskParts): Desk {
   const { picker, sizes, slip } = parts;
   const state = liveState<{ group?: PlaywayNode }>({});
+  const { unitAmount, betMultiple } = picker.get();
   const amounts = (group: PlaywayNode | undefined) => (isCredit(group) ? slip : picker);
 
   const clear = () => {
@@ -34,9 +35,15 @@ export function createDesk(parts: DeskParts): Desk {
     slip.set({ selectArr: [] });
   };
 
+  /** What was typed for jiao or fen would cost many times as much in yuan: it is typed anew. */
+  const backToYuan = () => {
+    if (picker.get().mode !== 1) picker.set({ mode: 1, unitAmount, betMultiple });
+  };
+
   const open: Desk["open"] = (groups, group, play = playsOf(group)[0]) => {
     // Both kinds have one amount, as the member has typed it. Credit bets are always in yuan.
     const { group: before } = state.get();
+    if (isCredit(group)) backToYuan();
     if (before) amounts(group).set({ unitAmount: amounts(before).get().unitAmount });
     state.set({ group });
     if (isCredit(group)) {
@@ -56,7 +63,7 @@ export function createDesk(parts: DeskParts): Desk {
       clear();
       const keepsUnit =
         !isDice(picker.get().lotteryTypeCode) && isSameGroup(group, state.get().group);
-      if (!keepsUnit) picker.set({ mode: 1 });
+      if (!keepsUnit) backToYuan();
       open(groups, group, play);
     },
     clear,
