@@ -110,6 +110,23 @@ test.each<[string, string, string, string, SelectArr]>([
   ],
   ["PCDD", "EM", "HEZUXDS", "33 34", ["34"]],
   ["SSC", "WX", "WXZXDS", " ,, ", []],
+  // As the basket writes them.
+  ["SSC", "WX", "WXZXDS", "1 2 3 4 5|5 4 3 2 1 | 1 2 3", ["12345", "54321"]],
+  [
+    "PK10",
+    "CQE",
+    "CQ2DS",
+    "01 02, 03 04\n05 06\n0102 0708",
+    [
+      ["01", "02"],
+      ["03", "04"],
+      ["05", "06"],
+      ["07", "08"],
+    ],
+  ],
+  ["PK10", "CQE", "CQ2DS", "01 02 03 04", []],
+  // One number is a whole bet here.
+  ["11X5", "RXDS", "YZYDS", "01 02 03", [["01"], ["02"], ["03"]]],
 ])("%s %s %s reads %j", (lotteryTypeCode, playwayTypeCode, playwayCode, text, entries) => {
   const pickConfig = find(lotteryTypeCode, playwayTypeCode, playwayCode).picker;
   const input = { text, pickConfig, lotteryTypeCode, count: 0, playwayTypeCode, playwayCode };

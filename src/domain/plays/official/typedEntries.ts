@@ -2,7 +2,7 @@ import { hasNumberPairs } from "./betText";
 import { findPlay } from "./tables";
 import type { PickConfig } from "./types";
 
-export const entrySeparators = /[,|，、;；\r\n ]/;
+export const entrySeparators = /[,|，、;；\r\n]/;
 
 /** Finds a two-character number by its characters, without cutting it out of the text first. */
 const pairKey = (text: string, at: number) => text.charCodeAt(at) * 65536 + text.charCodeAt(at + 1);
@@ -26,7 +26,7 @@ function consistsOf(piece: string, allowed: ReadonlySet<string>): boolean {
 
 /**
  * Reads typed or pasted entries. Malformed, incomplete and repeated ones are left out; the others
- * keep their order.
+ * keep their order. Blanks part entries, too, but not the numbers of one, as in "01 02 03".
  */
 export function onSimplexBetInput({
   text,
@@ -50,12 +50,23 @@ export function onSimplexBetInput({
   const pairs = hasNumberPairs(pickConfig)
     ? new Map(allowList.map((pair) => [pairKey(pair, 0), pair]))
     : undefined;
+  const read = (piece: string) => {
+    const entry = pairs ? readPairs(piece, pairs) : consistsOf(piece, characters) && piece;
+    return entry && rule.valid([entry], count) > 0 ? entry : undefined;
+  };
+  const numberLength = pairs ? 2 : 1;
+  const splitAtBlanks = (part: string) => {
+    const words = part.split(" ").filter(Boolean);
+    const areNumbers = words.length > 1 && words.every(({ length }) => length === numberLength);
+    const whole = words.join("");
+    return areNumbers && read(whole) ? whole : words;
+  };
+  const parts = text.split(entrySeparators);
   const accepted: (string | string[])[] = [];
   // Entries of one play are equally long, so equal texts are the only repeats.
-  for (const piece of new Set(text.split(entrySeparators))) {
-    if (!piece) continue;
-    const entry = pairs ? readPairs(piece, pairs) : consistsOf(piece, characters) && piece;
-    if (entry && rule.valid([entry], count) > 0) accepted.push(entry);
+  for (const piece of new Set(text.includes(" ") ? parts.flatMap(splitAtBlanks) : parts)) {
+    const entry = piece && read(piece);
+    if (entry) accepted.push(entry);
   }
   return accepted;
 }
