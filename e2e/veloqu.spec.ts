@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { type Control, expect, expectClearOfBar, sentTo, test } from "./app";
+import { type Control, expect, expectClearOfBar, leaveAndReturn, sentTo, test } from "./app";
 import { openRoute, periodsBegun } from "./betRoute";
 
 const begun = periodsBegun();
@@ -165,6 +165,17 @@ test("a period that closes takes the confirmation with it", async ({ page, serve
   await press(page, "confirm-bets", "send-order");
   await expect(booked(page)).toContainText("投注成功");
   await page.getByText("确定", { exact: true }).click();
+
+  // After a while away the next period known has ended, too: only the one now on sale is told.
+  await server.control({
+    clockShift: begun + 25 * minute,
+    paths: { getLotteryLatelyLpVo: { delay: 3000 } },
+  });
+  await leaveAndReturn(page);
+  await notice.waitFor();
+  const told = /当前期号(\d+)/.exec(await notice.innerText())?.[1];
+  await expect(notice).toHaveCount(0, { timeout: 10_000 });
+  await expect(page.getByTestId("period-on-sale")).toContainText(`${told}期`);
 
   await press(page, "option-TEMA@XY-08");
   await page.getByTestId("unit-amount").fill("10");

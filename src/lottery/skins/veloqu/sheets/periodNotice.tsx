@@ -6,7 +6,8 @@ import { ConfirmBox } from "@/common/overlay/Confirm";
 import { PopView } from "@/common/overlay/PopView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { periodOnSale, shownPeriod } from "@/domain/periods/period";
+import { periodOnSale, periodTime, shownPeriod } from "@/domain/periods/period";
+import { serverClock } from "@/domain/periods/serverClock";
 import { usePeriodChange } from "@/lottery/bet/header/usePeriodClosed";
 import type { LatelyPeriods } from "@/store/lottery/types";
 
@@ -20,6 +21,9 @@ export function usePeriodNotice(record: LatelyPeriods | undefined, isFocused: bo
     const onSale = record && periodOnSale(record);
     const closed = record && shownPeriod(record);
     if (!onSale || !closed) return;
+    // After a while away the next period known has ended, too: the newest ones are on their way.
+    const ends = periodTime(onSale.autoCloseDate);
+    if (ends > 0 && ends <= serverClock.now()) return;
     void askOverlay((answer) => (
       <PopView testID="period-notice">
         <Notice
