@@ -67,15 +67,22 @@ test("picks go into the basket or are bet at once, for what was shown", async ({
 
   await page.getByText("自选号码").click();
   await page.getByTestId("option-0-3").click();
+  // Picks of a play that is no longer in view are bet along.
+  await page.getByTestId("group-HS").click();
+  await page.getByTestId("play-SXZXFS").click();
+  for (const place of [0, 1, 2, 3]) await page.getByTestId(`option-${place}-5`).click();
   // The second tap is meant for the button, and must not close the popup that the first one opened.
   await page.getByTestId("confirm-bets").dblclick();
   await page.getByTestId("amount-50").click();
   const periodsNumber = await shownPeriod(page);
   await expect(page.getByTestId("bet-settings")).toContainText(`${periodsNumber}期`);
+  await expect(page.getByTestId("named-bets")).toHaveText("定位胆1注，四星直选复式1注");
   await page.getByTestId("bet-order").dblclick();
   await expect(page.getByTestId("toast")).toContainText("购买成功");
-  await expect(page.getByTestId("lottery-header")).toContainText("8838.66");
-  expect(await ordersAt(server)).toMatchObject([{ periodsNumber }]);
+  await expect(page.getByTestId("lottery-header")).toContainText("8788.66");
+  expect(await ordersAt(server)).toMatchObject([
+    { periodsNumber, orderDetailFormList: [{ playwayCode: "DWD" }, { playwayCode: "SXZXFS" }] },
+  ]);
 });
 
 test("a ready bet from the home opens with its play in view", async ({ page }) => {
@@ -172,7 +179,13 @@ test("a chase across a period change", async ({ page, server }) => {
   await openBasket(page, server);
   await page.getByText("追号设置").click();
   const rows = page.getByTestId("chase-row");
+  await typeInto(page.getByTestId("chase-multiple"), "3");
   await page.getByTestId("chase-5").click();
+  // No more is bet than the rows say, and no less than the fields.
+  await page.getByTestId("pay").last().click();
+  await expect(page.getByTestId("toast")).toContainText("请先生成追号计划");
+  await typeInto(page.getByTestId("chase-multiple"), "1");
+  await page.getByTestId("stop-after-win").click();
   await expect(page.getByTestId("pay-amount").last()).toContainText("共40元");
   const closing = /\d{12}/.exec(await rows.first().innerText())?.[0] ?? "";
 
@@ -191,7 +204,7 @@ test("a chase across a period change", async ({ page, server }) => {
   }[];
   expect(periods.map(({ chaseMultiplier }) => Number(chaseMultiplier))).toEqual([1, 1, 1, 12, 1]);
   expect(periods[0]?.periodsNumber).not.toBe(closing);
-  expect(order?.isStop).toBe(0);
+  expect(order?.isStop).toBe(1);
   await page.getByTestId("done").click();
   await expect(page.getByText("购物车是空的")).toBeVisible();
 });
@@ -203,6 +216,7 @@ test("a quick bet from the long-dragon list", async ({ page, server }) => {
   await card.getByTestId("bet-left").click();
   const popup = page.getByTestId("bet-settings");
   await expect(popup).not.toContainText("加入购彩篮");
+  const named = await popup.getByTestId("named-bets").innerText();
   await popup.getByTestId("bet-order").click();
   await expect(popup.getByTestId("unit-amount")).toBeFocused();
   await popup.getByTestId("amount-50").click();
@@ -212,5 +226,9 @@ test("a quick bet from the long-dragon list", async ({ page, server }) => {
   await popup.getByTestId("bet-order").dblclick();
   await expect(page.getByTestId("toast")).toContainText("购买成功");
   await expect(popup).toBeHidden();
-  expect(await ordersAt(server)).toHaveLength(1);
+  const orders = await ordersAt(server);
+  expect(orders).toHaveLength(1);
+  const [lotteryName, playwayCurrent, betContent] = named.split(" ");
+  expect(lotteryName).toBeTruthy();
+  expect(orders).toMatchObject([{ orderDetailFormList: [{ playwayCurrent, betContent }] }]);
 });

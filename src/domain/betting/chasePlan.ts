@@ -76,9 +76,16 @@ export function capCosts(rows: readonly ChaseRow[], cost: number): ChaseRow[] {
 }
 
 /**
- * Other periods take over multiples and check marks by their place in the list: so five chased
- * periods stay five when one of them closes.
+ * How many rows leave the top of the list with their periods, now that it begins with `first`. None
+ * do when a chased period has closed: the others take over by place, so that five stay five.
  */
+export function rowsGone(rows: readonly ChaseRow[], first: string | undefined): number {
+  const place = rows.findIndex(({ periodsNumber }) => periodsNumber === first);
+  const chased = rows.findIndex(({ checked }) => checked);
+  return chased >= place ? Math.max(0, place) : 0;
+}
+
+/** Other periods take over multiples and check marks by their place in the list. */
 export const mergeChaseRows = (
   periods: readonly { periodsNumber: string }[],
   rows: readonly ChaseRow[],

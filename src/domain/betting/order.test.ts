@@ -35,3 +35,11 @@ it("sends the server's own words for those that the operator has renamed", () =>
   ]);
   expect(bigAndEven.betContent).toBe("大大 双双");
 });
+
+it.each([
+  [true, 1],
+  [false, 0],
+])("a chase that stops after a win: %s", (stopAfterWin, isStop) => {
+  const order = { lotteryCode: "FFK3", lotteryTypeCode: "K3", records: [bigAndEven], rows: [] };
+  expect(chaseBetBody({ ...order, kind: "chase", stopAfterWin }).isStop).toBe(isStop);
+});

@@ -47,7 +47,7 @@ export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrd
     }),
   );
   const state = useLiveState(controller.state);
-  const { index, periodsNumberList: rows, chaseIsStop, getPeriodsLoading } = state;
+  const { index, periodsNumberList: rows, goneRows, chaseIsStop, getPeriodsLoading } = state;
 
   useLivePeriods(isFocused);
   useEffect(() => {
@@ -66,6 +66,7 @@ export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrd
     stopAfterWin: chaseIsStop,
   });
   const pay = async () => {
+    if (!controller.isPlanned()) return RT.toast("请先生成追号计划");
     const { result } = await order.pay(() => takeFromBasket(records));
     if (result === "refused") void controller.refresh();
     if (result !== "booked") return;
@@ -95,8 +96,8 @@ export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrd
       <FlatList
         style={styles.list}
         data={rows}
-        // When a period closes, who is typing a multiple stays in the same place.
-        keyExtractor={(_row, place) => String(place)}
+        // When a period closes, who is typing a multiple stays at the same one.
+        keyExtractor={(_row, place) => String(goneRows + place)}
         keyboardShouldPersistTaps="handled"
         initialNumToRender={12}
         renderItem={({ item, index: place }) => (

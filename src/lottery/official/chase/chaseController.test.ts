@@ -62,6 +62,37 @@ describe("a chase plan", () => {
     expect(asked).toEqual([30, 45, 60, 90, 100]);
     expect(checked(controller)).toHaveLength(45);
   });
+
+  it("counts as made while its fields stay, and not before its rows are there", async () => {
+    const controller = chase();
+    const { state, isPlanned } = controller;
+    expect(isPlanned()).toBe(false);
+    await controller.start();
+    expect(isPlanned()).toBe(true);
+    state.set({ multiple: "3" });
+    expect(isPlanned()).toBe(false);
+    state.set({ multiple: "1" });
+    controller.changeRow(2, { checked: true, chaseMultiplier: 7 });
+    controller.checkFirst(5);
+    expect(isPlanned()).toBe(true);
+
+    state.set({ betPeriodsNumber: "50", multiple: "3" });
+    failing = true;
+    await controller.generate();
+    expect(isPlanned()).toBe(false);
+    controller.checkFirst(5);
+    expect(isPlanned()).toBe(false);
+    await controller.generate();
+    expect(isPlanned()).toBe(true);
+    expect(checked(controller)).toHaveLength(5);
+    expect(multiples(controller)[4]).toBe(3);
+
+    failing = false;
+    await controller.changeTab(1);
+    expect(isPlanned()).toBe(true);
+    state.set({ complateMultiple1: "5" });
+    expect(isPlanned()).toBe(false);
+  });
 });
 
 describe("when another period comes on sale", () => {
@@ -84,6 +115,35 @@ describe("when another period comes on sale", () => {
     next = 102;
     await controller.periodChanged("102");
     expect(checked(controller)).toEqual([]);
+  });
+
+  it("ticked periods stay with their multiples when one closes that wasn't ticked", async () => {
+    const controller = chase();
+    await controller.start();
+    controller.checkFirst(4);
+    controller.changeRow(0, { checked: false });
+    controller.changeRow(2, { chaseMultiplier: 5 });
+    next = 101;
+    await controller.periodChanged("101");
+    expect(checked(controller)).toEqual(["101", "102", "103"]);
+    expect(multiples(controller).slice(0, 3)).toEqual([1, 5, 1]);
+    expect(controller.state.get().periodsNumberList).toHaveLength(30);
+    // Now a ticked one does.
+    next = 102;
+    await controller.periodChanged("102");
+    expect(checked(controller)).toEqual(["102", "103", "104"]);
+  });
+
+  it("a plan whose rows are still on their way is made with the newer ones", async () => {
+    const controller = chase();
+    await controller.start();
+    controller.state.set({ betPeriodsNumber: "50", multiple: "3" });
+    const older = controller.generate();
+    next = 101;
+    await Promise.all([older, controller.periodChanged("101")]);
+    expect(checked(controller)).toHaveLength(50);
+    expect(checked(controller)[0]).toBe("101");
+    expect(new Set(multiples(controller))).toEqual(new Set([3]));
   });
 
   it("drops the closed period even when the rows can't be fetched", async () => {

@@ -5,24 +5,28 @@ import {
   mergeChaseRows,
   periodsToFetch,
   planChase,
+  rowsGone,
 } from "@/domain/betting/chasePlan";
 
 export interface ChaseState {
   /** 0 every period the same multiple, 1 a growing one. */
   index: 0 | 1;
   periodsNumberList: ChaseRow[];
-  /** Fields as typed; those that a plan has to be made for first are applied with it. */
+  /** Fields as typed: the list follows them when the plan is made. */
   betPeriodsNumber: string;
   multiple: string;
   complatePeriods1: string;
   complateMultiple1: string;
-  /** What the plan in view was made with. */
-  chaseBetMultiple: string;
-  complatePeriods: string;
-  complateMultiple: string;
+  /** How many periods have left the top of the list and taken their rows with them. */
+  goneRows: number;
   chaseIsStop: boolean;
   getPeriodsLoading: boolean;
 }
+
+type PlanFields = Pick<
+  ChaseState,
+  "betPeriodsNumber" | "multiple" | "complatePeriods1" | "complateMultiple1"
+>;
 
 export interface ChaseParts {
   limits: ChaseLimits;
@@ -38,6 +42,8 @@ export interface ChaseController {
   changeTab: (index: 0 | 1) => Promise<void>;
   /** Applies the fields and makes the plan, with more rows where it needs them. */
   generate: () => Promise<void>;
+  /** Whether the fields in view are those that the list was planned with. */
+  isPlanned: () => boolean;
   loadMore: () => Promise<void>;
   /** Checks exactly the first rows. */
   checkFirst: (periods: number) => void;
@@ -46,7 +52,7 @@ export interface ChaseController {
     place: number,
     changes: Pick<Partial<ChaseRow>, "checked" | "chaseMultiplier">,
   ) => void;
-  /** Another period is on sale: the rows move up, and leave marks and multiples at their places. */
+  /** Another period is on sale: `rowsGone` says what becomes of marks and multiples. */
   periodChanged: (onSale: string | undefined) => Promise<void>;
   /** The same rows anew, with their multiples and check marks. */
   refresh: () => Promise<void>;
@@ -54,47 +60,67 @@ export interface ChaseController {
 
 /** The state of the screen `LotteryOrderChase`; that of `ChasePanel` is in `chaseSheet.ts`. */
 export function createChaseController({ limits, load, toast }: ChaseParts): ChaseController {
-  const state = liveState<ChaseState>({
-    index: 0,
-    periodsNumberList: [],
+  /** What the plan in view was made with. */
+  let planned: PlanFields = {
     betPeriodsNumber: "1",
     multiple: "1",
     complatePeriods1: "1",
     complateMultiple1: "2",
-    chaseBetMultiple: "1",
-    complatePeriods: "1",
-    complateMultiple: "2",
+  };
+  /** What a plan was asked for with that still lacks its rows: whichever answer brings them makes it. */
+  let owed: PlanFields | undefined = planned;
+  const state = liveState<ChaseState>({
+    index: 0,
+    periodsNumberList: [],
+    ...planned,
+    goneRows: 0,
     chaseIsStop: false,
     getPeriodsLoading: false,
   });
   const { get, set } = state;
   let asked = 0;
 
-  /**
-   * Whether the rows are there. Only the newest question counts. `beyond` holds the marks of places
-   * that the list has lost for the moment.
-   */
-  async function fetchRows(count: number, beyond: readonly ChaseRow[] = []): Promise<boolean> {
+  /** Lists these periods. Returns the marks of places that the list has lost for the moment. */
+  function showPeriods(
+    periods: readonly { periodsNumber: string }[],
+    beyond: readonly ChaseRow[] = [],
+  ): readonly ChaseRow[] {
+    const { periodsNumberList, goneRows } = get();
+    const rows = [...periodsNumberList, ...beyond];
+    const gone = rowsGone(rows, periods[0]?.periodsNumber);
+    const marks = rows.slice(gone);
+    set({
+      periodsNumberList: mergeChaseRows(periods, marks, planned.multiple),
+      goneRows: goneRows + gone,
+    });
+    return marks.slice(periods.length);
+  }
+
+  /** Whether the rows are there. Only the newest question counts. */
+  async function fetchRows(count: number, beyond?: readonly ChaseRow[]): Promise<boolean> {
     asked += 1;
     const turn = asked;
     set({ getPeriodsLoading: true });
-    const periods = await load(count).catch(() => undefined);
+    const needed = Math.max(count, Number(owed?.betPeriodsNumber ?? 0));
+    const periods = await load(needed).catch(() => undefined);
     if (turn !== asked) return false;
     set({ getPeriodsLoading: false });
     if (!periods) return false;
-    const { periodsNumberList, chaseBetMultiple } = get();
-    const marks = [...periodsNumberList, ...beyond];
-    set({ periodsNumberList: mergeChaseRows(periods, marks, chaseBetMultiple) });
+    showPeriods(periods, beyond);
+    if (owed) makePlan(owed);
     return true;
   }
 
-  function makePlan(keepsChecks = false) {
-    const { index, chaseBetMultiple, complatePeriods, complateMultiple, ...now } = get();
+  function makePlan(fields: PlanFields, keepsChecks = false) {
+    const { index, periodsNumberList } = get();
+    const { betPeriodsNumber, multiple, complatePeriods1, complateMultiple1 } = fields;
+    planned = fields;
+    owed = undefined;
     set({
-      periodsNumberList: planChase(now.periodsNumberList, {
-        periods: now.betPeriodsNumber,
-        start: chaseBetMultiple,
-        growth: index === 1 ? { interval: complatePeriods, factor: complateMultiple } : undefined,
+      periodsNumberList: planChase(periodsNumberList, {
+        periods: betPeriodsNumber,
+        start: multiple,
+        growth: index === 1 ? { interval: complatePeriods1, factor: complateMultiple1 } : undefined,
         keepsChecks,
       }),
     });
@@ -111,31 +137,44 @@ export function createChaseController({ limits, load, toast }: ChaseParts): Chas
     state,
 
     async start() {
-      if (await fetchRows(limits.pageSize)) makePlan();
+      await fetchRows(limits.pageSize);
     },
 
     async changeTab(index) {
-      if (index === get().index) return;
+      const { betPeriodsNumber, ...now } = get();
+      if (index === now.index) return;
+      owed = { ...(owed ?? planned), betPeriodsNumber };
       set({ index, periodsNumberList: [] });
-      if (await fetchRows(limits.pageSize)) makePlan();
+      await fetchRows(limits.pageSize);
     },
 
     async generate() {
-      if (get().getPeriodsLoading) return;
-      const { index, multiple, complateMultiple1, complatePeriods1, betPeriodsNumber } = get();
+      const { getPeriodsLoading, periodsNumberList, ...now } = get();
+      if (getPeriodsLoading) return;
+      const { betPeriodsNumber, multiple } = now;
       if (multiple === "") {
         toast("追号倍数不能为空");
         return;
       }
-      set({
-        chaseBetMultiple: multiple,
-        ...(index === 1 && {
-          complateMultiple: complateMultiple1 || "1",
-          complatePeriods: complatePeriods1 || "1",
-        }),
-      });
-      const needed = Number(betPeriodsNumber);
-      if (needed <= get().periodsNumberList.length || (await fetchRows(needed))) makePlan();
+      owed = {
+        betPeriodsNumber,
+        multiple,
+        complatePeriods1: now.complatePeriods1 || "1",
+        complateMultiple1: now.complateMultiple1 || "1",
+      };
+      if (Number(betPeriodsNumber) <= periodsNumberList.length) makePlan(owed);
+      else await fetchRows(listed());
+    },
+
+    isPlanned() {
+      const now = get();
+      const isKept = (name: keyof PlanFields) => now[name] === planned[name];
+      return (
+        !owed &&
+        isKept("betPeriodsNumber") &&
+        isKept("multiple") &&
+        (now.index === 0 || (isKept("complatePeriods1") && isKept("complateMultiple1")))
+      );
     },
 
     async loadMore() {
@@ -143,11 +182,14 @@ export function createChaseController({ limits, load, toast }: ChaseParts): Chas
       if (getPeriodsLoading || periodsNumberList.length >= limits.maximum) return;
       const count = periodsToFetch(periodsNumberList.length + 1, 1, limits);
       // New rows go on growing; otherwise they take the plan's multiple and wait to be checked.
-      if ((await fetchRows(count)) && get().index === 1) makePlan(true);
+      if ((await fetchRows(count)) && get().index === 1) makePlan(planned, true);
     },
 
     checkFirst(periods) {
-      set({ betPeriodsNumber: String(periods) });
+      const betPeriodsNumber = String(periods);
+      planned = { ...planned, betPeriodsNumber };
+      if (owed) owed = { ...owed, betPeriodsNumber };
+      set({ betPeriodsNumber });
       changeRows((row, place) => ({ ...row, checked: place < periods }));
     },
 
@@ -161,9 +203,7 @@ export function createChaseController({ limits, load, toast }: ChaseParts): Chas
       const count = listed();
       // The closed period goes at once: an order made meanwhile must not hold it.
       const place = rows.findIndex(({ periodsNumber }) => periodsNumber === onSale);
-      const open = rows.slice(place === -1 ? 1 : place);
-      set({ periodsNumberList: mergeChaseRows(open, rows, get().chaseBetMultiple) });
-      await fetchRows(count, rows.slice(open.length));
+      await fetchRows(count, showPeriods(rows.slice(place === -1 ? 1 : place)));
     },
 
     async refresh() {
