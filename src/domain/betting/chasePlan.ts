@@ -76,13 +76,13 @@ export function capCosts(rows: readonly ChaseRow[], cost: number): ChaseRow[] {
 }
 
 /**
- * How many rows leave the top of the list with their periods, now that it begins with `first`. None
- * do when a chased period has closed: the others take over by place, so that five stay five.
+ * How many rows leave the top of the list with their periods, now that it begins with `first`: those
+ * that weren't chased. From the first chased one on, rows keep their places, so that five stay five.
  */
 export function rowsGone(rows: readonly ChaseRow[], first: string | undefined): number {
   const place = rows.findIndex(({ periodsNumber }) => periodsNumber === first);
   const chased = rows.findIndex(({ checked }) => checked);
-  return chased >= place ? Math.max(0, place) : 0;
+  return Math.max(0, Math.min(place, chased));
 }
 
 /** Other periods take over multiples and check marks by their place in the list. */

@@ -82,6 +82,9 @@ describe("a chase plan", () => {
     expect(isPlanned()).toBe(false);
     controller.checkFirst(5);
     expect(isPlanned()).toBe(false);
+    state.set({ multiple: "1" });
+    expect(isPlanned()).toBe(true);
+    state.set({ multiple: "3" });
     await controller.generate();
     expect(isPlanned()).toBe(true);
     expect(checked(controller)).toHaveLength(5);
@@ -128,10 +131,12 @@ describe("when another period comes on sale", () => {
     expect(checked(controller)).toEqual(["101", "102", "103"]);
     expect(multiples(controller).slice(0, 3)).toEqual([1, 5, 1]);
     expect(controller.state.get().periodsNumberList).toHaveLength(30);
-    // Now a ticked one does.
-    next = 102;
-    await controller.periodChanged("102");
-    expect(checked(controller)).toEqual(["102", "103", "104"]);
+    // Of the two that close now, only the second is ticked.
+    controller.changeRow(0, { checked: false });
+    next = 103;
+    await controller.periodChanged("103");
+    expect(checked(controller)).toEqual(["103", "104"]);
+    expect(multiples(controller).slice(0, 3)).toEqual([5, 1, 1]);
   });
 
   it("a plan whose rows are still on their way is made with the newer ones", async () => {

@@ -105,7 +105,11 @@ export function createChaseController({ limits, load, toast }: ChaseParts): Chas
     const periods = await load(needed).catch(() => undefined);
     if (turn !== asked) return false;
     set({ getPeriodsLoading: false });
-    if (!periods) return false;
+    if (!periods) {
+      // Rows that are there keep their plan; an empty list still waits for its first one.
+      if (get().periodsNumberList.length > 0) owed = undefined;
+      return false;
+    }
     showPeriods(periods, beyond);
     if (owed) makePlan(owed);
     return true;
