@@ -13,7 +13,6 @@ import { useBusyPress } from "@/common/ui/useBusyPress";
 import { usePage } from "@/common/ui/usePage";
 import { getGameAccess2 } from "@/domain/games/gameAccess";
 import {
-  APIqueryPageLower,
   ApigenPromoteLink,
   ApigetListRpBonus,
   ApiopenAccount,
@@ -32,7 +31,7 @@ import { serverNow } from "@/store/app/clock";
 import { getServiceConfig } from "@/store/app/operations";
 import { RebateLines } from "../rebates/RebateLines";
 import { gameRates, rebateGames, rebateMode } from "../rebates/rebates";
-import { everyDirectAccount, filterQuery } from "../subAccounts/filter";
+import { presentAccount } from "../subAccounts/presentAccount";
 import { MemberTypeBox } from "./MemberTypeBox";
 import {
   memberTypes,
@@ -52,14 +51,9 @@ const ways: Record<OpeningWay, { title: string; button: string }> = {
 
 /** Whether the agent has opened this account since then, and not long before. */
 async function hasOpened(memberAccount: string, since: number): Promise<boolean> {
-  const query = filterQuery({ ...everyDirectAccount, account: memberAccount }, Date.now());
-  const opened = dataOf(await APIqueryPageLower({ ...query, page: 1 }))?.list ?? [];
+  const opened = await presentAccount(memberAccount, false);
   const first = since + (serverNow() - Date.now()) - 60_000;
-  return opened.some(
-    (one) =>
-      one.memberAccount.toLowerCase() === memberAccount.toLowerCase() &&
-      strToDate(one.registerTime).getTime() >= first,
-  );
+  return opened !== undefined && strToDate(opened.registerTime).getTime() >= first;
 }
 
 const order = ["lottery", "realman", "chess", "sports", "elegame"] as const;
@@ -102,18 +96,20 @@ export function SubAccountOpen() {
       : [];
 
   const openAccount = async () => {
-    const problem = openingProblem(memberAccount, typed, fields);
+    const name = memberAccount.trim();
+    const problem = openingProblem(name, typed, fields);
     if (problem) return RT.toast(problem);
+    const account = {
+      ...rates,
+      memberAccount: name,
+      memberType: memberType ?? memberTypes.agent,
+      ...typed,
+    };
     const answer = await sendOrFind(
-      `account ${memberAccount}`,
-      () =>
-        ApiopenAccount({
-          ...rates,
-          memberAccount,
-          memberType: memberType ?? memberTypes.agent,
-          ...typed,
-        }),
-      (since) => hasOpened(memberAccount, since),
+      // What was corrected after a lost answer has not been done yet.
+      `account ${JSON.stringify(account)}`,
+      () => ApiopenAccount(account),
+      (since) => hasOpened(name, since),
     );
     if (!isSuccess(answer)) return;
     setMemberAccount("");

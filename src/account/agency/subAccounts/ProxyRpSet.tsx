@@ -22,6 +22,7 @@ import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useCloseScreen } from "@/shell/useCloseScreen";
 import { RebateLines } from "../rebates/RebateLines";
 import { gameRates, rateLabel, rebateGames } from "../rebates/rebates";
+import { presentAccount } from "./presentAccount";
 
 const order = ["lottery", "realman", "elegame", "chess", "sports"] as const;
 
@@ -53,12 +54,20 @@ function RebateForm({ account, steps, proxyInfo, updateUserInfo }: RebateFormPro
   const own = proxyInfo ?? member;
   const [chosen, setChosen] = useState<RebateRates>({});
   const [isSaved, setSaved] = useState(false);
-  const rates = { ...gameRates(account), returnPointRate: account.returnPointRate, ...chosen };
+  const ratesOf = (one: LowerMember) => ({
+    ...gameRates(one),
+    returnPointRate: one.returnPointRate,
+    ...chosen,
+  });
   const games = rebateGames(order, getGameAccess2(2)).filter(
     (game) => !isOff(game.isShowProxyRpSetRpSetting),
   );
 
   const [confirm, isBusy] = useBusyPress(async () => {
+    // The request carries all rates, and somebody may have changed others since the list was loaded.
+    const present = await presentAccount(account.memberAccount).catch(() => undefined);
+    if (!present) return;
+    const rates = ratesOf(present);
     // Where the table lacks the present lottery rate, another one has to be chosen first.
     const lottery = games.find(({ kind }) => kind === "lottery");
     if (lottery && steps.length > 0 && !rateLabel(lottery, rates, steps)) {
@@ -68,7 +77,7 @@ function RebateForm({ account, steps, proxyInfo, updateUserInfo }: RebateFormPro
     const answer = await ApiupdateMemberAccount(change).catch(() => undefined);
     if (!isSuccess(answer)) return;
     RT.toast("修改成功");
-    updateUserInfo?.({ ...account, ...change });
+    updateUserInfo?.({ ...present, ...change });
     // The button stays shut while the screen slides away.
     setSaved(true);
     close();
@@ -79,7 +88,7 @@ function RebateForm({ account, steps, proxyInfo, updateUserInfo }: RebateFormPro
       <ChoiceRow label="用户名：" value={account.memberAccount} />
       <RebateLines
         games={games}
-        rates={rates}
+        rates={ratesOf(account)}
         own={own}
         steps={steps}
         onChoose={(rate) => setChosen({ ...chosen, ...rate })}

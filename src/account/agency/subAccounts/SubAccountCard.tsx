@@ -16,6 +16,7 @@ import { useTheme } from "@/store/config/theme";
 import { balanceText } from "@/store/money";
 import { memberTypes, openableTypes } from "../opening/openingRules";
 import { gameRates, rebateGames, rebateMode, shownRate } from "../rebates/rebates";
+import { presentAccount } from "./presentAccount";
 
 const order = ["lottery", "realman", "sports", "chess", "elegame"] as const;
 
@@ -36,20 +37,23 @@ export function SubAccountCard({ account, onChanged }: SubAccountCardProps) {
   const setsRebates =
     rebateMode() === 0 && games.some((game) => !isOff(game.isShowProxyRpSetRpSetting));
 
-  const makeAgent = useOnce(async () => {
-    const change = {
-      ...gameRates(account),
-      returnPointRate: account.returnPointRate,
-      memberId,
-      memberType: memberTypes.agent,
-    };
-    const answer = await withMask("修改中···", () =>
-      ApiupdateMemberAccount(change).catch(() => undefined),
-    );
-    if (!isSuccess(answer)) return;
-    RT.toast("修改成功");
-    onChanged({ ...account, memberType: memberTypes.agent });
-  });
+  const makeAgent = useOnce(() =>
+    withMask("修改中···", async () => {
+      // The request carries all rates, and somebody may have changed them since the list was loaded.
+      const present = await presentAccount(memberAccount).catch(() => undefined);
+      if (!present) return;
+      const change = {
+        ...gameRates(present),
+        returnPointRate: present.returnPointRate,
+        memberId,
+        memberType: memberTypes.agent,
+      };
+      const answer = await ApiupdateMemberAccount(change).catch(() => undefined);
+      if (!isSuccess(answer)) return;
+      RT.toast("修改成功");
+      onChanged({ ...present, memberType: memberTypes.agent });
+    }),
+  );
 
   return (
     <View testID="sub-account" style={styles.card}>
