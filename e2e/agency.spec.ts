@@ -2,7 +2,7 @@ import { readFile } from "node:fs/promises";
 import type { Browser, Page } from "@playwright/test";
 import { BetBook } from "../server/world/betBook";
 import { Ledger } from "../server/world/ledger";
-import type { Member } from "../server/world/members";
+import type { Member, Rebates } from "../server/world/members";
 import {
   type Control,
   expect,
@@ -11,6 +11,7 @@ import {
   openLoggedIn,
   sentTo,
   test,
+  toNoon,
 } from "./app";
 import { expectMember, logIn, openLogin } from "./entry";
 import { readQrCode } from "./readQrCode";
@@ -52,7 +53,8 @@ test("those whom an agent brings in play, and he earns by it", async ({
   browser,
 }) => {
   test.setTimeout(90_000);
-  await openLogin(page, server, { config: site });
+  const noon = toNoon();
+  await openLogin(page, server, { config: site, clockShift: noon });
   await logIn(page, "agent66", "demo1234");
   await page.getByTestId("tab-OpeningAccountCenter").click();
   await page.getByTestId("rate-chess").click();
@@ -62,7 +64,7 @@ test("those whom an agent brings in play, and he earns by it", async ({
   await page.getByTestId("member-type-1").click();
   await page.getByTestId("open-account").click();
   await expect(page.getByTestId("toast")).toContainText("任意组成的用户名");
-  await page.getByTestId("field-memberAccount").fill("sprout01");
+  await page.getByTestId("field-memberAccount").fill("sprout01 ");
   await server.control({ paths: { "memberuser/openAccount": { lost: true, times: 1 } } });
   await page.getByTestId("open-account").click();
   const told = await page.getByTestId("confirm-box").textContent();
@@ -72,6 +74,24 @@ test("those whom an agent brings in play, and he earns by it", async ({
   expect(await sentTo(server, "openAccount")).toMatchObject([
     { memberAccount: "sprout01", memberType: 1, chessProxyRpRate: 0.49, returnPointRate: 7.5 },
   ]);
+
+  // With other rates it is another account, also where nobody knows yet whether the first is open.
+  await server.control({
+    paths: {
+      "memberuser/openAccount": { lost: true, times: 1 },
+      "memberuser/queryPageLower": { code: 500, msg: "系统繁忙", times: 1 },
+    },
+  });
+  await page.getByTestId("field-memberAccount").fill("sprout02");
+  await page.getByTestId("open-account").click();
+  await expect(page.getByTestId("toast")).toHaveText("系统繁忙");
+  await networkNoticeGone(page);
+  await page.getByTestId("rate-chess").click();
+  await page.getByText("4.8‰").click();
+  await page.getByText("确认", { exact: true }).click();
+  await page.getByTestId("open-account").click();
+  await expect(page.getByTestId("toast")).toContainText("该账号已被注册");
+  await expect(page.getByTestId("confirm-box")).toBeHidden();
 
   await page.getByTestId("way-link").click();
   await page.getByTestId("rate-lottery").click();
@@ -116,7 +136,7 @@ test("those whom an agent brings in play, and he earns by it", async ({
   await expect(invited.getByTestId("toast")).toContainText("购买成功");
   await invited.close();
 
-  await server.control({ clockShift: 3 * 60_000 });
+  await server.control({ clockShift: noon + 3 * 60_000 });
   // Without waiting for the server's next look at its clock.
   practice.world.part(BetBook).settle();
   // Anew, so that the app takes over the clock that has been moved.
@@ -124,11 +144,20 @@ test("those whom an agent brings in play, and he earns by it", async ({
   await openEntry(page, "ProxyCommission");
   // 1% of what he bet: the agent has handed 6.5 of his 7.5% down.
   await expect(page.getByTestId("commission").first()).toContainText("guest2027100.001.00已返水");
+  await page.getByText("昨日", { exact: true }).click();
+  await expect(page.getByTestId("commission")).toHaveText([
+    "maple2320.000.20已返水",
+    "river2170.000.70已返水",
+    "tiger520300.000.45已返水",
+  ]);
+  await expect(page.getByTestId("total-returnPointAmount")).toContainText("佣金 (元)1.35");
+  await expect(page.getByTestId("total-betAmount")).toContainText("投注 (元)390");
 });
 
 test("a filter counts once it is confirmed, and rebates are changed once", async ({
   page,
   server,
+  practice,
 }) => {
   await server.control({ config: site });
   await openLoggedIn(page, "agent66");
@@ -153,16 +182,49 @@ test("a filter counts once it is confirmed, and rebates are changed once", async
   await expect(page.getByTestId("sub-account")).toHaveCount(1);
   await expect(page.getByTestId("sub-account")).toContainText("sunny08");
 
+  /** Somebody else changes a rate while the list stands open. */
+  const lower = (rate: Partial<Rebates>) => {
+    const member = practice.world.members.find("sunny08") as Member;
+    member.rebates = { ...member.rebates, ...rate };
+  };
   await page.getByText("返点设定").click();
+  lower({ sportsProxyRpRate: "0.1" });
   await page.getByTestId("rate-chess").click();
   await page.getByText("3.4‰").click();
   await page.getByText("确认", { exact: true }).click();
   await page.getByTestId("confirm").dblclick();
   await expect(page.getByTestId("confirm")).toHaveCount(0);
   await expect(page.getByTestId("sub-account")).toContainText("3.4‰");
-  expect(await sentTo(server, "updateMemberAccount")).toHaveLength(1);
 
+  lower({ realmanProxyRpRate: "0.2" });
   await page.getByText("会员转代理").click();
   await expect(page.getByTestId("sub-account")).toContainText("代理·sunny08");
   await expect(page.getByText("会员转代理")).toHaveCount(0);
+  expect(await sentTo(server, "updateMemberAccount")).toMatchObject([
+    { chessProxyRpRate: 0.34, realmanProxyRpRate: 0.3, sportsProxyRpRate: 0.1 },
+    { chessProxyRpRate: 0.34, realmanProxyRpRate: 0.2, sportsProxyRpRate: 0.1, memberType: 2 },
+  ]);
+});
+
+test("an agent below has figures of his own", async ({ page, server }) => {
+  // Also where a strategy of the operator sets the rates.
+  const common_config = { ...site.common_config, proxyRpConfig: { mode: 1 } };
+  await server.control({ config: { ...site, common_config } });
+  await openLoggedIn(page, "agent66");
+  await openEntry(page, "userManage");
+  const lower = page.getByTestId("sub-account").filter({ hasText: "stone22" });
+  await lower.getByText("账变记录").click();
+  await expect(page.getByTestId("change")).toHaveText([/代理佣金0\.45元.*余额：1000\.75元/]);
+  await page.getByTestId("back").last().click();
+
+  await lower.getByText("团队总览").click();
+  await page.getByTestId("show-balance").click();
+  await expect(page.getByTestId("report")).toContainText("用户名：stone22余额：1000.75");
+  await expect(page.getByTestId("report")).toContainText("2总团队人数(人)");
+  await expect(page.getByTestId("report")).toContainText("下注金额30.00元");
+  const refusal = { code: 15001, msg: "查询时间超出范围" };
+  await server.control({ paths: { "memberuser/getTeamOverview": refusal } });
+  await page.getByText("昨日", { exact: true }).click();
+  await expect(page.getByTestId("report")).toContainText(refusal.msg);
+  await expect(page.getByTestId("report")).not.toContainText("总团队人数");
 });

@@ -39,11 +39,10 @@ function strategyInForce(strategy: ProxyStrategy | undefined) {
 export function getProxyRp<Rates extends RateRecord>(
   strategy: ProxyStrategy | undefined,
   member: Rates,
-  fallback?: Rates,
 ): Rates {
-  const inForce = strategyInForce(strategy);
-  if (!inForce) return fallback ?? copyOf(member);
   const rates: Rates = copyOf(member);
+  const inForce = strategyInForce(strategy);
+  if (!inForce) return rates;
   for (const { field, table } of Object.values(rebateKinds)) {
     const rate = inForce.tables?.[table]?.[inForce.type];
     // A table that is missing leaves this rate and the ones after it as the member has them.

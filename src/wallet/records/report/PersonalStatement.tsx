@@ -62,14 +62,14 @@ export function PersonalStatement({ route }: ScreenProps<"PersonalStatement">) {
 }
 
 interface Overview {
-  report: MemberReport;
+  report?: MemberReport;
   /** What the server says in place of a report. */
   refusal?: string;
 }
 
 async function loadReport(type: ReportType, params: ReportParams): Promise<Overview> {
   const answer = await (type === "team" ? ApigetMyTeamReport : ApigetMyReport)(params);
-  if (hasCode(answer, 15001)) return { report: {}, refusal: answer?.msg ?? "" };
+  if (hasCode(answer, 15001)) return { refusal: answer?.msg ?? "" };
   return { report: dataOf(answer) ?? {} };
 }
 
@@ -89,6 +89,7 @@ function Report({ type, lower }: { type: ReportType; lower: Lower }) {
   // The team's figures stand until those of the next range are there.
   const [last, setLast] = useState<Overview>();
   if (overview.data && overview.data !== last) setLast(overview.data);
+  const team = overview.data ?? (overview.pageState === 1 ? last : undefined);
 
   const chosenDays = {
     ...days,
@@ -108,7 +109,7 @@ function Report({ type, lower }: { type: ReportType; lower: Lower }) {
       />
       <ScrollView testID="report">
         <ReportMember type={type} lower={lower} />
-        {type === "team" ? <TeamOverview report={last?.report ?? {}} lower={lower} /> : null}
+        {type === "team" ? <TeamOverview report={team?.report} lower={lower} /> : null}
         <GameReports
           type={type}
           overview={overview.data}
@@ -163,7 +164,7 @@ function GameReports({ type, overview, hasFailed, onRetry }: GameReportsProps) {
       {overview?.refusal === undefined ? null : (
         <Text style={styles.refusal}>{overview.refusal}</Text>
       )}
-      {overview && overview.refusal === undefined && code !== undefined
+      {overview?.report && code !== undefined
         ? gameFigures(overview.report, { code, type, memberType, amount: amount.name }).map(
             ({ label, value }) => (
               <ListRow key={label} testID="figure" showIcon={false} contentBoxStyle={styles.row}>

@@ -8,8 +8,14 @@ import { useTheme } from "@/store/config/theme";
 import { type Figure, teamFigures } from "./reportFigures";
 import { type Lower, useReportMember } from "./useReportMember";
 
+interface TeamOverviewProps {
+  /** Absent while nothing is known. */
+  report: MemberReport | undefined;
+  lower: Lower;
+}
+
 /** The rebates of a team's head, and how the team stands. */
-export function TeamOverview({ report, lower }: { report: MemberReport; lower: Lower }) {
+export function TeamOverview({ report, lower }: TeamOverviewProps) {
   const { amountUnit } = useTranslateText();
   const { rebates } = useReportMember(lower);
   return (
@@ -17,8 +23,12 @@ export function TeamOverview({ report, lower }: { report: MemberReport; lower: L
       {rebates.length > 0 ? (
         <Tiles figures={rebates.map(({ name, rate }) => ({ label: name, value: rate }))} />
       ) : null}
-      <Text style={styles.title}>团队统计</Text>
-      <Tiles figures={teamFigures(report, amountUnit.name)} width="33.33%" />
+      {report ? (
+        <>
+          <Text style={styles.title}>团队统计</Text>
+          <Tiles figures={teamFigures(report, amountUnit.name)} width="33.33%" />
+        </>
+      ) : null}
     </>
   );
 }

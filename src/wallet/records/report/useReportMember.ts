@@ -11,9 +11,11 @@ export type Lower = Partial<LowerMember> | undefined;
 /** Whose report it is, with the rebates where the operator shows them. */
 export function useReportMember(lower: Lower) {
   const { isShowRpRateInfo, proxyRpConfig } = useConfig("common_config");
-  const strategy = useAppSelector((state) => state.User.ProxyRp);
+  const ownStrategy = useAppSelector((state) => state.User.ProxyRp);
   const own = useAppSelector((state) => state.User.userInfo);
-  const member = getProxyRp<UserInfo>(strategy, own, lower);
+  const member = lower
+    ? getProxyRp<UserInfo>(lower.proxyRpConfVo, lower)
+    : getProxyRp(ownStrategy, own);
   const games = isOn(isShowRpRateInfo) ? getGameAccess(true) : [];
   const rebates = games.map(({ code, name }) => {
     const field = code === "lottery" ? "returnPointRate" : `${code}ProxyRpRate`;
