@@ -14,6 +14,7 @@ export function useInviteLinks(enabled: boolean) {
   return usePagedList({
     load: async () => ({ list: dataOf(await ApigetPromoteLinkList()) ?? [] }),
     enabled,
+    reload: "focus",
   });
 }
 

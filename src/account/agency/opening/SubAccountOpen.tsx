@@ -11,6 +11,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { usePage } from "@/common/ui/usePage";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { getGameAccess2 } from "@/domain/games/gameAccess";
 import {
   ApigenPromoteLink,
@@ -29,6 +30,7 @@ import { RetryView } from "@/shell/ui/RetryView";
 import { dispatch, useAppSelector } from "@/store";
 import { serverNow } from "@/store/app/clock";
 import { getServiceConfig } from "@/store/app/operations";
+import { getUserInfo } from "@/store/user/operations";
 import { RebateLines } from "../rebates/RebateLines";
 import { gameRates, rebateGames, rebateMode } from "../rebates/rebates";
 import { presentAccount } from "../subAccounts/presentAccount";
@@ -56,6 +58,8 @@ async function hasOpened(memberAccount: string, since: number): Promise<boolean>
   return opened !== undefined && strToDate(opened.registerTime).getTime() >= first;
 }
 
+const askParameters = () => dispatch(getServiceConfig()).catch(() => undefined);
+
 const order = ["lottery", "realman", "chess", "sports", "elegame"] as const;
 
 /** The form with which an agent opens an account below, or makes a link for others to register by. */
@@ -74,16 +78,27 @@ export function SubAccountOpen() {
   const [typed, setTyped] = useState<Partial<Record<string, string>>>({});
   const [chosenRates, setChosenRates] = useState<RebateRates>({});
 
-  const table = usePage({ load: async () => dataOf(await ApigetListRpBonus()) ?? [] });
+  const table = usePage({
+    load: async () => dataOf(await ApigetListRpBonus()) ?? [],
+    reload: "focus",
+  });
   // Without an answer the form asks for no more than the name, by the usual rule.
-  const registration = usePage({ load: async () => dataOf(await ApiRetgistercolumn()) ?? [] });
+  const registration = usePage({
+    load: async () => dataOf(await ApiRetgistercolumn()) ?? [],
+    reload: "focus",
+  });
   const retry = () => {
     table.retry();
     if (registration.pageState === 3) registration.retry();
   };
   useEffect(() => {
-    dispatch(getServiceConfig()).catch(() => undefined);
+    askParameters();
   }, []);
+  useScreenReturn(() => {
+    askParameters();
+    // The agent's own rates are the highest on offer.
+    dispatch(getUserInfo()).catch(() => undefined);
+  });
 
   const steps = table.data ?? [];
   const fields = openingFields(registration.data ?? [], parameters);
