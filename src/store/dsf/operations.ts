@@ -1,7 +1,7 @@
 import { inOrder } from "@/common/logic/timing";
 import { ApigetBalance, ApigetPlatformList } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
-import { isSuccess } from "@/net/reply";
+import { dataOf, isSuccess } from "@/net/reply";
 import type { Answer, Reply } from "@/net/types";
 import { storage } from "@/platform/storage";
 import type { AppThunk } from "../index";
@@ -11,28 +11,24 @@ import { type Platform, setPlatformList, updatePlatform } from "./state";
 
 const listAnswer = (data: Platform[]): Reply<Platform[]> => ({ code: "12200", data });
 
-/** Fetched once and then served from the store; a refused list falls back to the last one saved. */
+/** Fetched once and then served from the store; where that fails, the last one saved counts. */
 export const getPlatformList =
   (): AppThunk<Promise<Reply<Platform[]>>> => async (dispatch, getState) => {
     const held = getState().Dsf.platformList;
     if (held.length > 0) return listAnswer(held);
 
-    const answer = await ApigetPlatformList();
-    if (isSuccess(answer)) {
-      const received = (answer.data ?? []).map((platform) => ({
-        ...platform,
-        balance: null,
-        loading: false,
-      }));
-      dispatch(setPlatformList(received));
-      keep("PLATFORMLIST", received);
-      return listAnswer(received);
+    let list: Platform[];
+    try {
+      const sent = dataOf(await ApigetPlatformList()) ?? [];
+      list = sent.map((platform) => ({ ...platform, balance: null, loading: false }));
+      keep("PLATFORMLIST", list);
+    } catch (failure) {
+      list = await storage.load<Platform[]>({ key: "PLATFORMLIST" }).catch(() => {
+        throw failure;
+      });
     }
-    const saved = await storage.load<Platform[]>({ key: "PLATFORMLIST" }).catch(() => {
-      throw answer;
-    });
-    dispatch(setPlatformList(saved));
-    return listAnswer(saved);
+    dispatch(setPlatformList(list));
+    return listAnswer(list);
   };
 
 type Balance = Platform["balance"] | undefined;

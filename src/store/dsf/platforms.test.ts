@@ -42,6 +42,11 @@ describe("the list of platforms", () => {
     dispatch(setPlatformList([]));
     answer("dsfplatform/list", { code: 500, msg: "busy" });
     expect(await dispatch(getPlatformList())).toEqual(fromServer);
+
+    dispatch(setPlatformList([]));
+    answer("dsfplatform/list", () => Promise.reject(new TypeError("no network")));
+    expect(await dispatch(getPlatformList())).toEqual(fromServer);
+    expect(codes(dsf().platfromisShowGameList)).toEqual(["AG", "KY"]);
   });
 
   it("rejects with the refusal when nothing was ever saved", async () => {

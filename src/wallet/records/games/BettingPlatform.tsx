@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { usePage } from "@/common/ui/usePage";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
 import { getGameAccess } from "@/domain/games/gameAccess";
 import { useFreshMember } from "@/domain/money/useFreshMember";
@@ -10,11 +9,9 @@ import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { ListRow } from "@/shell/ui/ListRow";
-import { dispatch } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import type { GameAccess } from "@/store/config/types";
-import { getPlatformList } from "@/store/dsf/operations";
 import { gameKind } from "./gameKinds";
 
 const icons: Partial<Record<string, string>> = {
@@ -42,8 +39,6 @@ export function BettingPlatform({
 }: Partial<ScreenProps<"BettingPlatform">> & { showBack?: boolean }) {
   const { bets } = useTranslateText();
   const { themeColor } = useTheme();
-  // The lists of bets choose among these.
-  const platforms = usePage({ load: () => dispatch(getPlatformList()) });
   useFreshMember();
   // Other kinds have no records.
   const kinds = getGameAccess().filter((kind) => isLottery(kind) || gameKind(kind.code));
@@ -53,8 +48,6 @@ export function BettingPlatform({
       title={`${bets.name}平台`}
       content="normal"
       left={route?.params?.showBack === true || showBack ? undefined : null}
-      pageLoadingState={platforms.pageState}
-      reloadHandle={platforms.retry}
     >
       <ScrollView>
         {kinds.map((kind) => (
