@@ -9,6 +9,15 @@ import type { WebPageProps } from "./WebPage.types";
 const strangersMay =
   "allow-scripts allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox";
 
+/** Whether a page comes from another origin than the app's. With that one it could reach the app. */
+function isElsewhere(address: string): boolean {
+  try {
+    return new URL(address).origin !== location.origin;
+  } catch {
+    return false;
+  }
+}
+
 /** The browser's form of the phone's web view. */
 export function WebPage({
   ref,
@@ -27,6 +36,8 @@ export function WebPage({
   const page = "uri" in source ? source.uri : framedHtml(source.html, source.baseUrl);
   const [loaded, setLoaded] = useState<string>();
   const refused = useRefusedSource(source, onError);
+  // Games and customer service need their cookies and their store.
+  const keepsOrigin = "uri" in source && isElsewhere(source.uri);
 
   const send = (message: string | FrameOrder) =>
     frame.current?.contentWindow?.postMessage(message, "*");
@@ -66,11 +77,14 @@ export function WebPage({
     <View style={style}>
       {!refused && (
         <iframe
-          key={round}
+          // A frame that changes its page would still load the next one by the rules of the last.
+          key={`${round} ${keepsOrigin}`}
           ref={frame}
           title="web-page"
           {...("uri" in source ? { src: page } : { srcDoc: page })}
-          sandbox={own ? undefined : strangersMay}
+          sandbox={
+            own ? undefined : keepsOrigin ? `${strangersMay} allow-same-origin` : strangersMay
+          }
           scrolling={scrollEnabled ? undefined : "no"}
           allow="autoplay; fullscreen"
           style={{ border: 0, display: "block", width: "100%", height: "100%" }}
