@@ -1,6 +1,8 @@
 import type { Locator, Page } from "@playwright/test";
+import type { Member } from "../server/world/members";
 import { platforms } from "../server/world/platforms";
-import { expect, openHome, openLoggedIn, sentTo, test, typeInto } from "./app";
+import { PlatformWallets } from "../server/world/wallets";
+import { expect, leaveAndReturn, openHome, openLoggedIn, sentTo, test, typeInto } from "./app";
 
 /** From a tile of the home to the slots of a platform. */
 async function openSlots(page: Page, platformCode: string) {
@@ -18,7 +20,12 @@ const scrollTo = (page: Page, tile: Locator) =>
 
 const game = (page: Page) => page.frameLocator('iframe[title="web-page"]');
 
-test("a game opens in the browser, in the app or as a link", async ({ page, server, context }) => {
+test("a game opens in the browser, in the app or as a link", async ({
+  page,
+  server,
+  practice,
+  context,
+}) => {
   await context.grantPermissions(["clipboard-read", "clipboard-write"]);
   await server.control({ serviceConfig: { dsf_open_style: "111" } });
   await openLoggedIn(page);
@@ -31,7 +38,12 @@ test("a game opens in the browser, in the app or as a link", async ({ page, serv
 
   const [outside] = await Promise.all([page.waitForEvent("popup"), start("browser")]);
   await expect(outside.locator("#table")).toHaveText("CQ9 · 真钱");
+  await expect(page.getByTestId("lobby-balance")).toHaveText("￥0.00");
+  const member = practice.world.members.find("demo88") as Member;
+  practice.world.part(PlatformWallets).settle(member, "CQ9", 30_000);
   await outside.close();
+  await leaveAndReturn(page);
+  await expect(page.getByTestId("lobby-balance")).toHaveText("￥300.00");
 
   await start("link");
   await expect(page.getByTestId("toast")).toHaveText("复制成功");
@@ -150,7 +162,10 @@ test("after a game, a lobby still scrolls to all its games", async ({ page, serv
   await onPageTwo.click();
   await page.getByTestId("DragButton").click();
   await page.getByTestId("game-exit").click();
-  await scrollTo(page, onPageTwo);
+  // Both pages are asked for again, behind what is shown.
+  await expect.poll(() => sentTo(server, "getElegamePage")).toHaveLength(4);
+  await expect(onPageTwo).toBeInViewport();
+  await scrollTo(page, page.getByTestId("game-elegame-58"));
 });
 
 test("a hasty member launches once, and a lobby in a tab keeps its platform", async ({
@@ -207,7 +222,8 @@ test("a button to a hall in a tab leaves what the tab shows", async ({ page, ser
   await expect(page.getByText("真人大厅")).toBeVisible();
 });
 
-test("a tab shows the operator's pages", async ({ page, server }) => {
+test("a tab shows the operator's pages", async ({ page, server, practice }) => {
+  const elsewhere = await practice.world.openLine();
   const hrefList = [
     {
       key: "help",
@@ -219,7 +235,7 @@ test("a tab shows the operator's pages", async ({ page, server }) => {
         { title: "我的", jump: "My", isShowByLoginStatus: 1 },
       ],
     },
-    { key: "wallet", label: "钱包页", href: `${server.origin}/outside/wallet` },
+    { key: "wallet", label: "钱包页", href: `${elsewhere}/outside/wallet` },
   ];
   const tabs = [
     { screen: "IndexPage", label: "首页" },
@@ -234,12 +250,15 @@ test("a tab shows the operator's pages", async ({ page, server }) => {
   await page.getByTestId("tab-Discovery1").click();
   const heading = page.frameLocator('iframe[title="web-page"]').locator("h1");
   await expect(heading).toHaveText("在线客服");
+  const keepNote = () => heading.evaluate(() => localStorage.setItem("visited", "1"));
+  await expect(keepNote()).rejects.toThrow("sandboxed");
   await expect(page.getByTestId("entry-buttons")).toHaveText(/大厅.*注册/);
   await expect(page.getByTestId("entry-buttons")).not.toContainText("我的");
 
   await page.getByTestId("entry-switch").click();
   await page.getByTestId("entry-page-1").click();
   await expect(heading).toHaveText("练习钱包");
+  await keepNote();
   const address = () => page.locator('iframe[title="web-page"]').getAttribute("src");
   const before = await address();
   await page.getByTestId("entry-refresh").click();

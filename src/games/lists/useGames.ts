@@ -23,7 +23,7 @@ interface Asked {
 }
 
 /** One platform's games of a kind, without the halls that stand among them. */
-export const useGames = (asked: Asked, options: { enabled: boolean; reload?: "focus" }) =>
+export const useGames = (asked: Asked, options: { enabled: boolean }) =>
   usePagedList({
     ...options,
     filter: asked,

@@ -4,6 +4,7 @@ import { same } from "@/common/logic/isOn";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { platformsOfKind } from "@/domain/games/categories";
@@ -59,7 +60,7 @@ function OpenLobby({
   const [filter, setFilter] = useState(0);
   const games = useGames(
     { kind: gameTypeCode, query: { gameTypeCode, platformCode, ...lobby.filters[filter]?.query } },
-    { enabled: platform !== undefined, reload: "focus" },
+    { enabled: platform !== undefined },
   );
 
   const isLoggedIn = useIsLoggedIn();
@@ -68,7 +69,14 @@ function OpenLobby({
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked for each platform and each member
   useEffect(askBalance, [platformCode, isLoggedIn]);
-  useScreenReturn(askBalance);
+  useScreenReturn(() => {
+    askBalance();
+    // The list keeps its place.
+    if (games.pageState === 3) games.retry();
+    else games.refreshQuietly();
+  });
+  // Games may be played in the phone's browser.
+  useAppReturn(askBalance);
 
   // A press on what is selected already loads it anew.
   const choosePlatform = (code: string) => {
