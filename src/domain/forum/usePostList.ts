@@ -14,7 +14,10 @@ interface PostListOptions {
   pageSize?: number;
   /** The member whose own list it is: nothing loads while nobody is known. */
   owner?: { memberAccount?: string };
-  /** It stands on a page with others: the whole of it is new when the member comes back. */
+  /**
+   * The whole of it is new when the member comes back: it stands on a page with others, or holds what
+   * the member writes.
+   */
   isPart?: boolean;
   keepsFresh?: number;
   /** Tells the lists apart that one place shows in turn. */

@@ -4,6 +4,7 @@ import { isOff } from "@/common/logic/isOn";
 import { TabPages } from "@/common/ui/TabPages";
 import { usePage } from "@/common/ui/usePage";
 import { type ForumTab, forumTabs, tabPlace } from "@/domain/forum/forumTabs";
+import { freshFor } from "@/domain/forum/freshFor";
 import { LogInFirst } from "@/domain/forum/LogInFirst";
 import { PostList } from "@/domain/forum/PostList";
 import { usePostList } from "@/domain/forum/usePostList";
@@ -56,6 +57,9 @@ function ForumTabPage({ tab, lotteryCode }: { tab: ForumTab; lotteryCode: string
     query: { type: 0, areaId: tab.areaId, lotteryCode },
     pageSize: tab.pageSize,
     owner: tab.isPersonal ? member : undefined,
+    // Under other tabs a list is put away: it stands where it was when the member comes back to it.
+    keepsFresh: tab.isPersonal ? undefined : freshFor,
+    isPart: tab.showsReview,
   });
   if (tab.isPersonal && !isLoggedIn) {
     return <LogInFirst />;

@@ -7,6 +7,7 @@ import { TabBar } from "@/common/ui/TabBar";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { type ForumTab, forumTabs, tabPlace } from "@/domain/forum/forumTabs";
+import { freshFor } from "@/domain/forum/freshFor";
 import { LogInFirst } from "@/domain/forum/LogInFirst";
 import { PostRow } from "@/domain/forum/PostRow";
 import { usePostList } from "@/domain/forum/usePostList";
@@ -20,7 +21,6 @@ import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { ForumSection, SectionFoot } from "./ForumSection";
 import { forumState, useForumLottery, useForumState, writePost } from "./forumState";
-import { freshFor } from "./freshFor";
 
 const loadTabs = async () => forumTabs(dataOf(await ApiForumAreaAll()) ?? []);
 const [all] = forumTabs([]);

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { freshFor } from "@/domain/forum/freshFor";
 import { openPost } from "@/domain/forum/openPost";
 import { PostMarks } from "@/domain/forum/PostRow";
 import { usePostList } from "@/domain/forum/usePostList";
@@ -10,7 +11,6 @@ import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { ForumSection, SectionFoot } from "./ForumSection";
 import { useForumLottery } from "./forumState";
-import { freshFor } from "./freshFor";
 
 interface HeadlinesProps {
   colour: string;

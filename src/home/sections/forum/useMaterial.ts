@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from "react";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { freshFor } from "@/domain/forum/freshFor";
 import { ApigetLatelyDrawedPeriods, ApiRecommendList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { dispatch, useAppSelector } from "@/store";
 import { getAllLotteryList } from "@/store/lottery/operations";
-import { freshFor } from "./freshFor";
 import {
   choosePeriod,
   latestNumbers,
