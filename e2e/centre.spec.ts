@@ -148,7 +148,9 @@ test("feedback that is sent with two taps arrives once, and an answer can be fol
   await threads.click();
   await expect(page.getByTestId("follow-up")).toHaveCount(0);
   await page.getByTestId("back").last().click();
-  await server.control({ feedbackAnswer: { content: "已经为您加急处理" } });
+  for (const content of [..."一二三四五六七八九十", "已经为您加急处理"]) {
+    await server.control({ feedbackAnswer: { content } });
+  }
   await threads.click();
   await expect(page.getByTestId("thread")).toContainText("已经为您加急处理");
   await page.getByTestId("follow-up").click();

@@ -15,7 +15,7 @@ import { questionTypeName } from "./questionTypes";
 type RootId = NonNullable<ScreenProps<"FeedbackDetail">["route"]["params"]>["rootFeedbackId"];
 
 const loadThread = async (rootFeedbackId: RootId) =>
-  dataOf(await ApifeedbackList({ rootFeedbackId, limit: 10, page: 1 }))?.list ?? [];
+  dataOf(await ApifeedbackList({ rootFeedbackId, limit: 100, page: 1 }))?.list ?? [];
 
 /** What the member wrote, and all that followed. */
 export function FeedbackDetail({ route }: ScreenProps<"FeedbackDetail">) {
