@@ -96,8 +96,7 @@ export function PictureWarehouseDetail({ route }: ScreenProps<"PictureWarehouseD
 /** An operator may replace a picture under its old address: each visit asks for it anew. */
 async function loadPicture(question: Chart & { year: Num; period: Num }) {
   const address = dataOf(await ApiqueryDetail(question))?.picture_url;
-  if (!address) return undefined;
-  return { address, fresh: `${address}${address.includes("?") ? "&" : "?"}${Date.now()}` };
+  return address && `${address}${address.includes("?") ? "&" : "?"}${Date.now()}`;
 }
 
 function PeriodPicture({ chart, year, period }: { chart: Chart; year: Num; period: Num }) {
@@ -115,7 +114,7 @@ function PeriodPicture({ chart, year, period }: { chart: Chart; year: Num; perio
       {picture ? (
         <Pressable testID="period-picture" onPress={() => setIsViewed(true)}>
           <AutoHeightImage
-            source={{ uri: picture.fresh }}
+            source={{ uri: picture }}
             width={Screen.width(650)}
             defaultHeight={Screen.width(400)}
             showPlaceholder={false}
@@ -124,7 +123,7 @@ function PeriodPicture({ chart, year, period }: { chart: Chart; year: Num; perio
       ) : null}
       {pageState === 2 && !picture ? <EmptyText /> : null}
       <PictureViewer
-        pictures={isViewed && picture ? [[picture.address]] : undefined}
+        pictures={isViewed && picture ? [[picture]] : undefined}
         onClose={() => setIsViewed(false)}
       />
     </View>
