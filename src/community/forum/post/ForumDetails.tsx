@@ -42,7 +42,12 @@ interface Question {
   reader: string | undefined;
 }
 
-async function loadPost({ postId }: Question): Promise<ForumPostDetail> {
+interface ShownPost extends ForumPostDetail {
+  /** A comment has opened it, but its text is still the beginning alone. */
+  isCut?: boolean;
+}
+
+async function loadPost({ postId }: Question): Promise<ShownPost> {
   const post = postId === undefined ? undefined : dataOf(await ApiForumInfoById({ postId }));
   if (!post) throw new Error("No such post");
   return post;
@@ -86,7 +91,12 @@ export function ForumDetails({ route }: ScreenProps<"ForumDetails">) {
     if (!(await isAccepted(sending))) return false;
     RT.toast("发送成功，请等待审核~");
     if (commentId === undefined) {
-      page.change((held) => ({ ...held, fans: isFocus === 1, showContent: true }));
+      page.change((held) => ({
+        ...held,
+        fans: isFocus === 1,
+        showContent: true,
+        isCut: isHidden || held.isCut,
+      }));
       page.reload();
     }
     return true;
@@ -128,7 +138,13 @@ export function ForumDetails({ route }: ScreenProps<"ForumDetails">) {
             ListHeaderComponent={
               <>
                 <PostDraw post={post} />
-                <PostContent post={post} isHidden={isHidden} comment={writeToAuthor} />
+                <PostContent
+                  post={post}
+                  isHidden={isHidden}
+                  comment={writeToAuthor}
+                  textState={!post.isCut ? 2 : page.isFetching ? 1 : 3}
+                  retry={page.retry}
+                />
                 <CommentHead
                   count={comments.lastPage?.totalCount}
                   orderType={orderType}

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
+import type { PageState } from "@/common/ui/pagedList";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { AutoHeightWebView } from "@/common/webpage/AutoHeightWebView";
@@ -8,6 +9,7 @@ import { createdUEditorWeb } from "@/common/webpage/pageBuilders";
 import { AgeText } from "@/domain/periods/AgeText";
 import type { ForumPostDetail } from "@/net/catalogue";
 import { pageImageUrl } from "@/shell/siteImages";
+import { RetryView } from "@/shell/ui/RetryView";
 import { AuthorLine } from "./AuthorLine";
 
 const pageStyles = `
@@ -19,10 +21,13 @@ interface PostContentProps {
   /** The reader has not commented, and so sees the beginning only. */
   isHidden: boolean;
   comment: () => void;
+  /** Of the text alone. */
+  textState: PageState;
+  retry: () => void;
 }
 
 /** A post as its readers see it. */
-export function PostContent({ post, isHidden, comment }: PostContentProps) {
+export function PostContent({ post, isHidden, comment, textState, retry }: PostContentProps) {
   const text = membersText(post.content, pageImageUrl) + (isHidden ? "..." : "");
   return (
     <View style={styles.post}>
@@ -36,14 +41,18 @@ export function PostContent({ post, isHidden, comment }: PostContentProps) {
       </View>
       <AuthorLine author={post} />
       <View style={styles.page}>
-        <AutoHeightWebView
-          source={{ html: createdUEditorWeb(text, pageStyles) }}
-          autoHeight
-          forDom="#content"
-          width={Screen.width(702)}
-          enableH5Route
-          cover={<ActivityIndicator color="#aaa" />}
-        />
+        {textState === 1 ? <ActivityIndicator color="#aaa" /> : null}
+        {textState === 3 ? <RetryView onPress={retry} /> : null}
+        {textState === 2 ? (
+          <AutoHeightWebView
+            source={{ html: createdUEditorWeb(text, pageStyles) }}
+            autoHeight
+            forDom="#content"
+            width={Screen.width(702)}
+            enableH5Route
+            cover={<ActivityIndicator color="#aaa" />}
+          />
+        ) : null}
       </View>
       {isHidden ? (
         <View style={styles.notice}>
