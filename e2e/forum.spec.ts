@@ -31,6 +31,15 @@ test("a post with a picture goes from the editor to the list", async ({ page, se
   await expect(toast(page)).toHaveText("请选择帖子板块");
   await editor.getByText("走势统计").click();
 
+  // Where the login ends, the member goes on with the post after the next one.
+  await server.control({ expireTokens: true });
+  await page.getByTestId("send-post").click();
+  await page.getByText("发布", { exact: true }).click();
+  await page.getByTestId("login-submit").click();
+  await page.getByText("发帖").click();
+  await expect(editor.getByPlaceholder("请输入帖子标题")).toHaveValue("第一张图");
+  await expect(editor.locator(".text")).toHaveText("图在下面");
+
   const chooser = page.waitForEvent("filechooser");
   await editor.getByText("图片", { exact: true }).click();
   await (await chooser).setFiles("assets/icon.png");
@@ -38,7 +47,14 @@ test("a post with a picture goes from the editor to the list", async ({ page, se
   await page.getByTestId("send-post").dblclick();
   await page.getByText("发布", { exact: true }).click();
   await expect(toast(page)).toHaveText("发帖成功，等待审核");
-  expect(await sentTo(server, "post/save")).toMatchObject([{ areaId: "12", isReplyShow: 0 }]);
+  expect((await sentTo(server, "post/save")).slice(1)).toMatchObject([
+    { areaId: "12", isReplyShow: 0 },
+  ]);
+  await page.getByText("发帖", { exact: true }).click();
+  await editor.getByText("走势统计").click();
+  await expect(editor.locator(".text")).toBeEmpty();
+  await page.getByTestId("quit-post").click();
+  await page.getByText("退出", { exact: true }).click();
 
   await page.getByTestId("tab-Forum").click();
   await page.getByTestId("page-tab-999999999").click();
@@ -137,7 +153,14 @@ test("a tip whose answer is lost shows as what it is", async ({ page, server, pr
   await expect(toast(page)).toHaveText("请评论后打赏该帖子");
   await page.getByTestId("comment-to-read").click();
   await page.getByTestId("comment-text").fill("学习了");
+  await server.control({
+    paths: { "forum/post/info": { code: 500, msg: "系统繁忙", times: 1 } },
+  });
   await page.getByTestId("send-comment").click();
+  await page.getByTestId("retry").click();
+  await expect(page.frameLocator("iframe").locator("#content")).toContainText(
+    "大家有没有类似的办法？",
+  );
   await expect(page.getByTestId("comment-to-read")).toHaveCount(0);
 
   await server.control({ paths: { "forum/post/tip": { drop: true } } });

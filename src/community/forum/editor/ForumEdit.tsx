@@ -3,9 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { same } from "@/common/logic/isOn";
 import { askConfirm } from "@/common/overlay/Confirm";
-import { RT } from "@/common/overlay/RT";
+import { RT, withMask } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
-import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
 import { uploadUnderMask } from "@/common/webpage/uploadPicture";
@@ -17,6 +16,7 @@ import { ApiForumAreaAll, ApiForumPostSave } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { onBackKey } from "@/platform/backKey";
 import { BackButton } from "@/shell/header/BackButton";
+import { useMember } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { pageImageUrl } from "@/shell/siteImages";
@@ -29,6 +29,9 @@ import { postParams, postProblem } from "./postRules";
 
 const loadAreas = async () => dataOf(await ApiForumAreaAll()) ?? [];
 
+/** What is neither sent nor given up, by its writer and lottery: it outlives the login. */
+const drafts = new Map<string, WrittenPost>();
+
 /** Where members write a post. It is published once the staff has read it. */
 export function ForumEdit({ route }: ScreenProps<"ForumEdit">) {
   const { lotteryCode, forumArea, areaId = forumArea?.areaId } = route.params ?? {};
@@ -39,15 +42,19 @@ export function ForumEdit({ route }: ScreenProps<"ForumEdit">) {
   const [lottery] = useState(
     lotteries.find((one) => same(one.lotteryCode, lotteryCode)) ?? lotteries[0],
   );
+  const { memberAccount } = useMember();
+  // Also stays, when the login ends under an open page.
+  const [draftKey] = useState(`${memberAccount} ${lottery?.lotteryCode}`);
+  const isOver = useRef(false);
   const { data: forumAreaList, pageState, retry } = usePage({ load: loadAreas });
   const editor = useRef<WebPageHandle>(null);
   const order = (message: EditorOrder) => editor.current?.postMessage(JSON.stringify(message));
 
-  const [save, isSaving] = useBusyPress(async (post: WrittenPost) => {
-    if (!(await isAccepted(ApiForumPostSave(postParams(post, lottery?.lotteryCode))))) return;
-    RT.toast("发帖成功，等待审核");
+  const leave = () => {
+    isOver.current = true;
+    drafts.delete(draftKey);
     close();
-  });
+  };
   const send = useOnce(async (post: WrittenPost) => {
     const problem = postProblem(post);
     if (problem) return RT.toast(problem);
@@ -57,7 +64,11 @@ export function ForumEdit({ route }: ScreenProps<"ForumEdit">) {
       confirmText: "发布",
       cancelText: "取消",
     });
-    if (isMeant) await save(post);
+    if (!isMeant) return;
+    const sending = () => isAccepted(ApiForumPostSave(postParams(post, lottery?.lotteryCode)));
+    if (!(await withMask("提交中", sending))) return;
+    RT.toast("发帖成功，等待审核");
+    leave();
   });
   const quit = useOnce(async () => {
     const isMeant = await askConfirm({
@@ -66,7 +77,7 @@ export function ForumEdit({ route }: ScreenProps<"ForumEdit">) {
       confirmText: "退出",
       cancelText: "取消",
     });
-    if (isMeant) close();
+    if (isMeant) leave();
   });
   useBackKey(quit);
 
@@ -74,8 +85,13 @@ export function ForumEdit({ route }: ScreenProps<"ForumEdit">) {
     const stored = await uploadUnderMask("正在上传图片···");
     if (stored) order({ type: "addPicture", url: pageImageUrl(stored) });
   };
+  const goOn = () => {
+    const draft = drafts.get(draftKey);
+    if (draft) order({ type: "continue", post: draft });
+  };
   const receive = (text: string) => {
     const message = readEditorMessage(text);
+    if (message?.type === "changed" && !isOver.current) drafts.set(draftKey, message.params);
     if (message?.type === "getFtextContent") send(message.params);
     if (message?.type === "choosePicture") addPicture();
   };
@@ -103,6 +119,7 @@ export function ForumEdit({ route }: ScreenProps<"ForumEdit">) {
               }),
             }}
             cover={<ActivityIndicator color="#aaa" />}
+            onLoad={goOn}
             onMessage={receive}
           />
           <View style={styles.buttons}>
@@ -116,7 +133,6 @@ export function ForumEdit({ route }: ScreenProps<"ForumEdit">) {
             <LoadingButton
               testID="send-post"
               title="新帖发送"
-              loading={isSaving}
               containerStyle={styles.button}
               textStyle={styles.text}
               onClick={() => order({ type: "getContent" })}

@@ -1,5 +1,5 @@
 import { onAppMessage, tellApp } from "@/common/webpage/page/host";
-import type { EditorMessage, EditorOrder } from "./messages";
+import type { EditorMessage, EditorOrder, WrittenPost } from "./messages";
 
 /** Below this many signs nothing may be hidden from readers. */
 const hideableFrom = 40;
@@ -49,6 +49,7 @@ function openPalette(command: string): void {
 export function runEditor(accent: string): void {
   document.documentElement.style.setProperty("--accent", accent);
   const text = find(".text");
+  const title = find<HTMLTextAreaElement>("textarea");
   const hides = find<HTMLInputElement>("#hides");
   const place = followPlace(text);
   document.execCommand("styleWithCSS", false, "true");
@@ -65,6 +66,26 @@ export function runEditor(accent: string): void {
     showState();
   });
   text.addEventListener("input", check);
+
+  const written = (): WrittenPost => ({
+    areaId: document.querySelector<HTMLInputElement>('[name="area"]:checked')?.value,
+    title: title.value,
+    content: text.innerHTML,
+    // biome-ignore lint/performance/useDomNodeTextContent: only this one keeps the line ends
+    textContent: text.innerText,
+    isReplyShow: hides.checked,
+  });
+  document.addEventListener("input", () => tell({ type: "changed", params: written() }));
+
+  const goOnWith = (post: WrittenPost) => {
+    for (const area of Array.from(document.querySelectorAll<HTMLInputElement>('[name="area"]'))) {
+      if (area.value === post.areaId) area.checked = true;
+    }
+    title.value = post.title;
+    text.innerHTML = post.content;
+    check();
+    hides.checked = post.isReplyShow;
+  };
 
   const tools = find(".tools");
   tools.addEventListener("mousedown", (event) => event.preventDefault());
@@ -90,17 +111,11 @@ export function runEditor(accent: string): void {
 
   onAppMessage<EditorOrder>((order) => {
     if (order?.type === "getContent") {
-      tell({
-        type: "getFtextContent",
-        params: {
-          areaId: document.querySelector<HTMLInputElement>('[name="area"]:checked')?.value,
-          title: find<HTMLTextAreaElement>("textarea").value,
-          content: text.innerHTML,
-          // biome-ignore lint/performance/useDomNodeTextContent: only this one keeps the line ends
-          textContent: text.innerText,
-          isReplyShow: hides.checked,
-        },
-      });
+      // Closes the keyboard: nothing is written on while the post is sent.
+      (document.activeElement as HTMLElement | null)?.blur();
+      tell({ type: "getFtextContent", params: written() });
+    } else if (order?.type === "continue") {
+      goOnWith(order.post);
     } else if (order?.type === "addPicture") {
       place.returnTo();
       document.execCommand("insertImage", false, order.url);
