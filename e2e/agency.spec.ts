@@ -150,8 +150,12 @@ test("those whom an agent brings in play, and he earns by it", async ({
     "river2170.000.70已返水",
     "tiger520300.000.45已返水",
   ]);
-  await expect(page.getByTestId("total-returnPointAmount")).toContainText("佣金 (元)1.35");
-  await expect(page.getByTestId("total-betAmount")).toContainText("投注 (元)390");
+  await expect(page.getByTestId("total-returnPointAmount")).toContainText(
+    "佣金 (元)1.35累计佣金 (元)4.76",
+  );
+  await expect(page.getByTestId("total-betAmount")).toContainText(
+    "投注 (元)390累计投注 (元)1528.00",
+  );
 });
 
 test("a filter counts once it is confirmed, and rebates are changed once", async ({
