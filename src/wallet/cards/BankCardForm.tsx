@@ -74,7 +74,8 @@ export function BankCardForm() {
       const { bankTypeId = "", bankCode = "", bankName = "" } = bank ?? {};
       const card = { bankTypeId, bankCode, bankName, bankBranch, bankcardNo };
       return sendOrFind(
-        `card ${bankcardNo}`,
+        // With all of it: a corrected one is another, and not bound because the first may be.
+        `card ${JSON.stringify([card, realName])}`,
         () => ApiBindCard({ ...card, realName: realName.trim(), tradePassword }),
         async () =>
           (dataOf(await ApiBankLists()) ?? []).some((held) => same(held.bankcardNo, bankcardNo)),

@@ -86,7 +86,7 @@ export function WalletForm({ code }: { code: string | number }) {
       }),
     send: (tradePassword) =>
       sendOrFind(
-        `wallet ${walletType} ${protocolName} ${receiveAddress}`,
+        `wallet ${JSON.stringify([walletType, protocolName, receiveAddress, receiveAddressQrcode, realName])}`,
         () =>
           ApimemberwithdrawalwalletBind({
             receiveAddress,
