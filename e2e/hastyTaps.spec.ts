@@ -40,6 +40,41 @@ test("neither a sheet that comes nor one that leaves takes a hasty second tap", 
   expect(await sentTo(server, "normalBet")).toHaveLength(1);
 });
 
+test("numbers below a popup take none of the taps that were meant for it", async ({
+  page,
+  server,
+}) => {
+  await server.control({ clockShift: periodsBegun() });
+  await page.clock.install();
+  const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
+  await openRoute(page, server, "LotteryPurchase", lottery, "balove");
+  const totals = page.getByTestId("totals");
+  const settings = page.getByTestId("bet-settings");
+  await page.getByTestId("group-DWD").click();
+  await page.getByTestId("option-0-3").click();
+  await page.getByTestId("unit-amount").fill("100");
+  await page.getByTestId("confirm-bets").click();
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+
+  const order = await thumbOver(page, page.getByTestId("bet-order"));
+  const tap = async () => {
+    await order();
+    await page.clock.runFor(10);
+  };
+  for (let taps = 0; taps < 100 && (await settings.isVisible()); taps += 1) await tap();
+  await expect(settings).toHaveCount(0);
+  for (let taps = 0; taps < 20; taps += 1) await tap();
+  await expect(totals).toHaveText("已选中 0注");
+  expect(await sentTo(server, "normalBet")).toHaveLength(1);
+
+  // Elsewhere the next bet can be picked at once, and in the same place a little later.
+  await (await thumbOver(page, page.getByTestId("option-0-3")))();
+  await expect(totals).toHaveText("已选中 1注");
+  await page.clock.runFor(400);
+  await order();
+  await expect(totals).toHaveText("已选中 2注");
+});
+
 /** Taps a button again and again until half a second after the app has said how it went. */
 const tapUntilTold = (button: Locator) =>
   button.evaluate((element) => {

@@ -1,12 +1,15 @@
 import { createContext, useEffect, useSyncExternalStore } from "react";
-import { StyleSheet, View } from "react-native";
+import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { onBackKey } from "@/platform/backKey";
+import { appFrame } from "../ui/appFrame";
 import { Screen } from "../ui/Screen";
 import { Text } from "../ui/Text";
 import {
   backKeyOnOverlays,
+  currentBarePlace,
   currentOverlays,
   currentToast,
+  noteTouch,
   type OverlayKey,
   subscribeOverlays,
 } from "./stack";
@@ -19,6 +22,7 @@ export const OverlayContext = createContext<OverlayKey | undefined>(undefined);
 export function OverlayHost() {
   const overlays = useSyncExternalStore(subscribeOverlays, currentOverlays, currentOverlays);
   const toast = useSyncExternalStore(subscribeOverlays, currentToast, currentToast);
+  const bare = useSyncExternalStore(subscribeOverlays, currentBarePlace, currentBarePlace);
   const isOpen = overlays.length > 0;
 
   useEffect(() => {
@@ -27,12 +31,22 @@ export function OverlayHost() {
 
   return (
     <>
-      {overlays.map(({ key, element, mask }) => (
-        <View key={key} testID={mask ? "overlay-mask" : "overlay"} style={styles.overlay}>
+      {overlays.map(({ key, element, mask, isNotice }) => (
+        <View
+          key={key}
+          testID={mask ? "overlay-mask" : "overlay"}
+          style={styles.overlay}
+          onStartShouldSetResponderCapture={seeTouch}
+        >
           <OverlayContext value={key}>{element}</OverlayContext>
-          {!mask && <TapShield lasts={doubleTap} />}
+          {!mask && !isNotice && <TapShield lasts={doubleTap} />}
         </View>
       ))}
+      {bare && (
+        <View key={`bare-${bare.key}`} style={styles.overlay}>
+          <TapShield lasts={hastyTap} around={bare.touch} />
+        </View>
+      )}
       {toast && (
         <View key={`toast-${toast.key}`} testID="toast" style={styles.toastLayer}>
           <View style={styles.toast}>
@@ -49,6 +63,22 @@ export function OverlayHost() {
  * neither close the overlay again nor press what has just appeared under the finger.
  */
 const doubleTap = 300;
+
+/**
+ * A tap that comes so soon after an overlay has gone was meant for it, and must not press what lies
+ * bare: about the touch that closed it, or anywhere where it went by itself.
+ */
+const hastyTap = 400;
+
+/** Only looks on, and leaves the touch to whom it is meant for. */
+const seeTouch = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): boolean => {
+  noteTouch(pageX, pageY);
+  // In a wide browser window the app doesn't begin at the window's corner.
+  appFrame.current?.measure((_x, _y, _width, _height, left, top) =>
+    noteTouch(pageX - left, pageY - top),
+  );
+  return false;
+};
 
 const layer = { ...StyleSheet.absoluteFill, zIndex: 1000 } as const;
 

@@ -8,6 +8,21 @@ export interface Overlay {
   element: ReactElement;
   /** A spinner that `RT` put up: only `RT` takes it away. */
   mask: boolean;
+  /** A notice that leaves the app usable, and guards its own place against taps meant for another. */
+  isNotice?: boolean;
+}
+
+/** What the newest overlay that has gone leaves bare. */
+export interface BarePlace {
+  key: OverlayKey;
+  /** The touch that closed it; none where it went by itself. */
+  touch: Touch | undefined;
+}
+
+interface Touch {
+  x: number;
+  y: number;
+  at: number;
 }
 
 export interface Toast {
@@ -23,12 +38,30 @@ const listeners = createListeners();
 /** What the top overlay does when the member touches beside it or presses the back key. */
 const closeRequests = new Map<OverlayKey, () => void>();
 
+let lastTouch: Touch | undefined;
+let barePlace: BarePlace | undefined;
+
+/** Within so many milliseconds a touch has closed what goes: a panel slides away before. */
+const closes = 500;
+
+export const noteTouch = (x: number, y: number): void => {
+  lastTouch = { x, y, at: Date.now() };
+};
+
 const change = (next: readonly Overlay[]) => {
+  const gone = overlays.findLast(
+    ({ key, mask, isNotice }) => !mask && !isNotice && !next.some((other) => other.key === key),
+  );
+  if (gone) {
+    const isRecent = lastTouch !== undefined && Date.now() - lastTouch.at < closes;
+    barePlace = { key: gone.key, touch: isRecent ? lastTouch : undefined };
+  }
   overlays = next;
   listeners.tellAll();
 };
 
 export const currentOverlays = (): readonly Overlay[] => overlays;
+export const currentBarePlace = (): BarePlace | undefined => barePlace;
 export const currentToast = (): Toast | undefined => toast;
 
 export const isOverlayOpen = (key: OverlayKey): boolean =>
@@ -49,9 +82,9 @@ export function whenOverlayGone(key: OverlayKey, told: () => void): () => void {
   return stop;
 }
 
-const push = (element: ReactElement, mask: boolean): OverlayKey => {
+const push = (element: ReactElement, kind: Pick<Overlay, "mask" | "isNotice">): OverlayKey => {
   const key = ++lastKey;
-  change([...overlays, { key, element, mask }]);
+  change([...overlays, { key, element, ...kind }]);
   return key;
 };
 
@@ -81,7 +114,7 @@ export function holdMask(element: ReactElement): () => void {
   maskHolders.add(holder);
   const held = overlays.find((overlay) => overlay.mask);
   if (held) updateOverlay(held.key, element);
-  else push(element, true);
+  else push(element, { mask: true });
   return () => {
     if (maskHolders.delete(holder) && maskHolders.size === 0) removeMask();
   };
@@ -96,10 +129,11 @@ export function dropMask(): void {
 export const ROVirivir = {
   /** Puts an element above everything. Whoever shows it keeps the key and closes with it. */
   show(element: ReactElement, callback?: () => void): OverlayKey {
-    const key = push(element, false);
+    const key = push(element, { mask: false });
     callback?.();
     return key;
   },
+  showNotice: (element: ReactElement): OverlayKey => push(element, { mask: false, isNotice: true }),
   /** Closes this overlay; does nothing when it is gone. Without a key: the newest. */
   hide(key?: OverlayKey): void {
     const target = key ?? overlays.findLast((overlay) => !overlay.mask)?.key;
@@ -133,6 +167,8 @@ export function setCloseRequest(key: OverlayKey, close: () => void): () => void 
 export function backKeyOnOverlays(): boolean {
   const top = overlays.at(-1);
   if (!top) return false;
+  // A press on none of the app's places: it leaves nothing to guard.
+  noteTouch(-1000, -1000);
   closeRequests.get(top.key)?.();
   return true;
 }

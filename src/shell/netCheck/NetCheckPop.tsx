@@ -13,9 +13,9 @@ let open: OverlayKey | undefined;
 const mayNotify = noticeCounter();
 
 /** One view at a time: the next takes the place of the one before. */
-const show = (view: ReactElement): void => {
+const show = (view: ReactElement, place: typeof ROVirivir.show = ROVirivir.show): void => {
   closePop();
-  open = ROVirivir.show(view);
+  open = place(view);
 };
 
 const closePop = (): void => {
@@ -53,6 +53,7 @@ export const NetCheckPop = {
         onSwitch={NetCheckPop.startSwtichNet}
         onCheck={NetCheckPop.startCheckNet}
       />,
+      ROVirivir.showNotice,
     );
   },
   closePop,

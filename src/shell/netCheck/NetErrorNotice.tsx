@@ -1,5 +1,6 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { TapShield } from "@/common/overlay/TapShield";
 import { useCloseRequest } from "@/common/overlay/useCloseRequest";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -8,22 +9,29 @@ import { useAppSelector } from "@/store";
 
 type Props = { close: () => void; onSwitch: () => void; onCheck: () => void };
 
-/** A small notice that leaves the screen below usable and goes away by itself. */
+/**
+ * A small notice that leaves the screen below usable and goes away by itself. As it comes and goes
+ * it guards its own place, so that no tap meant for the screen or for it presses the other one.
+ */
 export const NetErrorNotice = ({ close, onSwitch, onCheck }: Props) => {
   const ip = useAppSelector((state) => state.App.ip);
   useCloseRequest(close);
+  const [isOver, setIsOver] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(close, 3000);
+    const timer = isOver ? setTimeout(close, 400) : setTimeout(() => setIsOver(true), 3000);
     return () => clearTimeout(timer);
-  }, [close]);
+  }, [close, isOver]);
   return (
     <View style={styles.layer}>
-      <View style={styles.box} testID="net-error">
-        <Text style={styles.title}>请检查网络连接！{ip}</Text>
-        <View style={styles.buttons}>
-          <NoticeButton icon="git-network-outline" text="线路切换" onPress={onSwitch} />
-          <NoticeButton icon="wifi" text="网络诊断" onPress={onCheck} />
+      <View style={styles.place}>
+        <View style={[styles.box, isOver && styles.over]} testID="net-error">
+          <Text style={styles.title}>请检查网络连接！{ip}</Text>
+          <View style={styles.buttons}>
+            <NoticeButton icon="git-network-outline" text="线路切换" onPress={onSwitch} />
+            <NoticeButton icon="wifi" text="网络诊断" onPress={onCheck} />
+          </View>
         </View>
+        {isOver ? <TapShield key="over" /> : <TapShield lasts={300} />}
       </View>
     </View>
   );
@@ -49,13 +57,14 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     pointerEvents: "box-none",
   },
+  // Below the middle, where the failed screen's own toast stands.
+  place: { marginTop: Screen.height(360) },
   box: {
-    // Below the middle, where the failed screen's own toast stands.
-    marginTop: Screen.height(360),
     padding: Screen.size(30),
     borderRadius: Screen.size(16),
     backgroundColor: "rgba(0,0,0,0.95)",
   },
+  over: { opacity: 0 },
   title: { fontSize: Screen.size(28), color: "#fff", textAlign: "center" },
   buttons: { flexDirection: "row", gap: Screen.width(24), marginTop: Screen.height(26) },
   button: {
