@@ -9,7 +9,7 @@ import { LotteryPicker, LotteryTitle } from "@/domain/lotteries/LotteryPicker";
 import { periodTime } from "@/domain/periods/period";
 import { useClock, useRunningClock } from "@/domain/periods/serverClock";
 import { getCreditQuickAmountList } from "@/lottery/bet/stake/quickAmounts";
-import { ApigetLongqueueList } from "@/net/catalogue";
+import { ApigetLongqueueList, type LongQueueRecord } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
@@ -25,6 +25,10 @@ import { createQuickBet } from "./quickBet";
 
 const refreshWhileDrawing = 2000;
 
+/** The rows change places all the time: without a name, a press would go to whichever comes there. */
+const nameOf = ({ lotteryCode, playwayCode, betOptions }: LongQueueRecord): string =>
+  [lotteryCode, playwayCode, betOptions?.[0]?.betContent].join();
+
 /** The long dragons of all lotteries, or of one, each with a bet on its going on or ending. */
 export function Changlong({ route }: ScreenProps<"Changlong">) {
   const params = route.params ?? {};
@@ -39,6 +43,7 @@ export function Changlong({ route }: ScreenProps<"Changlong">) {
   const list = usePagedList({
     filter: selected,
     end: "totalCount",
+    keyOf: nameOf,
     load: async (page, lotteryCode) =>
       dataOf(
         await ApigetLongqueueList({
@@ -68,9 +73,9 @@ export function Changlong({ route }: ScreenProps<"Changlong">) {
     lotteryTypes: new Map(lotteries.map((one) => [one.lotteryCode, one.lotteryTypeCode])),
     cut: lotteryOddsCut,
   };
-  const nameOf = withDragons.find(({ lotteryCode }) => lotteryCode === selected)?.lotteryName;
+  const chosen = withDragons.find(({ lotteryCode }) => lotteryCode === selected)?.lotteryName;
   const title = selected
-    ? nameOf || params.lotteryName || selected
+    ? chosen || params.lotteryName || selected
     : params.lotteryName || withDragons[0]?.lotteryName || "彩种切换";
 
   return (
@@ -87,6 +92,7 @@ export function Changlong({ route }: ScreenProps<"Changlong">) {
     >
       <PagedList
         list={list}
+        keyExtractor={nameOf}
         renderItem={({ item }) => (
           <LongDragonCard card={mapLongqueueItem(item, odds)} openBet={quickBet.open} />
         )}
