@@ -232,3 +232,36 @@ test("a quick bet from the long-dragon list", async ({ page, server }) => {
   expect(lotteryName).toBeTruthy();
   expect(orders).toMatchObject([{ orderDetailFormList: [{ playwayCurrent, betContent }] }]);
 });
+
+test("a long dragon that moves away under the finger leaves its bet to no other", async ({
+  page,
+  server,
+}) => {
+  const dragon = (lotteryCode: string, nextPeriodsStartTime = "2099-01-01 00:00:00") => ({
+    lotteryCode,
+    lotteryName: lotteryCode,
+    playwayCode: "WW",
+    playwayName: "万位",
+    nextPeriodsStartTime,
+    betOptions: [{ betContent: "大", odds: 1.96 }],
+  });
+  // The list is asked for again while one of its lotteries is drawn.
+  const drawn = dragon("FFSSC", "2020-01-01 00:00:00");
+  const order = (...codes: string[]) => {
+    const list = [...codes.map((code) => dragon(code)), drawn];
+    return server.control({
+      paths: { "longqueue/list": { code: "12200", data: { list, totalCount: 3 } } },
+    });
+  };
+  await order("WFSSC", "CQSSC");
+  await openRoute(page, server, "Changlong", { playwayModel: "1" });
+  const first = page.getByTestId("long-dragon").first();
+  await first.getByTestId("bet-left").hover();
+  await page.mouse.down();
+  await order("CQSSC", "WFSSC");
+  await expect(first).toContainText("CQSSC");
+  await page.mouse.up();
+  await expect(page.getByTestId("bet-settings")).toHaveCount(0);
+  await first.getByTestId("bet-left").click();
+  await expect(page.getByTestId("bet-settings")).toBeVisible();
+});
