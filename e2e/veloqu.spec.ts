@@ -54,8 +54,12 @@ test("official bets are gathered in the basket, which holds one play, and chased
   await press(page, "open-basket", "random-5");
   const rows = page.getByTestId("basket-row");
   await expect(rows).toHaveCount(7);
-  for (let more = 5; more > 0; more -= 1) await rows.nth(2).getByTestId("remove").click();
-  await expect(rows).toHaveCount(2);
+  for (let left = 6; left >= 2; left -= 1) {
+    // The second tap finds the next row under the finger.
+    await rows.nth(2).getByTestId("remove").dblclick();
+    await expect(rows).toHaveCount(left);
+    await page.waitForTimeout(350);
+  }
   await expect(rows.first()).toContainText("3,4,-,-,-");
   await press(page, "chase");
   await page.getByTestId("chase-multiple").fill("99999");

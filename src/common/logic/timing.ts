@@ -71,6 +71,15 @@ export function once<Args extends unknown[], Result>(
   };
 }
 
+/**
+ * Takes a row out of its list. The next one moves to its place, and a hasty second tap must not take
+ * that one, too.
+ */
+export const takeOut = once(async (remove: () => void) => {
+  remove();
+  await delay(300);
+});
+
 /** The same for each key apart: while a run is under way, only others with its key do nothing. */
 export function oncePer<Args extends unknown[], Result>(
   run: (...args: Args) => Promise<Result>,

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-native";
+import { takeOut } from "@/common/logic/timing";
 import { ConfirmBox } from "@/common/overlay/Confirm";
 import { PopView } from "@/common/overlay/PopView";
 import { RT } from "@/common/overlay/RT";
@@ -136,7 +137,7 @@ export function VoucherPicture({
           testID="voucher-remove"
           hitSlop={Screen.width(8)}
           style={styles.remove}
-          onPress={onRemove}
+          onPress={() => takeOut(onRemove)}
         >
           <Icon name="close" size={Screen.width(24)} color="#fff" />
         </TouchableOpacity>

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOn, same } from "@/common/logic/isOn";
+import { secondTapOver } from "@/common/logic/timing";
 import { PictureViewer } from "@/common/overlay/PictureViewer";
 import { withMask } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
@@ -40,15 +41,16 @@ export function Bankcard({ route }: ScreenProps<"Bankcard">) {
   const left = cardsLeft(mostCards, cards.length);
 
   const open = (screen: "Bindcard" | "UnbindCard") => NavigationUtil.goPage(screen, { code, name });
-  const switchDefault = useOnce(({ isDefault, withdrawalWalletId }: HeldWallet) =>
-    withMask("修改中", async () => {
+  const switchDefault = useOnce(async ({ isDefault, withdrawalWalletId }: HeldWallet) => {
+    await withMask("修改中", async () => {
       const next = { isDefault: isOn(isDefault) ? 0 : 1, mwwId: withdrawalWalletId };
       // Whatever the answer, the list tells which wallet is the default now.
       if (await ApimemberwithdrawalwalletDefaultSet(next).catch(() => undefined)) {
         await page.reload();
       }
-    }),
-  );
+    });
+    await secondTapOver();
+  });
 
   return (
     <PageView

@@ -2,6 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { checkNumber } from "@/common/logic/decimal";
+import { secondTapOver } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
 import { HintTextBlock } from "@/common/ui/HintTextBlock";
 import { MoneyField } from "@/common/ui/MoneyField";
@@ -64,6 +65,7 @@ export function IntegralExchange({ navigation }: ScreenProps<"IntegralExchange">
     RT.toast(reply.data || "兑换成功");
     clearTimeout(leaving.current);
     if (navigation.isFocused()) leaving.current = setTimeout(openRecords, readingTime);
+    await secondTapOver();
   });
 
   const ratio = ratioOf(type ?? {});

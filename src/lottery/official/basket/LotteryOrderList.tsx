@@ -1,6 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
+import { takeOut } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
 import { quietText } from "@/common/ui/colours";
 import { DashLine } from "@/common/ui/DashLine";
@@ -167,7 +168,7 @@ function BasketRow({ record }: { record: BetRecord }) {
       <TouchableOpacity
         testID="remove"
         hitSlop={10}
-        onPress={() => setBasket(basketRecords().filter((other) => other !== record))}
+        onPress={() => takeOut(() => takeFromBasket([record]))}
       >
         <Icon name="remove-circle" size={Screen.width(44)} color="#dc3b40" />
       </TouchableOpacity>

@@ -1,4 +1,12 @@
-import { FlatList, LayoutAnimation, StyleSheet, TouchableOpacity, View } from "react-native";
+import {
+  FlatList,
+  Keyboard,
+  LayoutAnimation,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+} from "react-native";
+import { takeOut } from "@/common/logic/timing";
 import { PullPanel } from "@/common/overlay/PullPanel";
 import { RT } from "@/common/overlay/RT";
 import { quietText } from "@/common/ui/colours";
@@ -91,10 +99,14 @@ export function BasketSheet({
               record={item}
               look={look}
               change={(stake) => replace(item, withStake(item, stake))}
-              remove={() => {
-                LayoutAnimation.configureNext(LayoutAnimation.Presets.spring);
-                replace(item, undefined);
-              }}
+              remove={() =>
+                takeOut(() => {
+                  // The cursor would stay in its place, and type into the line that moves there.
+                  Keyboard.dismiss();
+                  LayoutAnimation.configureNext(LayoutAnimation.Presets.spring);
+                  replace(item, undefined);
+                })
+              }
             />
           )}
         />

@@ -1,4 +1,12 @@
-import { FlatList, LayoutAnimation, StyleSheet, TouchableOpacity, View } from "react-native";
+import {
+  FlatList,
+  Keyboard,
+  LayoutAnimation,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+} from "react-native";
+import { takeOut } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
 import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
@@ -53,6 +61,8 @@ export function CreditSheet({
   const change = (row: CreditRow, unitAmount: string) =>
     setRows(rows.map((other) => (other === row ? { ...row, unitAmount } : other)));
   const remove = (row: CreditRow) => {
+    // The cursor would stay in its place, and type into the bet that moves there.
+    Keyboard.dismiss();
     LayoutAnimation.configureNext(LayoutAnimation.Presets.spring);
     const rest = rows.filter((other) => other !== row);
     setRows(rest);
@@ -89,7 +99,7 @@ export function CreditSheet({
             row={item}
             look={look}
             change={(unitAmount) => change(item, unitAmount)}
-            remove={mayRemove(item) ? () => remove(item) : undefined}
+            remove={mayRemove(item) ? () => takeOut(() => remove(item)) : undefined}
           />
         )}
       />

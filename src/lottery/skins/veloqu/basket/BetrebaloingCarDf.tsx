@@ -1,6 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { FlatList, Keyboard, StyleSheet, TouchableOpacity, View } from "react-native";
+import { takeOut } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
 import { quietText } from "@/common/ui/colours";
 import { DashLine } from "@/common/ui/DashLine";
@@ -178,7 +179,7 @@ const BasketRow = ({ record }: { record: BetRecord }) => (
     <TouchableOpacity
       testID="remove"
       hitSlop={10}
-      onPress={() => setBasket(basketRecords().filter((other) => other !== record))}
+      onPress={() => takeOut(() => takeFromBasket([record]))}
     >
       <Icon name="lajitong" size={Screen.width(40)} color="#999" />
     </TouchableOpacity>
