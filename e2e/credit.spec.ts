@@ -106,6 +106,7 @@ test("an amount for each option, and another lottery opened from a screen above"
   await amount("8").fill("5");
   await amount("8").fill("0");
   await option(page, "WW", "单").click();
+  await page.getByTestId("credit-mode-1").click();
   await expect(totals(page)).toContainText("共2注");
   await page.getByTestId("confirm-bets").click();
   await expect(rows(page)).toHaveText(["万位大10元", "万位735元"]);

@@ -134,6 +134,10 @@ test("another lottery comes from the panel, and the basket goes", async ({ page,
   await page.getByTestId("add-to-basket").click();
   await page.getByTestId("switch-lottery").click();
   const panel = page.getByTestId("lotteries");
+  await panel.getByTestId("lottery-WFSSC").click();
+  await expect(panel).toHaveCount(0);
+  await expect(page.getByTestId("basket-count")).toHaveText("1");
+  await page.getByTestId("switch-lottery").click();
   await panel.getByTestId("lottery-group-PK10").click();
   await expect(panel.getByTestId("lottery-WFSSC")).toHaveCount(0);
   await panel.getByTestId("lottery-FFPK10").click();

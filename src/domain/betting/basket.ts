@@ -1,3 +1,4 @@
+import { RT } from "@/common/overlay/RT";
 import { dispatch, store, useAppSelector } from "@/store";
 import { setLotteryOrderList } from "@/store/lottery/state";
 import type { BetRecord } from "@/store/lottery/types";
@@ -11,6 +12,13 @@ export const useBasket = (): readonly BetRecord[] =>
 export const setBasket = (records: readonly BetRecord[]): void => {
   dispatch(setLotteryOrderList(records));
 };
+
+/** For whatever empties the basket without being asked to: who had bets in it is told. */
+export function loseBasket(): void {
+  if (basketRecords().length === 0) return;
+  setBasket([]);
+  RT.toast("购彩篮已清空");
+}
 
 /** Takes out what has been bet. What came in since then stays. */
 export const takeFromBasket = (booked: readonly BetRecord[]): void =>

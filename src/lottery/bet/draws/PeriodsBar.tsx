@@ -57,7 +57,7 @@ export function PeriodsBar({ core, popups, openBasket, showsBalance, credit }: P
                 key={name}
                 testID={`credit-mode-${mode}`}
                 style={[styles.mode, isChosen && { backgroundColor: themeColor }]}
-                onPress={() => credit.choose(mode)}
+                onPress={() => !isChosen && credit.choose(mode)}
               >
                 <Text style={[styles.modeName, isChosen && styles.chosen]}>{name}</Text>
               </Pressable>

@@ -96,7 +96,7 @@ export function LotteryDrawer({
                       ]}
                       onPress={() => {
                         close();
-                        switchLottery(one, betType);
+                        if (!isShown(one)) switchLottery(one, betType);
                       }}
                     >
                       {drawer.perRow === 1 && <LotteryImage lottery={one} style={styles.icon} />}

@@ -44,7 +44,7 @@ export function LotteryListLeftPop({ core, betType, close }: LotteryPanelProps) 
             ]}
             onPress={() => {
               close();
-              switchLottery(item, betType);
+              if (item.lotteryCode !== lotteryCode) switchLottery(item, betType);
             }}
           >
             <LotteryImage lottery={item} style={styles.icon} placeholderColor="#cfd8dc" />

@@ -113,7 +113,9 @@ export function pressOption(
   option: CreditOption,
 ): CreditStep {
   if (state.creditMode === 1) {
-    return state.pickConfig?.disableMode === 1 ? { message: "请切换到快捷模式下注！" } : {};
+    // An option without a field for its amount.
+    const isQuickOnly = state.pickConfig?.disableMode === 1 || picker.code === threeSums;
+    return isQuickOnly ? { message: "请切换到快捷模式下注！" } : {};
   }
   const { maxSelect } = picker;
   if (maxSelect && !pickOf(state, picker, option)) {
@@ -182,7 +184,6 @@ export function chooseNumber(
   numbers[place] = String(chosen);
   if (!areDifferent(numbers)) return { message: equalNumbers };
   const TMBSArr = numbers.join(" ");
-  if (state.creditMode === 1) return { change: { TMBSArr } };
   const { change, message } = pressOption({ ...state, TMBSArr }, picker, option);
   return { change: { ...change, TMBSArr }, message };
 }

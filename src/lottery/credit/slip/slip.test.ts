@@ -184,6 +184,12 @@ test("三个数 of 特码包三 belong to their pick", () => {
   const [pick] = slip.get().selectArr;
   expect(pick && refusalOf([pick])).toBeUndefined();
   expect(pick && refusalOf([pick, { ...pick, betContent: "3 3 7" }])).toBe(told[0]);
+
+  // With an amount for each option it has none: the member hears why nothing is picked.
+  slip.set({ creditMode: 1, selectArr: [] });
+  choose(0, 8);
+  expect(bets()).toEqual([]);
+  expect(told.at(-1)).toBe("请切换到快捷模式下注！");
 });
 
 test("a sign picks all its numbers, and takes them away when it has all", () => {

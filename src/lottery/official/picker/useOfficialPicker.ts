@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { RT } from "@/common/overlay/RT";
-import { setBasket } from "@/domain/betting/basket";
+import { loseBasket } from "@/domain/betting/basket";
 import type { SelectArr } from "@/domain/plays/official/types";
 import { pickerPlace } from "@/lottery/bet/core/pickerPlace";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
@@ -48,8 +48,8 @@ export function useOfficialPicker(
   const { lotteryCode } = lottery;
   // biome-ignore lint/correctness/useExhaustiveDependencies: it comes and goes with its lottery
   useEffect(() => {
-    setBasket([]);
-    return () => setBasket([]);
+    loseBasket();
+    return loseBasket;
   }, [lotteryCode]);
 
   return picker;

@@ -1,4 +1,3 @@
-import { basketRecords } from "@/domain/betting/basket";
 import { lotteryOf, useBetCore } from "@/lottery/bet/core/useBetCore";
 import { LotteryNumbPicker } from "@/lottery/official/picker/LotteryNumbPicker";
 import { officialPlays } from "@/lottery/official/picker/officialPlays";
@@ -10,7 +9,6 @@ import { QusaroFrame } from "./frame/QusaroFrame";
 import { useSkinLook } from "./look";
 import { PlayHead } from "./picker/PlayHead";
 import { QusaroOption } from "./picker/QusaroOption";
-import { useBasketFarewell } from "./sheets/useBasketFarewell";
 
 const pieces = { Option: QusaroOption, RowHead: FilterHead, Head: PlayHead };
 
@@ -23,7 +21,6 @@ export function QusaroPurchase({ route }: ScreenProps<"LotteryPurchase">) {
     look,
     drawLimit: 30,
   });
-  useBasketFarewell(() => basketRecords().length > 0);
   const picker = useOfficialPicker(core, route.params);
   return (
     <QusaroFrame

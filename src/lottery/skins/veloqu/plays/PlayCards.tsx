@@ -37,7 +37,7 @@ export function PlayCards({ lottery, plays, look, close }: PlayCardsProps) {
             testID={card.play ? `play-${card.code}` : `group-${card.code}`}
             style={[styles.card, { borderColor: isShown ? look.accent : look.frame }]}
             onPress={() => {
-              plays.choose(card.group, card.play);
+              if (!isShown) plays.choose(card.group, card.play);
               close();
             }}
           >

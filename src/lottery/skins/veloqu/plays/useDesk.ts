@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { RT } from "@/common/overlay/RT";
 import { useLiveState } from "@/common/ui/useLiveState";
-import { setBasket } from "@/domain/betting/basket";
+import { loseBasket } from "@/domain/betting/basket";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { useCreditSlip } from "@/lottery/credit/slip/useCreditSlip";
 import { createNumberPicker } from "@/lottery/official/picker/numberPicker";
@@ -59,7 +59,7 @@ export function useDesk(core: BetCore, asked: BetScreenParams = {}): PlayChoice 
     group: shown && plays.includes(shown) ? shown : undefined,
     choose(group, play) {
       // Random bets for the basket are those of one play: so it holds no others.
-      setBasket([]);
+      loseBasket();
       desk.turnTo(plays, group, play);
     },
   };
