@@ -1,5 +1,5 @@
 import { NavigationContext } from "@react-navigation/native";
-import { createContext, use, useSyncExternalStore } from "react";
+import { createContext, use, useEffect, useRef, useSyncExternalStore } from "react";
 
 /** Whether something that is no screen, such as the chat panel, lies over all of them. */
 export const ScreensCovered = createContext(false);
@@ -23,4 +23,17 @@ export function useIsInView(): boolean {
     () => navigation?.isFocused() ?? true,
   );
   return !use(ScreensCovered) && isFocused;
+}
+
+/** The same for work that goes on after a wait: whether the member still sees the screen by then. */
+export function useIsStillInView(): () => boolean {
+  const isInView = useIsInView();
+  const held = useRef(false);
+  useEffect(() => {
+    held.current = isInView;
+    return () => {
+      held.current = false;
+    };
+  }, [isInView]);
+  return () => held.current;
 }

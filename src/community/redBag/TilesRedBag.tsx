@@ -2,11 +2,13 @@ import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { delay } from "@/common/logic/timing";
 import { PopView } from "@/common/overlay/PopView";
+import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
+import { useIsStillInView } from "@/common/ui/useIsInView";
 import { BackButton } from "@/shell/header/BackButton";
 import { PageView } from "@/shell/PageView";
 import { RetryView } from "@/shell/ui/RetryView";
@@ -28,13 +30,16 @@ export function TilesRedBag({ look, redBag }: { look: RedBagLook; redBag: RedBag
   const { info, activity, notice, count, grab, won, setWon } = redBag;
   const ground = useGround(look);
   const isPlanned = useIsPlanned(activity);
+  const { amountUnit } = useTranslateText();
+  const isStillInView = useIsStillInView();
   const [isAsking, setIsAsking] = useState(false);
   const [press, isGrabbing] = useBusyPress(async () => {
     setIsAsking(true);
     const amount = await grab();
     setIsAsking(false);
     await delay(500);
-    setWon(amount);
+    if (isStillInView()) setWon(amount);
+    else if (amount) RT.toast(`抢到红包：${amount}${amountUnit.name}`);
   });
   return (
     <PageView

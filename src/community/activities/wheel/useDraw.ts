@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { isOn } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
-import { useIsInView } from "@/common/ui/useIsInView";
+import { useIsInView, useIsStillInView } from "@/common/ui/useIsInView";
 import { usePage } from "@/common/ui/usePage";
 import {
   ApiprizeWheelDrawPrize,
@@ -29,6 +29,7 @@ export interface Drawn {
 export function useDraw(activityId: string | number, prizes: readonly WheelPrize[]) {
   const isLoggedIn = useIsLoggedIn();
   const isInView = useIsInView();
+  const isStillInView = useIsStillInView();
   const quota = usePage({
     load: async () => dataOf(await ApiprizeWheelGetQuotaCount({ activityId })),
     enabled: isLoggedIn,
@@ -52,8 +53,13 @@ export function useDraw(activityId: string | number, prizes: readonly WheelPrize
     const { prizeId, isDraw } = reply.data ?? {};
     const sector = placeOf(sectorsOf(prizes), prizeId);
     // A prize without a sector is told of at once.
-    if (sector >= 0 && !(await spinTo(sector))) return;
-    setDrawn({ isWon: isOn(isDraw), name: prizes[placeOf(prizes, prizeId)]?.name || "未知奖品" });
+    if (sector >= 0) await spinTo(sector);
+    const result = {
+      isWon: isOn(isDraw),
+      name: prizes[placeOf(prizes, prizeId)]?.name || "未知奖品",
+    };
+    if (isStillInView()) setDrawn(result);
+    else if (result.isWon) RT.toast(`大转盘抽中：${result.name}`);
   };
 
   const isBusy = useRef(false);

@@ -30,8 +30,8 @@ export function useWheelTurn(isIdle: boolean) {
     };
   }, [isIdle, angle]);
 
-  /** Resolves once it has come to rest there; false when the screen went before. */
-  const spinTo = (sector: number): Promise<boolean> =>
+  /** Resolves once it has come to rest there, or the screen has gone. */
+  const spinTo = (sector: number): Promise<void> =>
     new Promise((resolve) => {
       const target = stopAngle(stands.current, sector);
       angle.setValue(stands.current);
@@ -40,10 +40,10 @@ export function useWheelTurn(isIdle: boolean) {
         duration: 4000,
         easing: Easing.out(Easing.cubic),
         useNativeDriver,
-      }).start(({ finished }) => {
+      }).start(() => {
         stands.current = target % 360;
         angle.setValue(stands.current);
-        resolve(finished);
+        resolve();
       });
     });
 
