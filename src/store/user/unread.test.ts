@@ -78,6 +78,20 @@ describe("unread site messages", () => {
     expect(shown).toHaveLength(2);
   });
 
+  it("stay away once the member has closed them, and only new ones pop up", async () => {
+    const letters = [1, 2].map((messageId) => ({ messageId, messageTitle: "t", content: "c" }));
+    answer(popping, ok({ list: letters }));
+    await dispatch(getNoReadMsgCount());
+    dispatch(closeUserNoMessage());
+    answer(popping, ok({ list: letters.slice(1) }));
+    await dispatch(getNoReadMsgCount());
+    expect(shown).toEqual([letters]);
+    const added = { messageId: 3, messageTitle: "n", content: "c" };
+    answer(popping, ok({ list: [added, ...letters.slice(1)] }));
+    await dispatch(getNoReadMsgCount());
+    expect(shown).toEqual([letters, [added]]);
+  });
+
   it("wait for another popup that opened by itself, and for the same member", async () => {
     const open = (name: string) => openInTurn("notices", () => ROVirivir.show(name as never));
     open("notices");

@@ -10,6 +10,7 @@ import {
   type ChatCount,
   type FriendApplication,
   type Page,
+  type SiteMessage,
   type UnreadMessages,
 } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
@@ -33,10 +34,14 @@ const isLoggedIn = async (): Promise<boolean> => {
 
 const openPopup = () => store.getState().User.messagePopElement;
 
+/** Popups that the member has closed, by login and message: they stay unread, and don't come back. */
+const closed = new Set<string>();
+
 const showUnreadMessages = async (login: number) => {
+  const nameOf = ({ messageId }: SiteMessage) => `${login}/${messageId}`;
   const answer = await ApigetNoReadAndIsPopMsg();
   if (!isSuccess(answer) || login !== currentLogin()) return;
-  const messages = answer.data?.list ?? [];
+  const messages = (answer.data?.list ?? []).filter((message) => !closed.has(nameOf(message)));
   if (messages.length === 0 || openPopup() !== null) return;
   openInTurn("messages", () => {
     if (login !== currentLogin()) return undefined;
@@ -46,6 +51,8 @@ const showUnreadMessages = async (login: number) => {
     whenOverlayGone(messagePopElement, () => {
       if (openPopup() === messagePopElement) {
         dispatch(setUserNoMessage({ messagePopElement: null }));
+      } else {
+        for (const message of messages) closed.add(nameOf(message));
       }
     });
     return messagePopElement;
