@@ -5,7 +5,15 @@ import {
   pictureLoadingStyle,
   pictureRetryScript,
 } from "../src/community/activities/images/pageScript";
-import { expect, expectClearOfBar, openLoggedIn, sentTo, test, toNoon } from "./app";
+import {
+  expect,
+  expectClearOfBar,
+  leaveAndReturn,
+  openLoggedIn,
+  sentTo,
+  test,
+  toNoon,
+} from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 const entry = (label: string, navigate: string) => ({ label, navigate, query: { back: true } });
@@ -112,6 +120,15 @@ test("a signed day brings points, and points become money once", async ({ page, 
   await expect(page.getByText("兑换成功，3元已到账")).toBeVisible();
   await expect(page.getByTestId("exchange-points")).toHaveValue("");
   await expect(page.getByTestId("points-record").first()).toContainText("积分兑换-3003070");
+
+  // The other kind has a ratio of its own.
+  await page.getByTestId("back").last().click();
+  await page.getByTestId("exchange-type").click();
+  await page.getByText("高额兑换").click();
+  await page.getByText("确认", { exact: true }).click();
+  await page.getByTestId("exchange-points").fill("800");
+  await page.getByTestId("exchange").click();
+  await expect(page.getByText("兑换成功，10元已到账")).toBeVisible();
 });
 
 test("every outcome of a draw is told", async ({ page, server }) => {
@@ -144,6 +161,14 @@ test("every outcome of a draw is told", async ({ page, server }) => {
   await expect(page.getByTestId("record")).toHaveCount(3);
   await page.getByTestId("page-tab-未发放").click();
   await expect(page.getByTestId("record")).toHaveText(/京东卡.*过期失效/);
+
+  // Who leaves while the wheel turns has won all the same.
+  await page.getByTestId("back").last().click();
+  await server.control({ wheelPrize: 3 });
+  await draw.dispatchEvent("click");
+  await expect.poll(() => sentTo(server, "drawPrize")).toHaveLength(4);
+  await page.getByTestId("back").last().click();
+  await expect(page.getByTestId("toast")).toContainText("18元彩金");
 });
 
 test("draws of a new day count after midnight", async ({ page, server, practice }) => {
@@ -209,6 +234,10 @@ test("a red bag opens while the app is away, and two quick taps grab once", asyn
   await page.getByTestId("close-red-bag-won").click();
   await expect(page.getByTestId("grabs-left")).toHaveText("剩余可抢次数：2");
   expect(await sentTo(server, "grabRedBag")).toHaveLength(1);
+
+  await server.control({ redBag: { opensIn: 5 * minutes, lasts: 30 * minutes } });
+  await leaveAndReturn(page);
+  await expect(status).toContainText("离活动开始");
 });
 
 test("a page tries its pictures on the other hosts", async ({ page, server }) => {

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { same } from "@/common/logic/isOn";
 import { dataOf } from "@/common/logic/reply";
 import { RT, withMask } from "@/common/overlay/RT";
@@ -15,7 +15,7 @@ import { isSuccess } from "@/net/reply";
 import type { Answer } from "@/net/types";
 import { useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
-import { dispatch } from "@/store";
+import { dispatch, useAppSelector } from "@/store";
 import { getNoReadMsgCount } from "@/store/user/operations";
 
 type Id = SiteMessage["messageId"];
@@ -41,6 +41,13 @@ export function useMessages(isShown: boolean) {
     keyOf: ({ messageId }) => messageId,
     enabled: isShown,
   });
+  const unread = useAppSelector((state) => state.User.messageCount);
+  const counted = useRef(unread);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new letter asks again
+  useEffect(() => {
+    if (unread > counted.current) list.refreshQuietly();
+    counted.current = unread;
+  }, [unread]);
   const [checked, setChecked] = useState<readonly Id[]>();
   const loaded = list.items.map(({ messageId }) => messageId);
   /** Never what has left the list meanwhile: the member doesn't see it. */

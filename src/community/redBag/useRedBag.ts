@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { strToDate } from "@/common/logic/dates";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useIsInView } from "@/common/ui/useIsInView";
 import { usePage } from "@/common/ui/usePage";
 import { refreshBalance } from "@/domain/money/sendMoney";
@@ -35,6 +36,11 @@ export function useRedBag() {
   const count = usePage({
     load: async () => dataOf(await ApigetRedBagCount()),
     reload: "focus",
+  });
+  // The next red bags may have been planned meanwhile.
+  useAppReturn(() => {
+    info.reload();
+    count.reload();
   });
   const [won, setWon] = useState<string>();
 

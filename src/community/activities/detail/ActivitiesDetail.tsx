@@ -25,7 +25,7 @@ import { pictureLoadingStyle, pictureRetryScript } from "../images/pageScript";
 import { ApplySheet } from "./ApplySheet";
 import { applicationSent } from "./applications";
 import { showApplied } from "./appliedNotice";
-import { canApplyActivity } from "./canApply";
+import { canApplyActivity, isWaiting } from "./canApply";
 import { useActivity } from "./useActivity";
 
 /**
@@ -53,7 +53,9 @@ export function ActivitiesDetail({ route: { params = {} } }: ScreenProps<"Activi
   const takesNow = useActivityClock((now) =>
     canApplyActivity(detail, isLoggedIn ? counts.data : undefined, now),
   );
-  const isOpen = isOffer ? isOfferOpen : isCounted && takesNow;
+  // Of an offer, unknown counts keep nobody back for longer than they load.
+  const mayWait = isLoggedIn && (counts.data ? isWaiting(counts.data) : counts.isFetching);
+  const isOpen = isOffer ? isOfferOpen && !mayWait : isCounted && takesNow;
 
   const [send, isSending] = useBusyPress(async (applyContent: string) => {
     if (same(memberType, 3)) return RT.toast(refusals.trial);
@@ -100,7 +102,7 @@ export function ActivitiesDetail({ route: { params = {} } }: ScreenProps<"Activi
         </View>
       ) : null}
       <ApplySheet
-        visible={isSheetOpen}
+        visible={isSheetOpen && !(isOffer && mayWait)}
         title={heading ?? ""}
         allowApplyNum={detail?.allowApplyNum ?? params.allowApplyNum}
         countTimeUnit={detail?.countTimeUnit ?? params.countTimeUnit}

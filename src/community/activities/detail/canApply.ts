@@ -28,6 +28,10 @@ export function canApplyActivity(
   return pending === 0 && locked === 0 && approved >= 0 && approved < allowed;
 }
 
+/** Whether an application of the member still waits to be decided. */
+export const isWaiting = ({ totalApplyingNum, totalLockNum }: ApplyCounts): boolean =>
+  figure(totalApplyingNum) > 0 || figure(totalLockNum) > 0;
+
 const periods: Record<string, string> = { 10: "每天", 20: "每周", 30: "每月", 40: "每年" };
 
 /** The word for the period in which applications are counted. */

@@ -7,6 +7,7 @@ import { RT } from "@/common/overlay/RT";
 import { HintTextBlock } from "@/common/ui/HintTextBlock";
 import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useIsInView } from "@/common/ui/useIsInView";
 import { usePage } from "@/common/ui/usePage";
@@ -38,10 +39,17 @@ const openRecords = () => NavigationUtil.goPage("CheckRegisterIntegral");
 /** Points for money. */
 export function IntegralExchange({ navigation }: ScreenProps<"IntegralExchange">) {
   const { themeColor } = useTheme();
-  const config = usePage({ load: async () => dataOf(await ApigetSignInExchangeConfig()) ?? [] });
+  const config = usePage({
+    load: async () => dataOf(await ApigetSignInExchangeConfig()) ?? [],
+    reload: "focus",
+  });
+  useAppReturn(config.reload);
   const types = config.data ?? [];
   const [chosen, setChosen] = useState<IntegralExchangeType>();
-  const type = chosen ?? types[0];
+  // As it is now: the operator may have changed its ratio.
+  const type =
+    types.find(({ integralExcahngeId }) => integralExcahngeId === chosen?.integralExcahngeId) ??
+    types[0];
   const [points, setPoints] = useState("");
   const askType = useLinePicker();
 

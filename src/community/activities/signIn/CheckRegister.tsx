@@ -145,7 +145,7 @@ function Page({ look, signIn, isScrolled, onScrolled }: PageProps) {
         <SignInRecords
           shown={look.figures}
           statistics={page.data?.statistics ?? {}}
-          until={month}
+          until={new Date(month.getFullYear(), month.getMonth() + 1, 0)}
           onClose={closeRecords}
         />
       </PopView>
