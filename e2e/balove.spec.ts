@@ -15,6 +15,7 @@ async function open(page: Page, server: Control, route = "LotteryPurchase") {
   await page.getByTestId("play-content").waitFor();
 }
 
+const round = (odds: number) => Number(odds.toFixed(4));
 const toast = (page: Page) => page.getByTestId("toast");
 const amount = (page: Page) => page.getByTestId("unit-amount");
 
@@ -65,7 +66,10 @@ test("picks with an amount are chased; a reset leaves neither", async ({ page, s
   await page.getByTestId("unit-10").click();
   await page.getByTestId("multiple").fill("5");
   await dragSideways(page, page.getByTestId("rebate"), -40);
-  await expect(page.getByTestId("bet-settings")).not.toContainText("返水：0%");
+  const settings = page.getByTestId("bet-settings");
+  await expect(settings).not.toContainText("返水：0%");
+  const taken = Number.parseFloat((await settings.innerText()).split("返水：")[1] ?? "");
+  await expect(page.getByTestId("odds-line")).toContainText(String(round(19.6 - 0.2 * taken)));
   await page.getByTestId("bet-cancel").click();
   await expect(page.getByTestId("amount-unit")).toHaveText("角");
   await page.getByTestId("open-chase").click();

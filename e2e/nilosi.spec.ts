@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { type Control, expect, expectClearOfBar, test } from "./app";
 import { openRoute, periodsBegun } from "./betRoute";
+import { dragSideways } from "./dragSideways";
 
 const dice = { lotteryCode: "JSK3", lotteryTypeCode: "K3", lotteryName: "江苏快三" };
 
@@ -42,6 +43,15 @@ test("bets on dice go into the basket, whose button takes the balance's place", 
   await expect(page.getByTestId("highest-odds")).toHaveText("最高奖金3.92");
   await expectClearOfBar(page);
   await page.getByTestId("confirm-bets").click();
+  await page.getByTestId("unit-10").click();
+  await expect(page.getByTestId("highest-odds")).toHaveText("最高奖金0.39");
+  await dragSideways(page, page.getByTestId("rebate"), -40);
+  const settings = page.getByTestId("bet-settings");
+  await expect(settings).not.toContainText("返水：0%");
+  const taken = Number.parseFloat((await settings.innerText()).split("返水：")[1] ?? "");
+  const odds = Number((3.92 - 0.04 * taken).toFixed(4));
+  await expect(page.getByTestId("option-odds").first()).toHaveText(String(odds));
+  await expect(page.getByTestId("highest-odds")).toHaveText(/0\.3[78]$/);
   await page.getByTestId("unit-amount").fill("2");
   await page.getByTestId("bet-shopingcar").click();
   await expect(page.getByTestId("basket-row")).toHaveCount(1);

@@ -82,13 +82,18 @@ test("picks are chased over the periods that the sheet shows", async ({ page, se
   await open(page, server);
   await page.getByTestId("unit-amount").fill("1");
   await pick(page);
+  await page.getByTestId("group-RXE").click();
+  await page.getByTestId("play-REZXDS").click();
+  await page.getByTestId("entries").fill("12");
   await page.getByTestId("open-chase").click();
   const sheet = page.getByTestId("chase-sheet");
   await sheet.getByTestId("chase-5").click();
   await sheet.getByTestId("chase-interval").fill("2");
   await sheet.getByTestId("chase-factor").fill("3");
   // Multiples 1, 1, 3, 3, 9.
-  await expect(sheet.getByTestId("pay-amount")).toContainText("共5期 , 共34元");
+  await expect(sheet.getByTestId("pay-amount")).toContainText("共5期 , 共51元");
+  await sheet.getByTestId("chase-details").click();
+  await expect(sheet.getByTestId("chase-row").nth(2)).toHaveText(/9$/);
   await sheet.getByTestId("stop-after-win").click();
   await expectClearOfBar(page);
   await sheet.getByTestId("confirm-chase").click();

@@ -59,7 +59,9 @@ test("bets in the basket keep the rebate that they were added with, none include
   await option(page, "大").click();
   await page.getByTestId("add-to-basket").click();
   await expect(page.getByTestId("picked")).toHaveCount(0);
+  await expect(option(page, "小")).toHaveText("小1.96");
   for (let i = 0; i < 5; i += 1) await page.getByTestId("more-rebate").click();
+  await expect(option(page, "小")).toHaveText("小1.95");
   await option(page, "小").click();
   await page.getByTestId("add-to-basket").click();
   await expect(page.getByTestId("basket-count")).toHaveText("2");

@@ -1,4 +1,6 @@
 import type { Page } from "@playwright/test";
+import { findLottery, type Lottery } from "../server/world/lotteries";
+import { period, saleIndex } from "../server/world/periods";
 import { betSkins } from "../src/app/betSkins";
 import { type Control, expect, sentTo, test } from "./app";
 import { openRoute, periodsBegun } from "./betRoute";
@@ -65,6 +67,26 @@ async function sentTogether(server: Control, count: number) {
   return Object.assign({}, ...orders, {
     orderDetailFormList: lines.map(({ mode, ...line }) => line),
   });
+}
+
+/** These draw the digits of the time left. */
+const drawsTime = new Set(["qusaro", "losafa"]);
+
+/** The header names the period that bets are for, and counts to the end of betting, before the draw. */
+async function expectPeriodOnSale(page: Page, now: number, lotteryCode: string, skin: string) {
+  const lottery = findLottery(lotteryCode) as Lottery;
+  const { periodsNumber, autoCloseDate } = period(lottery, saleIndex(lottery, now), now);
+  const header = page.getByTestId("lottery-header");
+  await expect(header).toContainText(`${periodsNumber.slice(-6)}期`);
+  if (drawsTime.has(skin)) return;
+  const left = (Date.parse(`${autoCloseDate.replace(" ", "T")}+08:00`) - now) / 1000;
+  const late = async () => {
+    const [, hours, minutes, seconds] =
+      /(\d\d)[:\s]+(\d\d)[:\s]+(\d\d)\b/.exec(await header.innerText()) ?? [];
+    return Math.abs(Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds) - left);
+  };
+  // The draw is a minute later.
+  await expect.poll(late).toBeLessThan(30);
 }
 
 // For the same picks all of them send the same order, except that some name the money unit in `mode`.
@@ -155,6 +177,7 @@ for (const skin of skins) {
   test(`${skin}: bets on dice make the orders that they make everywhere`, async ({
     page,
     server,
+    practice,
   }) => {
     const lottery = { lotteryCode: "JSK3", lotteryTypeCode: "K3", lotteryName: "江苏快三" };
     // Some have no other play group than this one, and no button for it.
@@ -162,6 +185,7 @@ for (const skin of skins) {
     const words = { k3DA: { name: "高" } };
     const query = { ...lottery, playwayGroupCurr };
     await openRoute(page, server, "LotteryPurchase", query, skin, words);
+    await expectPeriodOnSale(page, practice.world.now(), lottery.lotteryCode, skin);
     await press(page, "option-0-高", "option-0-双");
     await setStake(page, "3");
     await send(page, "bet-order");
