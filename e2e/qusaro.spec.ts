@@ -56,8 +56,12 @@ test("lines of the basket are changed, thrown away and bet", async ({ page, serv
   await expect(page.getByTestId("basket-count")).toHaveText("2");
   await page.getByTestId("open-basket").click();
   const lines = page.getByTestId("basket-row");
-  await lines.first().getByTestId("remove").click();
+  await lines.first().getByTestId("line-amount").focus();
+  // As on a phone, where the press leaves the cursor in its place.
+  await lines.first().getByTestId("remove").dispatchEvent("click");
   await expect(lines).toHaveCount(1);
+  await page.keyboard.type("9");
+  await expect(lines.getByTestId("line-amount")).toHaveValue("2");
   await expectClearOfBar(page);
   const amount = lines.getByTestId("line-amount");
   await typeInto(amount, "1030");

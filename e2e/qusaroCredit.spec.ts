@@ -36,8 +36,11 @@ test("bets are changed and taken out on the confirmation, and sent as they stand
 
   await page.getByTestId("confirm-bets").click();
   await rows(page).nth(2).getByTestId("line-amount").fill("35");
-  await rows(page).first().getByTestId("remove").click();
+  // On a phone the press leaves the cursor where it is: what is typed then must not go to another bet.
+  await rows(page).first().getByTestId("line-amount").focus();
+  await rows(page).first().getByTestId("remove").dispatchEvent("click");
   await expect(rows(page)).toHaveCount(2);
+  await page.keyboard.type("9");
   await expect(page.getByTestId("pay-amount")).toHaveText("共2单 , 共55元");
   await expect(rows(page).nth(1).getByTestId("winnings")).toHaveText("可赢343");
   await expectClearOfBar(page);
