@@ -74,9 +74,7 @@ const hastyTap = 400;
 const seeTouch = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): boolean => {
   noteTouch(pageX, pageY);
   // In a wide browser window the app doesn't begin at the window's corner.
-  appFrame.current?.measure((_x, _y, _width, _height, left, top) =>
-    noteTouch(pageX - left, pageY - top),
-  );
+  appFrame.current?.measureInWindow((left, top) => noteTouch(pageX - left, pageY - top));
   return false;
 };
 
