@@ -207,6 +207,8 @@ test("K3 has its plays on cards with odds, and sums beside big and small", async
   await press(page, "play-HZ", "option-0-大", "option-0-4", "option-0-3");
   await page.getByTestId("unit-amount").fill("5");
   await press(page, "unit-10");
+  // The card of the play in view changes nothing.
+  await press(page, "bet-title", "play-HZ");
   await expect(page.getByTestId("pick-text")).toHaveText("4 3,大");
   await expect(page.getByTestId("totals")).toHaveText("共3注,1.5元");
   await press(page, "confirm-bets", "bet-order");
