@@ -9,8 +9,8 @@ import { inForeground } from "@/common/logic/poll";
 export interface ClockParts {
   /** Asks the server for its time; nothing when it gave none. */
   ask(): Promise<number | undefined>;
-  /** Takes over the server's time. */
-  set(serverTime: number): void;
+  /** Takes over the server's time, from an answer to a question `trip` milliseconds ago. */
+  set(serverTime: number, trip: number): void;
   /** The server clock by the last answer, 0 before the first one. */
   read(): number;
 }
@@ -49,11 +49,12 @@ export function createClock(parts: ClockParts): Clock {
   async function askServer(ofRun: number) {
     asked += 1;
     const question = asked;
+    const sent = performance.now();
     const serverTime = await parts.ask().catch(() => undefined);
     // A late answer to an older question would set the clock back; one after the stop, start it.
     if (!serverTime || ofRun !== run || question < answered) return;
     answered = question;
-    parts.set(serverTime);
+    parts.set(serverTime, performance.now() - sent);
     tick();
   }
 

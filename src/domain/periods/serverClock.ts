@@ -3,7 +3,7 @@ import { ApigetServerTime } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { store } from "@/store";
 import { serverNow } from "@/store/app/clock";
-import { setServiceTime } from "@/store/app/state";
+import { takeServerTime } from "@/store/app/operations";
 import type { LatelyPeriods } from "@/store/lottery/types";
 import { createClock } from "./clock";
 import { countdownOf, isOpen, type PeriodCountdown, periodOnSale, periodTime } from "./period";
@@ -14,8 +14,8 @@ export const serverClock = createClock({
     const reply = await ApigetServerTime();
     return isSuccess(reply) ? Number(reply.data) : undefined;
   },
-  set: (serverTime) => {
-    store.dispatch(setServiceTime(serverTime));
+  set: (serverTime, trip) => {
+    store.dispatch(takeServerTime(serverTime, trip));
   },
   read: () => (store.getState().App.serviceTime ? serverNow() : 0),
 });

@@ -1,3 +1,4 @@
+import { translateZone } from "@/common/logic/dates";
 import { failureText } from "@/common/logic/failureText";
 import { ApigetPageconfigList, ApigetServerTime, Apiservice } from "@/net/catalogue";
 import { getOutside } from "@/net/client";
@@ -80,14 +81,28 @@ export const getServiceConfig = (): AppThunk<Promise<Reply>> => async (dispatch)
   return answer;
 };
 
+/**
+ * Takes over what the server's clock said somewhere on a round trip of `trip` milliseconds. The known
+ * time stays where it can be right: a slow answer tells less than the one before.
+ */
+export const takeServerTime =
+  (time: number, trip: number): AppThunk =>
+  (dispatch, getState) => {
+    const { serviceTime, serviceTimeDiff } = getState().App;
+    const ahead = Date.now() + serviceTimeDiff - translateZone(time);
+    if (serviceTime && ahead >= 0 && ahead <= trip) return;
+    dispatch(setServiceTime(time + Math.round(trip / 2)));
+  };
+
 export const getServerTime =
   (ask = ApigetServerTime): AppThunk<Promise<Reply<number | string>>> =>
   async (dispatch) => {
+    const asked = performance.now();
     const answer = await ask();
     if (!isSuccess(answer)) throw answer;
     const time = Number(answer.data);
     // Without one, the clock goes on as it is known.
-    if (time > 0) dispatch(setServiceTime(time));
+    if (time > 0) dispatch(takeServerTime(time, performance.now() - asked));
     return answer;
   };
 

@@ -6,7 +6,7 @@ import { answer, ok, opened, sentTo, startPlatform } from "../testing/platform";
 import { clearAll } from "../user/operations";
 import { setToken } from "../user/state";
 import { serverMoment } from "./clock";
-import { appInit, getServiceConfig } from "./operations";
+import { appInit, getServiceConfig, takeServerTime } from "./operations";
 import { setAppIsReady, setServiceTime } from "./state";
 
 vi.mock("@/platform/storage", () => import("../testing/phone"));
@@ -148,4 +148,21 @@ it("knows the server's moment on a phone whose clocks have just changed", () => 
   expect(serverMoment()).toBe(Date.now());
   vi.useRealTimers();
   process.env.TZ = zone;
+});
+
+it("is not late by an answer's time on its way, and moves only where it can't be right", () => {
+  vi.useFakeTimers({ now: 1_800_000_000_000 });
+  const now = Date.now();
+  dispatch(setServiceTime(0));
+  for (const [time, trip, known] of [
+    [now - 1000, 3001, now + 501],
+    [now - 2000, 4000, now + 501],
+    [now + 600, 4000, now + 2600],
+    [now - 10, 20, now],
+    [now - 5, 20, now],
+  ] as const) {
+    dispatch(takeServerTime(time, trip));
+    expect(serverMoment()).toBe(known);
+  }
+  vi.useRealTimers();
 });
