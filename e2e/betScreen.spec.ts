@@ -77,11 +77,17 @@ for (const lottery of ofEachType) {
   });
 }
 
-test("another lottery opened from a screen above starts afresh", async ({ page, server }) => {
+test("picks outlast a look at the draws; another lottery from a screen above starts afresh", async ({
+  page,
+  server,
+}) => {
   const [first, second] = [lotteryOf("SSC"), lotteryOf("K3")];
-  await server.control({ config: sideMenu(entry(first), entry(second)) });
+  const query = { ...entry(first).query, jumpType: "lottery" };
+  const history = { label: "历史", navigate: "OpenRecords", query };
+  await server.control({ config: sideMenu(history, entry(second)) });
   await openLoggedIn(page);
-  await openFromSideMenu(page, entry(first).label);
+  await openFromSideMenu(page, "历史");
+  await page.getByTestId("bet").click();
   await content(page).waitFor();
   await page.getByTestId("random-or-reset").click();
   await expectClearOfBar(page);
@@ -92,6 +98,13 @@ test("another lottery opened from a screen above starts afresh", async ({ page, 
   await page.getByTestId("back").filter({ visible: true }).click();
   await expect(page.getByTestId("open-basket")).toContainText("2");
   await page.getByTestId("option-0-1").click();
+
+  // What is looked up closes nothing, also where the bet screen was opened from there.
+  await page.getByTestId("bet-help").click();
+  await page.getByTestId("help-drawrecords").click();
+  await expect(page.getByTestId("record").filter({ visible: true }).first()).toBeVisible();
+  await page.getByTestId("back").filter({ visible: true }).click();
+  await expect(page.getByTestId("open-basket")).toContainText("2");
   await page.getByTestId("open-basket").click();
   await page.getByTestId("drawer").filter({ visible: true }).last().click();
   await page.getByTestId("drawer-right").getByText(entry(second).label).click();

@@ -3,7 +3,7 @@ import { RT } from "@/common/overlay/RT";
 import { configValue } from "@/store/config/read";
 import type { LotteryItem } from "@/store/lottery/types";
 import { betRoute } from "./betRoute";
-import { NavigationUtil } from "./navigation";
+import { isBetting, NavigationUtil } from "./navigation";
 
 export type LotteryJump = {
   item?: LotteryItem;
@@ -26,11 +26,14 @@ export const _lotteryJumpTo = ({ item, replace, tagCode, jumpType }: LotteryJump
   else NavigationUtil.goPage(route, params);
 };
 
-/** Opens a lottery, by way of the operator's page between where there is one. */
+/**
+ * Opens a lottery, by way of the operator's page between where there is one. That page is left out
+ * above an open bet screen: returning to it would close the screen with its picks.
+ */
 export const _lotteryJump = (jump: LotteryJump): void => {
   const { isLotteryJumpToTransition, lotteryJumpToTransitionList } = configValue("app_config");
   const hasPage = isOn(isLotteryJumpToTransition) && lotteryJumpToTransitionList.length > 0;
-  if (jump.item && hasPage) {
+  if (jump.item && hasPage && !isBetting()) {
     NavigationUtil.goPage("LotteryMiddlePage", { lottery: jump.item, jumpType: jump.jumpType });
   } else {
     _lotteryJumpTo(jump);

@@ -29,6 +29,14 @@ export const isInFront = (name: RouteName): boolean => rootState()?.routes.at(-1
 export const isOpen = (name: RouteName): boolean =>
   rootState()?.routes.some((route) => route.name === name) ?? false;
 
+const betScreens: RouteName[] = ["LotteryPurchase", "LotteryCredit"];
+
+/** Whether a bet screen holds picks somewhere in the stack. */
+export const isBetting = (): boolean => betScreens.some(isOpen);
+
+/** What members look up while they pick. */
+const lookedUp: string[] = ["OpenRecords", "LotteryOrderHistory"];
+
 let waiting: (() => void)[] = [];
 
 /** Answers of the server may want a screen before the first one stands. */
@@ -58,7 +66,8 @@ export type ParamsOf<N extends string> = N extends RouteName ? RouteParams[N] : 
 
 /**
  * Opens a screen without asking who the member is. A route that is already in the stack is returned
- * to and gets the new parameters. Whatever is no route of the stack is a tab of the home shell.
+ * to and gets the new parameters; only what is looked up from a bet screen opens above that, as its
+ * picks would be lost. Whatever is no route of the stack is a tab of the home shell.
  */
 const navigate = <N extends string>(name: Openable<N>, params?: ParamsOf<N>): void => {
   dispatch(getUserBalanceThrottle());
@@ -72,7 +81,7 @@ const navigate = <N extends string>(name: Openable<N>, params?: ParamsOf<N>): vo
     ...CommonActions.navigate(
       isRoute ? name : "Home",
       isRoute ? { ...params } : { screen: tab?.name ?? name, params: { ...params } },
-      { pop: true },
+      { pop: !(lookedUp.includes(name) && betScreens.some(isInFront)) },
     ),
     // Tabs bear the names of routes too; without a target the focused tab bar would answer first.
     target: root.key,
