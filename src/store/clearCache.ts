@@ -4,7 +4,6 @@ import { storage } from "@/platform/storage";
 const forgotten = [
   "lastNoticePopupTime",
   "BANVERSION",
-  "LotteryDate",
   "USERACCOUNT",
   "PENDLIST-RECHARGE-TIPS-SHOWDATE",
 ];

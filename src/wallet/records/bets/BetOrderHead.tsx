@@ -25,6 +25,7 @@ export function BetOrderHead({ detail, statusLabel }: BetOrderHeadProps) {
   );
   const [bets, unit] = [texts.bets.name, texts.amountUnit.name];
   const isOpen = same(detail.status, 0);
+  const notDrawn = `尚未${texts.drawLottery2.name}`;
 
   return (
     <>
@@ -37,8 +38,8 @@ export function BetOrderHead({ detail, statusLabel }: BetOrderHeadProps) {
           </Text>
           <Text style={styles.text}>{`第${detail.periodsNumber}${texts.allotedName.name}`}</Text>
           <Text style={styles.text}>
-            {isOpen ? `尚未${texts.drawLottery2.name}` : `${texts.drawLotteryNumber.name}：`}
-            {isOpen ? null : <Text style={styles.drawn}>{detail.rewardNumber}</Text>}
+            {isOpen ? notDrawn : `${texts.drawLotteryNumber.name}：`}
+            {isOpen ? null : <Text style={styles.drawn}>{detail.rewardNumber || notDrawn}</Text>}
           </Text>
         </View>
       </View>

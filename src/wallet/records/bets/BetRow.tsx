@@ -11,7 +11,13 @@ import { useConfig, useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import type { BetOrders } from "./useBetOrders";
 
-export function BetRow({ bet, orders }: { bet: OrderDetailRow; orders: BetOrders }) {
+interface BetRowProps {
+  bet: OrderDetailRow;
+  orders: BetOrders;
+  onCancel: () => void;
+}
+
+export function BetRow({ bet, orders, onCancel }: BetRowProps) {
   const theme = useTheme();
   const texts = useTranslateText();
   const shows = useConfig("common_config").lotteryorderhistoryConfig;
@@ -68,7 +74,7 @@ export function BetRow({ bet, orders }: { bet: OrderDetailRow; orders: BetOrders
             activeOpacity={mayCancel ? 0.2 : 1}
             onPress={() => {
               // A grey one takes the press all the same: it is not meant for the row.
-              if (mayCancel) orders.cancel(bet);
+              if (mayCancel) onCancel();
             }}
           >
             <Text style={[styles.buttonText, !mayCancel && styles.closed]}>撤销</Text>
@@ -78,7 +84,7 @@ export function BetRow({ bet, orders }: { bet: OrderDetailRow; orders: BetOrders
           <TouchableOpacity
             testID="bet-again"
             style={[styles.button, { borderColor: theme.buttonColor }]}
-            onPress={() => orders.betAgain(bet.lotteryCode)}
+            onPress={() => orders.betAgain(bet)}
           >
             <Text style={[styles.buttonText, { color: theme.buttonColor }]}>再来一单</Text>
           </TouchableOpacity>

@@ -5,9 +5,11 @@ import { EmptyText } from "@/common/ui/EmptyText";
 import { ListFooter } from "@/common/ui/ListFooter";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
 import {
   ApigetLotteryBetOrder,
+  ApigetLotteryOrderDetail,
   type LotteryBetRow,
   type Num,
   type OrderDetailRow,
@@ -50,9 +52,17 @@ interface BetOrderProps {
   playwayId: OrderDetailRow["playwayId"];
 }
 
-function BetOrder({ detail, orderDetailId, orderId, playwayId }: BetOrderProps) {
+function BetOrder({ detail: passed, orderDetailId, orderId, playwayId }: BetOrderProps) {
   const orders = useBetOrders();
   const [isCancelled, setIsCancelled] = useState(false);
+  // The draw may have come while the list was open.
+  const fresh = usePage({
+    question: { orderId, isQueryLower: orders.isOwn(passed) ? "0" : "1" },
+    load: async (question) =>
+      dataOf(await ApigetLotteryOrderDetail({ ...question, page: 1, limit: 100 })),
+    enabled: !passed.rewardNumber,
+  });
+  const detail = fresh.data?.list?.find((one) => same(one.orderDetailId, orderDetailId)) ?? passed;
   const bets = usePagedList({
     filter: orderDetailId,
     load: async (page, orderDetailId) =>
@@ -101,14 +111,13 @@ function BetOrder({ detail, orderDetailId, orderId, playwayId }: BetOrderProps) 
           testID="bet-again"
           title="再来一单"
           containerStyle={styles.button}
-          onClick={() => orders.betAgain(detail.lotteryCode)}
+          onClick={() => orders.betAgain(detail)}
         />
         {orders.offersCancel ? (
           <LoadingButton
             testID="cancel-bet"
             title="撤单"
             disabled={!mayCancel}
-            loading={orders.isCancelling}
             containerStyle={[styles.button, !mayCancel && styles.closed]}
             textStyle={!mayCancel && styles.closedText}
             onClick={cancel}

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { useVisit } from "@/domain/days/useVisit";
-import { ApigetLotteryOrderDetail } from "@/net/catalogue";
+import { ApigetLotteryOrderDetail, type OrderDetailRow } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import { dispatch, useAppSelector } from "@/store";
@@ -19,7 +19,7 @@ export function LotteryOrderHistory() {
   const lotteries = useAppSelector((state) => state.Lottery.lotteryList);
   const visit = useVisit();
   const orders = useBetOrders();
-  const { asked, ask } = useFilterQuery();
+  const { asked, ask, askAgain, endOf } = useFilterQuery();
   const bets = usePagedList({
     filter: asked,
     enabled: asked !== undefined,
@@ -29,6 +29,7 @@ export function LotteryOrderHistory() {
       return dataOf(
         await ApigetLotteryOrderDetail({
           ...query,
+          endDate: endOf(filter.query, page),
           lotteryCode: chosen,
           maOn: query.isQueryLower === "1" ? maOn : undefined,
           page,
@@ -40,6 +41,15 @@ export function LotteryOrderHistory() {
     keyOf: ({ orderDetailId }) => orderDetailId,
   });
 
+  const cancel = async (bet: OrderDetailRow) => {
+    if (await orders.cancel(bet)) {
+      bets.changeItems((one) =>
+        one.orderDetailId === bet.orderDetailId ? { ...one, status: 2 } : one,
+      );
+    }
+    bets.refreshQuietly();
+  };
+
   useEffect(() => {
     // Without them the filter offers "全部" alone.
     dispatch(getLotteryList()).catch(() => undefined);
@@ -49,7 +59,7 @@ export function LotteryOrderHistory() {
     <PageView
       title={bettingplatform.name}
       content="normal"
-      pageLoadingState={orders.isCancelling ? 1 : visit.pageState}
+      pageLoadingState={visit.pageState}
       reloadHandle={visit.retry}
     >
       {visit.data ? (
@@ -61,12 +71,15 @@ export function LotteryOrderHistory() {
           visit={visit.data}
           hasStatus
           onFilter={ask}
+          onVisit={(query) => askAgain(query, bets)}
         />
       ) : null}
       <RecordList
         list={bets}
         keyExtractor={({ orderDetailId }) => String(orderDetailId)}
-        renderItem={({ item }) => <BetRow bet={item} orders={orders} />}
+        renderItem={({ item }) => (
+          <BetRow bet={item} orders={orders} onCancel={() => cancel(item)} />
+        )}
       />
     </PageView>
   );

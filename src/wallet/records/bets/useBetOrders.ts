@@ -1,12 +1,12 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { isOn, same } from "@/common/logic/isOn";
 import { askConfirm } from "@/common/overlay/Confirm";
-import { RT } from "@/common/overlay/RT";
+import { RT, withMask } from "@/common/overlay/RT";
 import { useOnce } from "@/common/ui/useOnce";
 import { useDxdsText } from "@/domain/draws/useDxdsText";
 import { openLottery } from "@/domain/lotteries/openLottery";
 import { refreshBalance } from "@/domain/money/sendMoney";
-import { ApiMemCancelOrderDetail, type Num } from "@/net/catalogue";
+import { ApiMemCancelOrderDetail, type Num, type OrderDetailRow } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { useMember } from "@/shell/member";
 import { dispatch, useAppSelector } from "@/store";
@@ -23,6 +23,9 @@ interface BetOrder {
 /** Plays whose numbers are words: big, small, odd and even in the operator's terms. */
 const playsInWords = [423, 473];
 
+/** By `playwayModel`. */
+const jumpTypes: Partial<Record<string, "lottery" | "credit">> = { 0: "lottery", 1: "credit" };
+
 /** What the records know of a lottery bet: how its state reads, and what the member may do with it. */
 export function useBetOrders() {
   const texts = useTranslateText();
@@ -31,7 +34,6 @@ export function useBetOrders() {
   const offersCancel = useAppSelector((state) =>
     isOn(state.App.serviceConfig.is_allow_lottery_cancel),
   );
-  const [isCancelling, setIsCancelling] = useState(false);
 
   // Until it is known whose records these are, no bet is the member's own.
   useEffect(() => {
@@ -48,12 +50,12 @@ export function useBetOrders() {
         cancelText: "取消",
       };
       if (!(await askConfirm({ ...question, mayLeave: true }))) return false;
-      setIsCancelling(true);
-      const reply = await ApiMemCancelOrderDetail({
-        lotteryOrderId: orderId,
-        lotteryOrderDetailId: orderDetailId,
-      }).catch(() => undefined);
-      setIsCancelling(false);
+      const reply = await withMask(undefined, () =>
+        ApiMemCancelOrderDetail({
+          lotteryOrderId: orderId,
+          lotteryOrderDetailId: orderDetailId,
+        }).catch(() => undefined),
+      );
       const isCancelled = isSuccess(reply);
       if (isCancelled) RT.toast("撤单成功");
       // Where no answer came, the stake may be back all the same.
@@ -74,9 +76,10 @@ export function useBetOrders() {
       playsInWords.some((id) => same(id, playwayId)) ? parseDXDSText(text ?? "") : (text ?? ""),
     /** Whether the operator lets members cancel bets at all. */
     offersCancel,
-    isCancelling,
     cancel,
-    betAgain: openLottery,
+    /** Opens the lottery on the play that the bet was made in. */
+    betAgain: ({ lotteryCode, playwayModel }: OrderDetailRow) =>
+      openLottery(lotteryCode, { jumpType: jumpTypes[`${playwayModel}`] }),
   };
 }
 

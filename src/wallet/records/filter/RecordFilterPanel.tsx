@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import {
   LayoutAnimation,
   Pressable,
@@ -21,7 +21,6 @@ import {
   filterQuery,
   type RecordFilter,
 } from "./recordFilter";
-import { keepFilter, keptFilter } from "./useFilterQuery";
 
 interface RecordFilterPanelProps {
   /** Lotteries or platforms to choose from. */
@@ -30,6 +29,8 @@ interface RecordFilterPanelProps {
   /** Lottery bets are also chosen by their state. */
   hasStatus?: boolean;
   onFilter: (query: FilterQuery) => void;
+  /** Each visit, the first one included, tells what then applies. */
+  onVisit: (query: FilterQuery) => void;
 }
 
 /** The bar above a list of bets. It covers the list with its drop-downs: both stand in one view. */
@@ -38,11 +39,12 @@ export function RecordFilterPanel({
   visit,
   hasStatus = false,
   onFilter,
+  onVisit,
 }: RecordFilterPanelProps) {
-  const [filter, setFilter] = useState<RecordFilter>();
+  const [filter, setFilter] = useState(emptyFilter);
   const [open, setOpen] = useState<"list" | "date">();
   /** As it was when the drop-down opened. */
-  const [before, setBefore] = useState(emptyFilter);
+  const [before, setBefore] = useState(filter);
 
   const show = (dropDown?: "list" | "date") => {
     if (dropDown === open) return;
@@ -50,7 +52,7 @@ export function RecordFilterPanel({
     setOpen(dropDown);
   };
   const toggle = (dropDown: "list" | "date") => {
-    if (filter) setBefore(filter);
+    setBefore(filter);
     show(open === dropDown ? undefined : dropDown);
   };
   const apply = (changed: RecordFilter) => {
@@ -59,43 +61,28 @@ export function RecordFilterPanel({
     onFilter(filterQuery(changed, visit.now, entries));
   };
 
-  useEffect(() => {
-    keptFilter().then((kept) => setFilter(kept ?? emptyFilter));
-  }, []);
-  const isRead = filter !== undefined;
-  const report = useEffectEvent(() => filter && apply(filter));
+  const report = useEffectEvent(() =>
+    onVisit(filterQuery(open ? before : filter, visit.now, entries)),
+  );
   // biome-ignore lint/correctness/useExhaustiveDependencies: every visit reports the filter anew
   useEffect(() => {
-    if (isRead) report();
-  }, [isRead, visit.number]);
+    report();
+  }, [visit.number]);
 
-  const newest = useRef(filter);
-  useLayoutEffect(() => {
-    newest.current = filter;
-  });
-  useLayoutEffect(
-    () => () => {
-      if (newest.current) keepFilter(newest.current);
-    },
-    [],
-  );
-
-  const preset = filter && datePreset(visit.now, filter, filter.dateKey);
+  const preset = datePreset(visit.now, filter, filter.dateKey);
   return (
     <>
       <View style={styles.bar}>
         <Handle testID="filter-list" isOpen={open === "list"} onPress={() => toggle("list")}>
-          {entries.find(({ code }) => code === filter?.chosen)?.name ?? "全部"}
+          {entries.find(({ code }) => code === filter.chosen)?.name ?? "全部"}
         </Handle>
-        {preset ? (
-          <Handle testID="filter-date" isOpen={open === "date"} onPress={() => toggle("date")}>
-            {preset.key === "custom"
-              ? `${written(preset.startDate)}\n${written(preset.endDate)}`
-              : preset.label}
-          </Handle>
-        ) : null}
+        <Handle testID="filter-date" isOpen={open === "date"} onPress={() => toggle("date")}>
+          {preset.key === "custom"
+            ? `${written(preset.startDate)}\n${written(preset.endDate)}`
+            : preset.label}
+        </Handle>
       </View>
-      {filter && open ? (
+      {open ? (
         <View style={styles.cover}>
           <Pressable
             testID="filter-outside"

@@ -1,26 +1,32 @@
-import { useEffect, useState } from "react";
-import { storage } from "@/platform/storage";
-import type { FilterQuery, RecordFilter } from "./recordFilter";
+import { useState } from "react";
+import { endOfDay } from "@/common/logic/dates";
+import type { PagedRecords } from "@/common/ui/usePagedList";
+import { useListMoment } from "@/domain/days/useListMoment";
+import type { FilterQuery } from "./recordFilter";
 
-const key = "LotteryDate";
+const lastMoment = ({ endDate }: FilterQuery): number => endOfDay(endDate).getTime();
 
-/** The filter outlasts its panel, which is away while a bet is cancelled. */
-export const keepFilter = (filter: RecordFilter) => storage.save({ key, data: filter });
-export const keptFilter = (): Promise<RecordFilter | undefined> =>
-  storage.load<RecordFilter>({ key }).catch(() => undefined);
+/** Whether both ask for the same, up to whatever time of the last day. */
+const isSameQuery = (one: FilterQuery, other: FilterQuery): boolean =>
+  JSON.stringify({ ...one, endDate: lastMoment(one) }) ===
+  JSON.stringify({ ...other, endDate: lastMoment(other) });
 
 /** What the panel of a screen has last asked for. Each time it asks, the list starts anew. */
 export function useFilterQuery() {
   const [asked, setAsked] = useState<{ query: FilterQuery; turn: number }>();
-  // The next visit starts with a filter as new. The panel has kept its own by the time this ends.
-  useEffect(() => {
-    storage.removeItem(key);
-    return () => {
-      storage.removeItem(key);
-    };
-  }, []);
+  const momentOf = useListMoment();
+  const ask = (query: FilterQuery) =>
+    setAsked((before) => ({ query, turn: (before?.turn ?? 0) + 1 }));
   return {
     asked,
-    ask: (query: FilterQuery) => setAsked((before) => ({ query, turn: (before?.turn ?? 0) + 1 })),
+    ask,
+    /** On a return: who was reading finds the list in the same place, as it is now. */
+    askAgain: <Item>(query: FilterQuery, list: PagedRecords<Item>) => {
+      if (!asked || !isSameQuery(asked.query, query)) ask(query);
+      else if (list.pageState === 3) list.retry();
+      else list.refreshQuietly();
+    },
+    /** Where the records of a page end: never later than when the list was asked for. */
+    endOf: (query: FilterQuery, page: number) => Math.min(lastMoment(query), momentOf(page)),
   };
 }

@@ -38,7 +38,7 @@ interface GameBetsProps {
 function GameBets({ title, typeCode, kind }: GameBetsProps) {
   const platforms = useAppSelector((state) => state.Dsf.platformList);
   const visit = useVisit(() => dispatch(getPlatformList()));
-  const { asked, ask } = useFilterQuery();
+  const { asked, ask, askAgain, endOf } = useFilterQuery();
   const [opened, setOpened] = useState<GameBet>();
   useFreshMember();
   const bets = usePagedList({
@@ -50,6 +50,7 @@ function GameBets({ title, typeCode, kind }: GameBetsProps) {
       return dataOf(
         await kind.load({
           ...query,
+          endDate: endOf(filter.query, page),
           platformCode: chosen,
           maOn: query.isQueryLower === "1" ? maOn : undefined,
           page,
@@ -73,6 +74,7 @@ function GameBets({ title, typeCode, kind }: GameBetsProps) {
           entries={platformsOf(kind, platforms)}
           visit={visit.data}
           onFilter={ask}
+          onVisit={(query) => askAgain(query, bets)}
         />
       ) : null}
       <RecordList
