@@ -19,9 +19,11 @@ export interface ChosenDays {
  * The days that a list of records or a report shows, by the server's clock:
  *
  *     const days = useDayRange();
- *     const records = usePagedList({ filter: { status, ...days.sent }, load: … });
+ *     const report = usePage({ question: days.sent, load: … });
  *     <DayPresetBar days={days} />
  *     <DayRangeBar days={days} />
+ *
+ * A list that reaches up to now ends where `useListMoment` says.
  *
  * Opens on so many days up to today, or with "all" without limits. What opens on days asks for the
  * server's time first, since the phone's clock may have been moved; the others need it once a day is

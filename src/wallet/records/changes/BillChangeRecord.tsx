@@ -8,6 +8,7 @@ import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { DayRangeBar } from "@/domain/days/DayRangeBar";
 import { useDayRange } from "@/domain/days/useDayRange";
+import { useListMoment } from "@/domain/days/useListMoment";
 import { hasTransfers } from "@/domain/games/gameAccess";
 import {
   type AccountChange,
@@ -66,11 +67,25 @@ function Changes({
   const theme = useTheme();
   const [selected, setSelected] = useState(0);
   const days = useDayRange();
+  const momentOf = useListMoment();
   const categories = categoriesOf(types, configValue("account_type_config"));
   const kinds = categories[selected]?.list.map(({ value }) => value) ?? [];
   const changes = usePagedList({
-    filter: { ...whose, ...days.sent, changeTypeList: kinds.length > 0 ? kinds : undefined },
-    load: async (page, filter) => dataOf(await ApigetAccountChange({ ...filter, page, limit: 20 })),
+    filter: {
+      ...whose,
+      range: days.range,
+      chosenAt: days.now,
+      changeTypeList: kinds.length > 0 ? kinds : undefined,
+    },
+    load: async (page, { range, chosenAt: _chosen, ...filter }) =>
+      dataOf(
+        await ApigetAccountChange({
+          ...filter,
+          ...(range && { startDate: range.start, endDate: Math.min(range.end, momentOf(page)) }),
+          page,
+          limit: 20,
+        }),
+      ),
     end: "totalCount",
     keyOf: ({ accountChangeId }) => accountChangeId,
     shows: ({ changeType }) => changeType === undefined || typeOf(types, changeType) !== undefined,

@@ -7,6 +7,7 @@ import { Text } from "@/common/ui/Text";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { DayRangeBar } from "@/domain/days/DayRangeBar";
 import { useDayRange } from "@/domain/days/useDayRange";
+import { useListMoment } from "@/domain/days/useListMoment";
 import { NavigationUtil } from "@/shell/navigation";
 import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
@@ -55,9 +56,16 @@ export function MoneyRecordList({ kind, opensOn, status, onStatus }: MoneyRecord
     ),
   );
   const days = useDayRange(daysBack > 0 ? Math.min(opensOn, daysBack + 1) : opensOn);
+  const momentOf = useListMoment();
   const records = usePagedList({
-    filter: { kind, status: status || undefined, ...days.sent },
-    load: (page, { kind, ...query }) => loadMoneyRecords[kind]({ ...query, page, limit: 50 }),
+    filter: { kind, status: status || undefined, range: days.range, chosenAt: days.now },
+    load: (page, { kind, status, range }) =>
+      loadMoneyRecords[kind]({
+        status,
+        ...(range && { startDate: range.start, endDate: Math.min(range.end, momentOf(page)) }),
+        page,
+        limit: 50,
+      }),
     end: "totalCount",
     keyOf,
   });
