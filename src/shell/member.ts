@@ -42,10 +42,13 @@ export const useIsLoggedIn = (): boolean => useAppSelector((state) => state.User
 export const useBalance = (): UserInfo["balance"] =>
   useAppSelector((state) => state.User.userInfo.balance);
 
+const askBalance = () => {
+  if (!isGuest()) dispatch(getUserBalance()).catch(() => undefined);
+};
+
 /** Paced for the whole app, but at once where members see that nobody has told it yet. */
 const refreshBalance = () => {
-  const isUnknown = store.getState().User.userInfo.balance == null;
-  if (isUnknown && !isGuest()) dispatch(getUserBalance()).catch(() => undefined);
+  if (store.getState().User.userInfo.balance == null) askBalance();
   else dispatch(getUserBalanceThrottle());
 };
 
@@ -56,5 +59,11 @@ export function useBalanceText(): string {
   return balanceText(useBalance());
 }
 
-/** Asks for the balance whenever the member comes to the screen. */
-export const useFreshBalance = (): void => useFocusEffect(refreshBalance);
+/**
+ * Asks for the balance whenever the member comes to the screen, and at once after another app: money
+ * may have been paid in there.
+ */
+export function useFreshBalance(): void {
+  useFocusEffect(refreshBalance);
+  useAppReturn(askBalance);
+}

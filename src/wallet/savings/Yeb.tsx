@@ -6,6 +6,7 @@ import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import type { YebBalance } from "@/net/catalogue";
 import { useBalanceText, useMember } from "@/shell/member";
@@ -14,6 +15,7 @@ import { PageView } from "@/shell/PageView";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { dispatch, useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
+import { isGuest } from "@/store/member";
 import { balanceText } from "@/store/money";
 import { getUserBalance, getYebBalance } from "@/store/user/operations";
 import { EyeButton, Figure, HeaderIcons, orange, SavingsCard } from "./SavingsCard";
@@ -29,6 +31,8 @@ async function loadBalances(): Promise<void> {
   try {
     await Promise.all([dispatch(getUserBalance()), dispatch(getYebBalance())]);
   } catch (failure) {
+    // The client has said why a login ends.
+    if (isGuest()) return;
     RT.toast((failure as { msg?: string } | undefined)?.msg || "服务器开小差了");
   }
 }
@@ -50,6 +54,7 @@ export function Yeb() {
   const { amount, unit, isHourly } = useSavingsWords();
   const savings = useSavings();
   const balances = usePage({ load: loadBalances, reload: "focus" });
+  useAppReturn(balances.reload);
   const needsApproval = useAppSelector(({ App: { serviceConfig } }) =>
     [serviceConfig.yeb_in_is_need_approve, serviceConfig.yeb_out_is_need_approve].some(
       (flag) => String(flag) === "1",

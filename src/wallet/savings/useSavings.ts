@@ -1,4 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import type { YebBalance } from "@/net/catalogue";
 import { dispatch, useAppSelector } from "@/store";
 import { getYebBalance } from "@/store/user/operations";
@@ -11,5 +12,8 @@ export const refreshSavings = (): void => {
   dispatch(getYebBalance()).catch(() => undefined);
 };
 
-/** Loads the summary whenever the member comes to the screen. */
-export const useFreshSavings = (): void => useFocusEffect(refreshSavings);
+/** Loads the summary whenever the member comes to the screen, from another app as well. */
+export function useFreshSavings(): void {
+  useFocusEffect(refreshSavings);
+  useAppReturn(refreshSavings);
+}

@@ -12,6 +12,7 @@ import { isSuccess } from "@/net/reply";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
+import { isGuest } from "@/store/member";
 
 interface TipPopupProps {
   postId: Num;
@@ -36,7 +37,8 @@ export function TipPopup({ postId, visible, close, onTipped, onDoubt }: TipPopup
       RT.toast("打赏成功");
       onTipped();
     } else if (reply === undefined) onDoubt();
-    else if (reply && !reply.msg) RT.toast("打赏失败");
+    // The client has said why a login ends.
+    else if (reply && !reply.msg && !isGuest()) RT.toast("打赏失败");
   });
   return (
     <PopView visible={visible} onTouchOutside={close}>

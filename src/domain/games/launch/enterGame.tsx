@@ -11,6 +11,7 @@ import { copy, openURLasync } from "@/shell/links";
 import { NavigationUtil } from "@/shell/navigation";
 import type { PlatformParams } from "@/shell/routes";
 import { store } from "@/store";
+import { isGuest } from "@/store/member";
 import { DsfGameEnterModePop } from "./DsfGameEnterModePop";
 import { gamePage } from "./gamePage";
 import { type OpenWay, openWays } from "./openWays";
@@ -55,7 +56,8 @@ export async function startGame(
   const request = istry === 1 ? ApitryStartGame : ApistartGame;
   const login = currentLogin();
   const answer = await withMask("加载中", () => request(query)).catch((failure) => {
-    RT.toast(failureText(failure));
+    // The client has said why a login ends.
+    if (!isGuest()) RT.toast(failureText(failure));
     return undefined;
   });
   // A refusal has been shown with its reason.
