@@ -1,7 +1,9 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
+import { useIsInView } from "@/common/ui/useIsInView";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { usePoll } from "@/common/ui/usePoll";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
 import { openLottery } from "@/domain/lotteries/openLottery";
 import { ApigetLatelyDrawedPeriods } from "@/net/catalogue";
@@ -17,6 +19,7 @@ import { RecordRow } from "./RecordRow";
 import { type RecordFilter, RecordSearch } from "./RecordSearch";
 
 const pageSize = 20;
+const refreshEvery = 10_000;
 
 /** The drawn periods of one lottery, newest first. */
 export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
@@ -34,6 +37,15 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
     keyOf: (record) => record.periodsId ?? record,
     shows: ({ drawingNumber }) => Boolean(drawingNumber),
   });
+  const isInView = useIsInView();
+  const isAtTop = useRef(true);
+  usePoll(
+    () => {
+      // Further down, new draws would move what is being read.
+      if (isAtTop.current) records.refreshQuietly();
+    },
+    isInView ? refreshEvery : 0,
+  );
 
   return (
     <PageView
@@ -61,6 +73,10 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
       <PagedList
         testID="records"
         list={records}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => {
+          isAtTop.current = nativeEvent.contentOffset.y <= 0;
+        }}
         keyExtractor={({ periodsNumber }) => periodsNumber}
         renderItem={({ item }) => (
           <RecordRow
