@@ -3,16 +3,24 @@ import { DomainFallbackImage } from "@/common/ui/DomainFallbackImage";
 import { Screen } from "@/common/ui/Screen";
 import { NavigationUtil } from "@/shell/navigation";
 import { _getUploadCdnAndParseCdnImageUrlByUrl } from "@/shell/siteImages";
+import { useConfig } from "@/store/config/read";
 import { useHomeState } from "../frame/homeState";
+import { homeTexts } from "../frame/homeTexts";
 
-/** The picture of the operator's newest activity, as high as it is, or cut to a height. */
+/**
+ * The picture of the operator's newest activity, as high as it is, or cut to a height. Until it comes, its
+ * place is kept.
+ */
 export function FirstActivity({ height }: { height?: number }) {
   const picture = useHomeState((home) => home.firstActivity?.titleImg);
-  if (!picture) return null;
+  const loaded = useHomeState((home) => home.loadStatu === 2);
+  const { isShowHomeFirstActivty } = homeTexts(useConfig("app_config"));
+  if (!picture && (loaded || !isShowHomeFirstActivty)) return null;
   const { uploadCdn, urlMainProcessed } = _getUploadCdnAndParseCdnImageUrlByUrl(picture);
   return (
     <Pressable
       testID="first-activity"
+      disabled={!picture}
       style={styles.activity}
       onPress={() => NavigationUtil.goPage("Activities")}
     >
