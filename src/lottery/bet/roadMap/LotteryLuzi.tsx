@@ -22,6 +22,8 @@ interface LotteryLuziProps {
 }
 
 const updateEvery = 4500;
+/** Where more periods are missing, as after a long time in another app, all are loaded anew. */
+const askedSingly = 5;
 
 /** The results of recent periods for one prize item: every column is one unbroken run. */
 export function LotteryLuzi({ core, close }: LotteryLuziProps) {
@@ -43,8 +45,13 @@ export function LotteryLuzi({ core, close }: LotteryLuziProps) {
   const records = joinRecords(page.data ?? [], added, limit);
 
   const update = useOnce(async () => {
+    const missing = missingPeriods(records, draws);
+    if (missing.length > askedSingly) {
+      await page.reload();
+      return;
+    }
     const replies = await Promise.all(
-      missingPeriods(records, draws).map((periodsNumber) =>
+      missing.map((periodsNumber) =>
         ApigetLotteryLuzi({ lotteryCode, periodsNumber }).catch(() => undefined),
       ),
     );
