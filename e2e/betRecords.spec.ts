@@ -3,6 +3,7 @@ import { BetBook } from "../server/world/betBook";
 import { findLottery, type Lottery } from "../server/world/lotteries";
 import type { Member } from "../server/world/members";
 import { saleIndex } from "../server/world/periods";
+import type { World } from "../server/world/world";
 import { type Control, expect, leaveAndReturn, openLoggedIn, test } from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
@@ -80,11 +81,39 @@ test("a bet is cancelled, and bet again", async ({ page, server }) => {
     .last()
     .click({ position: { x: 5, y: 5 } });
   await expect(page.getByTestId("bet-status")).toHaveText(["未开奖", "手工撤单"]);
+  await page.getByTestId("filter-date").click();
+  await page.getByTestId("filter-status").click();
+  await page.getByText("手工撤单").last().click();
+  await page.getByText("确认", { exact: true }).click();
+  await page.getByText("确定", { exact: true }).click();
+  await expect(page.getByTestId("bet-status")).toHaveText(["手工撤单"]);
 
   await page.getByTestId("back").last().click();
   await openFromSideMenu(page, "我的报表");
   await expect(page.getByTestId("figure").first()).toHaveText("下注金额50.00元");
 });
+
+const placed = {
+  ...bet,
+  playwayName: "定位胆",
+  playwayModel: 0 as 0 | 1,
+  rpRate: 0,
+  cents: 1000,
+};
+
+/** Books a bet for each of the next periods, and gives the number of its newest order. */
+function book(world: World, line: typeof placed, count: number, isChase = false) {
+  const sold = findLottery(lottery.lotteryCode) as Lottery;
+  const first = saleIndex(sold, world.now());
+  const periods = Array.from({ length: count }, (_, i) => ({
+    index: first + i,
+    multiplier: i + 1,
+  }));
+  const member = world.members.find("demo88") as Member;
+  const chase = isChase ? { stopAfterWin: false } : undefined;
+  world.part(BetBook).book(member, sold, [line], periods, chase);
+  return world.part(BetBook).booked.at(-1)?.orderId;
+}
 
 test("who comes back to the app sees how the bets have ended", async ({
   page,
@@ -92,36 +121,41 @@ test("who comes back to the app sees how the bets have ended", async ({
   practice: { world },
 }) => {
   await openApp(page, server);
-  await openFromSideMenu(page, "购彩篮");
-  await page.getByTestId("pay").click();
-  await page.getByTestId("done").click();
+  // One of all ten digits wins.
+  book(world, { ...placed, betContent: "0 1 2 3 4 5 6 7 8 9||||", count: 10, cents: 10_000 }, 1);
+  book(world, { ...placed, playwayModel: 1 }, 2);
   await openFromSideMenu(page, "我的投注");
-  await expect(page.getByTestId("bet-status")).toHaveText("未开奖");
-  await server.control({ clockShift: periodBegins() + 10 * minute });
-  world.part(BetBook).settle();
+  const states = page.getByTestId("bet-status");
+  await expect(states).toHaveText(["未开奖", "未开奖", "未开奖"]);
+  const draw = async (count: number) => {
+    await server.control({ clockShift: periodBegins() + count * 5 * minute });
+    world.part(BetBook).settle();
+  };
+  await draw(1);
   await leaveAndReturn(page);
-  await expect(page.getByTestId("bet-status")).toHaveText(/中奖/);
+  await expect(states.nth(2)).toHaveText("中奖98.00元");
+  await expect(bets(page).nth(2)).toContainText("投注金额:  100.00元");
+
+  // A bet knows its draw, though the list was there before.
+  await expect(states.first()).toHaveText("未开奖");
+  await draw(2);
+  await bets(page).first().click();
+  await expect(page.getByTestId("order-content")).toContainText(/开奖号码：\d,/);
+  await page.getByTestId("bet-again").last().click();
+  // It was made at odds.
+  await expect(page.getByTestId("quick-amounts")).toBeVisible();
 });
 
-test("a chase has an order for each period", async ({ page, server, practice: { world } }) => {
-  const member = world.members.find("demo88") as Member;
-  const sold = findLottery(lottery.lotteryCode) as Lottery;
-  const first = saleIndex(sold, world.now());
-  const periods = [1, 2, 3].map((multiplier) => ({ index: first + multiplier, multiplier }));
-  const placed = {
-    ...bet,
-    playwayName: "定位胆",
-    playwayModel: 0,
-    rpRate: 0,
-    cents: 1000,
-  } as const;
-  world.part(BetBook).book(member, sold, [placed], periods, { stopAfterWin: false });
-  const orderId = world.part(BetBook).booked.at(-1)?.orderId;
-
+test("a chase has an order for each period, and is stopped where it is read", async ({
+  page,
+  server,
+  practice: { world },
+}) => {
+  const periods = 45;
+  const orderId = book(world, placed, periods, true);
   await openApp(page, server, undefined, { orderId });
   await openFromSideMenu(page, "我的追号");
   const orders = page.getByTestId("order").filter({ visible: true });
-  await expect(orders).toHaveCount(3);
   await expect(orders.nth(1)).toContainText("共2倍");
   await expect(orders.nth(1)).toContainText("20.00元");
   await orders.nth(1).click();
@@ -129,6 +163,26 @@ test("a chase has an order for each period", async ({ page, server, practice: { 
   await expect(orders).toHaveCount(1);
   await orders.click();
   await expect(page.getByTestId("order-content")).toContainText("投注金额20.00元");
+  await page.getByTestId("back").last().click();
+  await page.getByTestId("back").last().click();
+  await page.getByTestId("back").last().click();
+
+  // The next periods stand at the end.
+  await openFromSideMenu(page, "我的投注");
+  await expect(async () => {
+    await page.getByTestId("records").evaluate((list) => list.scrollBy(0, list.scrollHeight));
+    await expect(page.getByText("没有更多的数据了")).toBeVisible({ timeout: 300 });
+  }).toPass();
+  await bets(page).last().click();
+  await expect(page.getByTestId("order-content")).toContainText("投注金额10.00元");
+  await page.getByTestId("back").last().click();
+  for (const place of [-1, -2]) {
+    const row = bets(page).nth(place);
+    await expect(row).toBeInViewport();
+    await row.getByTestId("cancel-bet").click();
+    await page.getByText("确定", { exact: true }).click();
+    await expect(row.getByTestId("bet-status")).toHaveText("手工撤单");
+  }
 });
 
 test("a filter over three pages, of which one fails at first", async ({ page, server }) => {
@@ -148,6 +202,8 @@ test("a filter over three pages, of which one fails at first", async ({ page, se
   await page.getByTestId("filter-list").click();
   await page.getByTestId("choice-MG").click();
   await expect(rows.first()).toContainText("海岛宝箱");
+  await expect(rows.first()).toContainText("中奖金额:0.00元");
+  await expect(rows.first()).toContainText("盈亏金额:-10.00元");
 
   await server.control({
     paths: { "dsfbet/queryPageElegame": { code: 500, msg: "系统繁忙", times: 1 } },
