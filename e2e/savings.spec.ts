@@ -1,5 +1,7 @@
 import type { Page } from "@playwright/test";
-import { expect, openLoggedIn, sentTo, test } from "./app";
+import { Ledger } from "../server/world/ledger";
+import type { Member } from "../server/world/members";
+import { expect, leaveAndReturn, openLoggedIn, sentTo, test } from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 const openSavings = async (page: Page) => {
@@ -49,7 +51,30 @@ test("money goes into savings and comes back, each time once", async ({ page, se
   expect(await sentTo(server, "yebTransferOut")).toHaveLength(1);
 });
 
-test("a refused transfer comes back, and stands in both lists", async ({ page, server }) => {
+test("every figure stands under its name", async ({ page, server }) => {
+  const data = {
+    yebBalance: "5012.34",
+    incomeAmountWanDay: "1.23",
+    incomeMoneyYes: "0.61",
+    incomeTotal: "12.34",
+    incomeRate7Day: "4.38",
+    fixYearRate: 438,
+  };
+  await server.control({ config, paths: { "yeb/yebSummary": { code: 12200, data } } });
+  await openSavings(page);
+  await expect(page.getByTestId("savings-balance").locator("..")).toContainText(
+    "5012.34转入一万元，每天收益1.23元昨日收益(元)0.61历史累计收益(元)12.34七日年化(%)4.38转出转入",
+  );
+  await expect(page.getByText("账户信息").locator("..")).toHaveText(
+    "账户信息会员账户：demo88今日年利率：438‱站内余额：8888.66昨日收益：0.61储蓄钱包余额：5012.34总收益：12.34",
+  );
+});
+
+test("a refused transfer comes back, and stands in both lists", async ({
+  page,
+  server,
+  practice: { world },
+}) => {
   await server.control({ config, serviceConfig: { yeb_out_is_need_approve: "1" } });
   const unknown = { "yeb/yebSummary": { code: 500, msg: "系统繁忙" } };
   await server.control({ paths: unknown });
@@ -90,4 +115,17 @@ test("a refused transfer comes back, and stands in both lists", async ({ page, s
   await expect(page.getByTestId("savings-record")).toHaveCount(1);
   await expect(first).toContainText("收益");
   expect((await sentTo(server, "yebCrQueryPage")).at(-1)).toMatchObject({ page: 1 });
+  await page.getByText("一周", { exact: true }).click();
+  await expect(first).toContainText("审批失败退回");
+  await expect(page.getByTestId("savings-record").last()).toContainText("余额转入");
+  await page.getByTestId("back").last().click();
+
+  // Money that came while the member was in another app goes in too, and needs no approval.
+  await page.getByTestId("put-in").click();
+  await page.getByTestId("amount").fill("9000");
+  await expect(page.getByText("余额可用额度不足")).toBeVisible();
+  world.part(Ledger).move(world.members.find("demo88") as Member, "deposit", 100_000);
+  await leaveAndReturn(page);
+  await page.getByTestId("confirm-transfer").click();
+  await expect(page.getByText("成功转入9000元")).toBeVisible();
 });

@@ -14,11 +14,15 @@ it("tells what a withdrawal came to, and leaves out what the record lacks", () =
     bankcardNo: "TQn9Y2khEsLJ",
   };
   const whole = said(
-    withdrawalLines({ ...usdt, vcWithdrawalAmount: 100, exchangeRate: 6.5 }, "元"),
+    withdrawalLines(
+      { ...usdt, vcWithdrawalAmount: 99.5, exchangeRate: 6.5, drawalFee: "3.25" },
+      "元",
+    ),
   );
   expect(whole).toMatchObject({
-    提现金额: "650元(100.00USDT)",
+    提现金额: "650元(99.50USDT)",
     提现汇率: 6.5,
+    手续费: "3.25元",
     类型: "USDT-TRC20\n(TQn9 **** **** EsLJ)",
   });
   const bare = said(withdrawalLines(usdt, "元"));
@@ -58,12 +62,34 @@ it("tells what a deposit was paid with", () => {
           rechargeAmount: 100,
           currencyType: "THB",
           currencyActualPayAmount: 490,
+          currencyExchangeRate: 4.9,
+          givenAmount: "8.00",
+          givenIntegral: 15,
           showPayType: "泰国银行",
         },
         "元",
       ),
     ),
-  ).toMatchObject({ 充值金额: "100元(490.00泰铢THB)", 支付方式: "泰国银行" });
+  ).toMatchObject({
+    充值金额: "100元(490.00泰铢THB)",
+    充值汇率: 4.9,
+    赠送金额: "8.00元",
+    赠送积分: 15,
+    支付方式: "泰国银行",
+  });
+  expect(
+    said(
+      rechargeLines(
+        {
+          rechargeType: 5,
+          rechargeAmount: 700,
+          adminDueVcActualPayCoinAmount: 100,
+          adminDueVcExchangeRate: 7,
+        },
+        "元",
+      ),
+    ),
+  ).toMatchObject({ 充值金额: "700元(100.00USDT)", 充值汇率: 7 });
   expect(
     said(rechargeLines({ rechargeType: 5, adminDueVcActualPayCoinAmount: "x" }, "元")).充值金额,
   ).toBe("元");
