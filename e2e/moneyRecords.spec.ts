@@ -37,6 +37,8 @@ test("account changes by kind, and the transfer behind one", async ({
   world.part(Ledger).move(member, "deposit", 20_000, { orderNo: "R2" });
   await leaveAndReturn(page);
   await expect(changes).toContainText(["200.00元", "100.00元"]);
+  const ends = (await sentTo(server, "accountchange/queryPage")).map(({ endDate }) => endDate);
+  expect(Number(ends.at(-1))).toBeGreaterThan(Number(ends.at(-2)));
   await page.getByTestId("back").last().click();
 
   await openFromSideMenu(page, "我的充提");
