@@ -75,11 +75,12 @@ function BetOrder({ detail: passed, orderDetailId, orderId, playwayId }: BetOrde
     orders.isCancellable({ ...detail, orderId }) &&
     (first === undefined || same(first.status, 0));
 
-  const cancel = async () => {
-    if (!(await orders.cancel({ ...detail, orderId }))) return;
-    setIsCancelled(true);
-    bets.reload();
-  };
+  const cancel = () =>
+    orders.cancel({ ...detail, orderId }, (isNowCancelled) => {
+      if (!isNowCancelled) return;
+      setIsCancelled(true);
+      bets.reload();
+    });
 
   return (
     <>

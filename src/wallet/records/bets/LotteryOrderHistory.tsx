@@ -41,14 +41,17 @@ export function LotteryOrderHistory() {
     keyOf: ({ orderDetailId }) => orderDetailId,
   });
 
-  const cancel = async (bet: OrderDetailRow) => {
-    if (await orders.cancel(bet)) {
-      bets.changeItems((one) =>
-        one.orderDetailId === bet.orderDetailId ? { ...one, status: 2 } : one,
-      );
-    }
-    bets.refreshQuietly();
-  };
+  const cancel = (bet: OrderDetailRow) =>
+    orders.cancel(bet, async (isCancelled) => {
+      if (isCancelled) {
+        bets.changeItems((one) =>
+          one.orderDetailId === bet.orderDetailId ? { ...one, status: 2 } : one,
+        );
+      }
+      const refreshed = bets.refreshQuietly();
+      // Bets of one state close up when one leaves: no press may fall on what moves there.
+      if (asked?.query.status !== "") await refreshed;
+    });
 
   useEffect(() => {
     // Without them the filter offers "全部" alone.

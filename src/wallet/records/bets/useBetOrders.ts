@@ -40,27 +40,30 @@ export function useBetOrders() {
     dispatch(knowMember()).catch(() => undefined);
   }, []);
 
-  /** Asks, cancels, and tells whether the bet is cancelled now. */
+  /** Asks, and cancels. `tell` hears whether that was done, while nothing can be pressed yet. */
   const cancel = useOnce(
-    async ({ orderId = "", orderDetailId = "" }: BetOrder): Promise<boolean> => {
+    async (
+      { orderId = "", orderDetailId = "" }: BetOrder,
+      tell: (isCancelled: boolean) => Promise<void> | void,
+    ): Promise<void> => {
       const question = {
         title: "提示",
         text: "确认撤单？",
         confirmText: "确定",
         cancelText: "取消",
       };
-      if (!(await askConfirm({ ...question, mayLeave: true }))) return false;
-      const reply = await withMask(undefined, () =>
-        ApiMemCancelOrderDetail({
+      if (!(await askConfirm({ ...question, mayLeave: true }))) return;
+      await withMask(undefined, async () => {
+        const reply = await ApiMemCancelOrderDetail({
           lotteryOrderId: orderId,
           lotteryOrderDetailId: orderDetailId,
-        }).catch(() => undefined),
-      );
-      const isCancelled = isSuccess(reply);
-      if (isCancelled) RT.toast("撤单成功");
-      // Where no answer came, the stake may be back all the same.
-      if (isCancelled || !reply) refreshBalance();
-      return isCancelled;
+        }).catch(() => undefined);
+        const isCancelled = isSuccess(reply);
+        if (isCancelled) RT.toast("撤单成功");
+        // Where no answer came, the stake may be back all the same.
+        if (isCancelled || !reply) refreshBalance();
+        await tell(isCancelled);
+      });
     },
   );
 
