@@ -176,6 +176,9 @@ test("a chase has an order for each period, and is stopped where it is read", as
   await bets(page).last().click();
   await expect(page.getByTestId("order-content")).toContainText("投注金额10.00元");
   await page.getByTestId("back").last().click();
+  await expect(page.getByTestId("order-content")).toHaveCount(0);
+  // In a browser, a list that was left at once after scrolling draws its rows with the next scroll.
+  await page.getByTestId("records").dispatchEvent("scroll");
   for (const place of [-1, -2]) {
     const row = bets(page).nth(place);
     await expect(row).toBeInViewport();

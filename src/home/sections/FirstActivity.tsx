@@ -8,8 +8,8 @@ import { useHomeState } from "../frame/homeState";
 import { homeTexts } from "../frame/homeTexts";
 
 /**
- * The picture of the operator's newest activity, as high as it is, or cut to a height. Until it comes, its
- * place is kept.
+ * The picture of the operator's newest activity, as high as it is, or cut to a height. Until it
+ * comes, its place is kept.
  */
 export function FirstActivity({ height }: { height?: number }) {
   const picture = useHomeState((home) => home.firstActivity?.titleImg);
