@@ -158,6 +158,11 @@ test("the time for a transfer of coins runs out by the server's clock", async ({
   await page.clock.runFor(21_000);
   await expect(page.getByTestId("time-over")).toBeVisible();
   await expect(page.getByText("00:00:00")).toBeVisible();
+  await expect(page.getByTestId("receiver-gone")).toHaveCount(0);
+  const data = coinAccounts.slice(1);
+  await server.control({ paths: { "recharge/getEnabledDueVcAccount": { code: 12200, data } } });
+  await leaveAndReturn(page);
+  await expect(seen(page, "receiver-gone")).toBeVisible();
   // Whoever has paid can still say so.
   await seen(page, "submit").click();
   await expect(seen(page, "order-amount")).toHaveText("720.00");

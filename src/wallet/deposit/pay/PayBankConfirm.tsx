@@ -6,15 +6,17 @@ import { Screen } from "@/common/ui/Screen";
 import { usePage } from "@/common/ui/usePage";
 import { CopyRow } from "@/domain/money/CopyRow";
 import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
-import { ApigetServerTime } from "@/net/catalogue";
+import { ApigetEnabledDueBankCard, ApigetServerTime } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { showProgress } from "../../progress/showProgress";
 import { orderBankTransfer } from "../orders";
+import { cardId } from "../useReceiver";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { AmountRow, StepButtons, WorthLine } from "./parts";
+import { ReceiverCheck } from "./ReceiverCheck";
 import { bookedAmount, foreignUnit } from "./worth";
 
 /** The transfer as a whole, to be copied into the banking app, and the order for it. */
@@ -55,6 +57,7 @@ function BankOrder({
         </>
       )}
       <HintTextBlock text="收款银行卡信息" />
+      <ReceiverCheck shown={card} idOf={cardId} load={ApigetEnabledDueBankCard} />
       <CopyRow label="收款人" content={card?.name} />
       <CopyRow label="收款账户" content={card?.cardNo} />
       <CopyRow label="开户网点" content={card?.branchBank} />

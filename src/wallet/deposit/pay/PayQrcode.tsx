@@ -6,6 +6,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { CopyRow } from "@/domain/money/CopyRow";
 import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
+import { ApigetEnabledDueScAccount } from "@/net/catalogue";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import { useTranslateText } from "@/store/config/read";
@@ -13,6 +14,7 @@ import { VoucherField } from "../forms/VoucherField";
 import { orderScan, scanVouchers } from "../orders";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { AmountRow, CodePicture, StepButtons } from "./parts";
+import { ReceiverCheck } from "./ReceiverCheck";
 
 /** The code to scan, and the order for what was paid that way. */
 export const PayQrcode = forEachOrder<"PayQrcode">(ScanOrder);
@@ -43,6 +45,11 @@ function ScanOrder({
       <CopyRow label="支付信息" content={depositorName} />
       <CopyRow label="充值备注" content={remarks} showIcon={remarks !== ""} />
       <AmountRow label={`充值${word}`} amount={amount} showBorder={false} />
+      <ReceiverCheck
+        shown={qrinfo}
+        idOf={({ dueScAccountId }) => dueScAccountId}
+        load={ApigetEnabledDueScAccount}
+      />
       <CodePicture address={qrinfo?.qrCodeUrl} />
       <Text style={styles.line}>{`请使用${showAlias}扫码二维码`}</Text>
       <Text style={styles.line}>{`或者截图到本地在${showAlias}中识别`}</Text>

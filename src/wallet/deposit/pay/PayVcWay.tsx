@@ -11,6 +11,7 @@ import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
 import { usePayTypes } from "@/domain/money/usePayTypes";
 import { CountdownText } from "@/domain/periods/CountdownText";
 import { serverClock, useClock, useRunningClock } from "@/domain/periods/serverClock";
+import { ApigetEnabledDueVcAccount } from "@/net/catalogue";
 import { PageView } from "@/shell/PageView";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { showProgress } from "../../progress/showProgress";
@@ -20,6 +21,7 @@ import { OwnLines } from "../forms/parts";
 import { orderCoins } from "../orders";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { CodeSquare } from "./parts";
+import { ReceiverCheck } from "./ReceiverCheck";
 
 /** Members have half an hour to pay. */
 const timeToPay = 30 * 60_000;
@@ -61,6 +63,11 @@ function CoinOrder({
     <PageView title={`${coinType}扫码支付提交订单`} content="normal">
       <ScrollView>
         <View style={styles.head}>
+          <ReceiverCheck
+            shown={account}
+            idOf={({ dueVcAccountId }) => dueVcAccountId}
+            load={ApigetEnabledDueVcAccount}
+          />
           <WarningText text={`请务必确保到账${word}准确无误，否则无法入账。`} />
           <CodeSquare>
             <QRCode
