@@ -49,8 +49,8 @@ describe("where a seller is paid", () => {
     const newCard = method("2", account(9), account(1), account(2));
     const again = settledChoices([newCard, alipay, weChat], chosen);
     expect(soldAccounts([newCard, alipay], again)).toEqual([{ wgdAccId: 2, wgdAccType: "2" }]);
-    // A list that came empty, or without the method, says nothing about the account.
-    for (const missing of [[method("2"), alipay], []]) {
+    // A list that came empty, without the method, or with the account in review says nothing about it.
+    for (const missing of [[method("2"), alipay], [method("2", account(2, true))], []]) {
       const without = settledChoices(missing, again);
       expect(soldAccounts(missing, without)).toEqual([]);
       expect(settledChoices([newCard, alipay], without)[2]?.accountId).toBe(2);

@@ -87,8 +87,9 @@ export function toggledChoice(method: SellMethod, choice: Choice | undefined): C
 export const isSelected = (choice: Choice | undefined): boolean =>
   !choice?.isOff && choice?.accountId !== undefined;
 
-export const chosenAccount = ({ accounts }: SellMethod, choice: Choice | undefined) =>
-  accountIn(accounts, choice);
+/** None while it can't be used: a wallet may have gone back into review. */
+export const chosenAccount = (method: SellMethod, choice: Choice | undefined) =>
+  accountIn(usable(method), choice);
 
 /** Where buyers may pay, as the order carries it. */
 export const soldAccounts = (methods: readonly SellMethod[], choices: Choices) =>
