@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { delay } from "@/common/logic/timing";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useIsMounted } from "@/common/ui/useIsMounted";
 import { usePage } from "@/common/ui/usePage";
@@ -38,6 +39,9 @@ export function useOwnWallet(channel: PayChannel | undefined) {
         }),
       ),
   });
+
+  // Members fill the wallet in its own app.
+  useAppReturn(wallet.reload);
 
   // After a transfer the balance is followed until it changes.
   const [before, setBefore] = useState<{ balance: typeof balance }>();
