@@ -187,6 +187,7 @@ test("a purchase that can't go on: refused, cancelled by the site, looked at aga
   await answer(page, "确认");
   await expect(page.getByText("订单1 : R70001")).toBeVisible();
   await server.control({ exchange: { step: "accept" } });
+  await page.clock.install();
   await page.getByTestId("unfinished-order").click();
   await expect(status(page)).toContainText("打款中");
 
@@ -194,7 +195,12 @@ test("a purchase that can't go on: refused, cancelled by the site, looked at aga
   await page.getByTestId("page-tab-20").click();
   await page.getByTestId("show-code").click();
   await expect(page.getByTestId("picture-viewer")).toBeVisible();
-  await server.control({ clockShift: 11 * 60_000 });
+  // What the page asks as they leave gets no answer.
+  await server.control({
+    clockShift: 11 * 60_000,
+    paths: { "wrgdrechargerecord/getByOrderNo": { delay: 60_000, times: 1 } },
+  });
+  await page.clock.runFor(10_000);
   await leaveAndReturn(page);
   await expect(status(page)).toContainText("已撤销");
   await expect(page.getByTestId("picture-viewer")).toBeHidden();

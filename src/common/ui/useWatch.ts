@@ -1,3 +1,4 @@
+import { useAppReturn } from "./useAppReturn";
 import { useIsInView } from "./useIsInView";
 import type { PageProgress } from "./usePage";
 import { usePoll } from "./usePoll";
@@ -25,6 +26,10 @@ export function useWatch(
     },
     isOpen && isInView ? pause : 0,
   );
+  useAppReturn(() => {
+    // The phone may have cut that answer off while the member was away.
+    if (isOpen && isFetching) ask();
+  });
   useScreenReturn(() => {
     if (isOpen) ask();
   });
