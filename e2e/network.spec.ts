@@ -34,7 +34,7 @@ test("after a failure the member picks a line that works", async ({ page, server
   await expect(page.getByTestId("winners")).toBeVisible();
 });
 
-test("a search for another line says how it ended", async ({ page, server }) => {
+test("a search for another line says how it ended", async ({ page, server, practice }) => {
   await openHome(page);
   await server.control({ hosts: { app: ["self"] }, paths: cutOff });
   await page.reload();
@@ -47,6 +47,15 @@ test("a search for another line says how it ended", async ({ page, server }) => 
   await server.control({ hosts: { app: ["self"] } });
   await panel.getByText("重新切换").click();
   await expect(panel).toContainText("恭喜您");
+
+  // Never the one that the member leaves, though its heartbeat is the first to answer.
+  const slower = await practice.world.openLine({ delay: 300 });
+  await server.control({ hosts: { app: ["self", slower] } });
+  await panel.getByText("重新切换").click();
+  await expect(panel).toContainText("恭喜您");
   await panel.getByTestId("close-net-panel").click();
   await expect(panel).toBeHidden();
+  const next = page.waitForRequest((request) => request.url().includes("/api/"));
+  await page.getByTestId("tab-Openlobby").click();
+  expect((await next).url()).toMatch(new RegExp(`^${slower}/`));
 });

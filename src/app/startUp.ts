@@ -4,7 +4,7 @@ import { useLiveState } from "@/common/ui/useLiveState";
 import { readOpenOrders } from "@/domain/money/sendMoney";
 import { setAppDomain } from "@/net/client";
 import { getImSelection } from "@/net/imLines";
-import { initGetCdn, startFailedOn, startSucceeded } from "@/net/lineSelection";
+import { avoidLine, initGetCdn, startSucceeded } from "@/net/lineSelection";
 import { checkUpdate } from "@/shell/updates/checkUpdate";
 import { showHotReloadPop } from "@/shell/updates/HotReloadPop";
 import { dispatch } from "@/store";
@@ -81,7 +81,7 @@ async function openHome(line: Promise<string>, isCurrent: () => boolean) {
     startSucceeded();
     readOpenOrders();
   } catch (failure) {
-    startFailedOn(address);
+    avoidLine(address);
     if (isCurrent()) state.set({ failure: failureText(failure) });
   }
 }

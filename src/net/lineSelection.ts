@@ -92,10 +92,13 @@ const fetchLines = async (): Promise<string[]> => {
   return fetchHostList(hostFile(siteCode, "app"));
 };
 
-/** Lines on which a start has failed since the last good one, though their heartbeat may be the fastest. */
+/**
+ * Lines on which a start has failed since the last good one, or that a member has left: their heartbeat
+ * may still be the fastest.
+ */
 const failed = new Set<string>();
 
-export const startFailedOn = (line: string): void => {
+export const avoidLine = (line: string): void => {
   failed.add(line);
 };
 export const startSucceeded = (): void => failed.clear();
@@ -110,11 +113,13 @@ export const initGetCdn = async (): Promise<string> => {
   const lines = await fetchLines();
   const any = chooseLine(lines);
   const others = lines.filter((line) => !failed.has(line));
-  if (others.length > 0 && others.length < lines.length) {
+  if (others.length < lines.length) {
     any.catch(() => undefined);
     const other = chooseLine(others).catch(() => undefined);
     const found = await Promise.race([other, delay(patience)]);
     if (found) return found.domain;
+    // Each has had its turn: another round begins.
+    failed.clear();
   }
   return (await any).domain;
 };

@@ -6,7 +6,7 @@ import { setAppDomain } from "./client";
 import { Decrypt, Encrypt } from "./hostCipher";
 import { fetchHostList, GetWebCdn } from "./hostLists";
 import { getImSelection, getLineType, type ImLineProgress } from "./imLines";
-import { diagnoseLines, initGetCdn, startFailedOn, startSucceeded } from "./lineSelection";
+import { avoidLine, diagnoseLines, initGetCdn, startSucceeded } from "./lineSelection";
 import { connectClient } from "./parts";
 import { askUpdateServers, findUpdateServers } from "./updateServers";
 
@@ -96,14 +96,14 @@ test("lines on which a start has failed are taken only where no other serves", a
   const slower = await first.world.openLine({ delay: 200 });
   first.world.hosts.set("app", [dead, first.origin, slow, slower]);
   const taken = [];
-  for (let start = 0; start < 4; start += 1) {
+  for (let start = 0; start < 5; start += 1) {
     const line = await initGetCdn();
     taken.push(line);
-    startFailedOn(line);
+    avoidLine(line);
   }
-  expect(taken).toEqual([first.origin, slow, slower, first.origin]);
+  expect(taken).toEqual([first.origin, slow, slower, first.origin, slow]);
   startSucceeded();
-  startFailedOn(slow);
+  avoidLine(slow);
   expect(await initGetCdn()).toBe(first.origin);
   startSucceeded();
 });

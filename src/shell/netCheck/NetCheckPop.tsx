@@ -1,7 +1,7 @@
 import type { ReactElement } from "react";
 import { isOverlayOpen, type OverlayKey, ROVirivir } from "@/common/overlay/stack";
-import { setAppDomain } from "@/net/client";
-import { diagnoseLines, initGetCdn } from "@/net/lineSelection";
+import { baseUrl, setAppDomain } from "@/net/client";
+import { avoidLine, diagnoseLines, initGetCdn } from "@/net/lineSelection";
 import { dispatch } from "@/store";
 import { getIp } from "@/store/app/operations";
 import { configValue } from "@/store/config/read";
@@ -30,6 +30,7 @@ let choice = 0;
 
 const findLine = async (): Promise<void> => {
   const mine = ++choice;
+  avoidLine(baseUrl());
   try {
     const address = await initGetCdn();
     if (mine === choice) setAppDomain(address);
