@@ -1,7 +1,7 @@
 import { askConfirm } from "@/common/overlay/Confirm";
 import { ROVirivir } from "@/common/overlay/stack";
 import { configValue } from "@/store/config/read";
-import { isInFront, NavigationUtil } from "./navigation";
+import { forgetBelow, isInFront, NavigationUtil } from "./navigation";
 
 /** What a guest may go on with. All else has shown what belongs to the member. */
 const staysOpen = () =>
@@ -20,5 +20,6 @@ export async function showLoginAlert(): Promise<void> {
     cancelText: "取消",
   });
   if (logsIn) NavigationUtil.goPage("Login", { goHome: true });
-  else if (logsIn === false && !staysOpen()) NavigationUtil.navigate("IndexPage");
+  else if (logsIn === false && staysOpen()) forgetBelow();
+  else if (logsIn === false) NavigationUtil.navigate("IndexPage");
 }

@@ -37,6 +37,18 @@ export const isBetting = (): boolean => betScreens.some(isOpen);
 /** What members look up while they pick. */
 const lookedUp: string[] = ["OpenRecords", "LotteryOrderHistory"];
 
+/** The way back from the screen in front leads straight home. */
+export const forgetBelow = (): void => {
+  const root = rootState();
+  const [home, ...above] = root?.routes ?? [];
+  const front = above.at(-1);
+  if (!root || !home || !front || above.length === 1) return;
+  navigationRef.dispatch({
+    ...CommonActions.reset({ ...root, index: 1, routes: [home, front] }),
+    target: root.key,
+  });
+};
+
 let waiting: (() => void)[] = [];
 
 /** Answers of the server may want a screen before the first one stands. */
