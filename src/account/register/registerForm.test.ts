@@ -77,14 +77,19 @@ it("registers with the picture's code once the terms are accepted, and lands aft
 });
 
 describe("after a registration without an answer", () => {
+  const memberAccount = "lost88";
   const lost = async () => {
     answer("memberuser/register", () => {
       throw new TypeError("connection lost");
     });
     answer("retgistercolumn/list", ok([]));
-    const opening = await open();
-    await opening.form.submit();
+    const left = await open();
+    left.form.type({ memberAccount });
+    await left.form.submit();
+    left.stop();
     answer("memberuser/register", { code: 20104, msg: "taken" });
+    const opening = await open();
+    opening.form.type({ memberAccount });
     return opening;
   };
   const logins = () => sentTo("memberuser/login").map(({ body }) => body);
@@ -93,8 +98,7 @@ describe("after a registration without an answer", () => {
     const { form, stop } = await lost();
     answer("memberuser/login", { ...ok(), token: "token" });
     await form.submit();
-    const { memberAccount, password } = fields;
-    expect(logins()).toEqual([{ memberAccount, password, self: true }]);
+    expect(logins()).toEqual([{ memberAccount, password: fields.password, self: true }]);
     expect([registrations().length, landed]).toEqual([1, ["IndexPage"]]);
     // The account that the phone remembers is another one.
     expect(store.getState().User.skipAutoLogin).toBe(true);

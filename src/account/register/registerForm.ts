@@ -38,13 +38,17 @@ export interface RegisterState {
   acceptsTerms: boolean;
 }
 
+/**
+ * What went out without an answer: the platform may have opened this account. It outlasts the screen,
+ * which members leave to try again.
+ */
+let unanswered: RegisterFields = {};
+
 /** Everything that a register screen does, without the screen. */
 export function createRegisterForm(popups: RegisterPopups) {
   const state = liveState<RegisterState>({ fields: {}, columns: noColumns, acceptsTerms: false });
   const picture = pictureCaptcha(() => type({ verifyCode: "" }));
   let isOpen = false;
-  /** What went out without an answer: the platform may have opened this account. */
-  let unanswered: RegisterFields = {};
 
   const type = (changes: RegisterFields) =>
     state.set({ fields: { ...state.get().fields, ...changes } });
@@ -118,6 +122,7 @@ export function createRegisterForm(popups: RegisterPopups) {
         );
       }
       if (isSuccess(answer)) {
+        unanswered = {};
         await enterHome("register", () => {
           uncover();
           return popups.tellRegistered(answer.msg ?? "");
