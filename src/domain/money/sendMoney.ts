@@ -6,6 +6,7 @@ import { storage } from "@/platform/storage";
 import { dispatch, store } from "@/store";
 import { serverMoment } from "@/store/app/clock";
 import { keep } from "@/store/keep";
+import { isGuest } from "@/store/member";
 import { getUserBalance, knowMember } from "@/store/user/operations";
 import { createLedger, type Try } from "./ledger";
 import { createMoneyOrders, type MoneyOrder, type Told } from "./moneySender";
@@ -20,7 +21,9 @@ export const askToSendAgain = async (text: string, confirmText: string): Promise
   return again ?? false;
 };
 
+/** A guest has none, and would only be led to the login. */
 export const refreshBalance = (): void => {
+  if (isGuest()) return;
   dispatch(getUserBalance()).catch(() => undefined);
 };
 

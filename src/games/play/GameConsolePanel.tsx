@@ -18,6 +18,7 @@ import { useBalance } from "@/shell/member";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { dispatch, useAppSelector } from "@/store";
 import { refreshPlatformBalance } from "@/store/dsf/operations";
+import { isGuest } from "@/store/member";
 import { balanceText } from "@/store/money";
 import { getUserBalance, getUserInfo } from "@/store/user/operations";
 import { SlidingValue } from "./SlidingValue";
@@ -61,6 +62,8 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
   const field = useRef<TextInputHandle>(null);
 
   const [refresh, isRefreshing] = useBusyPress(async () => {
+    // Where the login has ended, the answer would only say so once more, over the way out.
+    if (isGuest()) return;
     try {
       await dispatch(getUserInfo());
       await dispatch(getUserBalance()).catch(() => undefined);
