@@ -12,6 +12,7 @@ import {
 } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { useIsLoggedIn, useMember } from "@/shell/member";
+import { isGuest } from "@/store/member";
 
 /** What of an activity is read, whichever kind it is. */
 type Loaded = Partial<MemberActivityDetail> & { html: string };
@@ -49,7 +50,8 @@ export function useActivity(activityId: string, isOffer: boolean, needsCounts: b
 
   const failed = activity.error ?? counts.error;
   useEffect(() => {
-    if (failed) RT.toast("活动加载失败，请稍后重试");
+    // The client has said why a login ends. A guest reads it on the page itself.
+    if (failed && !isGuest()) RT.toast("活动加载失败，请稍后重试");
   }, [failed]);
 
   const retry = () => {
