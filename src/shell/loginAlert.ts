@@ -5,7 +5,7 @@ import { forgetBelow, isInFront, NavigationUtil } from "./navigation";
 
 /** What a guest may go on with. All else has shown what belongs to the member. */
 const staysOpen = () =>
-  isInFront("LotteryPurchase") || isInFront("LotteryCredit") || isInFront("Webview");
+  (["LotteryPurchase", "LotteryCredit", "Webview", "WebviewCs"] as const).some(isInFront);
 
 /**
  * Says that the platform has ended the member's login, and leads to a new one. It stands alone on
