@@ -36,7 +36,8 @@ connectClient({
   },
   ipText: () => store.getState().App.ip,
   appIsReady: () => store.getState().App.appIsReady,
-  isAtLogin: () => isInFront("Login"),
+  // Who tries the site may register while that account runs out.
+  isAtLogin: () => isInFront("Login") || isInFront("Register"),
   // Where customer service was open before that page, the way there leads back, and closes the page.
   isRestricted: () => isOpen("W403") || isInFront("WebviewCs"),
   alertsExpiredLogin: () =>

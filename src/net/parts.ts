@@ -10,7 +10,7 @@ export interface ClientParts {
   refreshIp(): void;
   ipText(): string;
   appIsReady(): boolean;
-  /** Whether the login screen is in front. */
+  /** Whether the login or the registration is in front. */
   isAtLogin(): boolean;
   /** Whether the page for refused regions is open, or customer service, where it leads. */
   isRestricted(): boolean;
