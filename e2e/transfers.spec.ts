@@ -75,6 +75,8 @@ test("what is typed while money is on its way stays for the next transfer", asyn
   await page.getByTestId("transfer-amount").fill("100");
   await page.getByTestId("transfer").click();
   await confirmWith(page, "123456");
+  // Nobody leaves to send to another member, under whose name the success would stand.
+  await expect(page.getByText("提交中")).toBeVisible();
   await page.getByTestId("receiver").fill("river21");
   await expect(toast).toContainText("转账成功");
   await expect(page.getByTestId("receiver")).toHaveValue("river21");
@@ -85,7 +87,7 @@ test("what is typed while money is on its way stays for the next transfer", asyn
   await page.getByTestId("transfer-KY").click();
   await page.getByTestId("platform-amount").fill("120");
   await page.getByTestId("transfer").filter({ visible: true }).click();
-  // Nobody leaves for another platform, under which the success would stand.
+  // Nor for another platform.
   await expect(page.getByText("提交中")).toBeVisible();
   await page.getByTestId("platform-amount").fill("55");
   await expect(toast).toContainText("转账成功");
