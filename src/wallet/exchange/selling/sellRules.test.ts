@@ -65,6 +65,8 @@ describe("where a seller is paid", () => {
     const off = toggledChoice(bank, first[2]);
     expect(toggledChoice(bank, { ...off, accountId: 2 })).toEqual({ accountId: 2 });
     expect(toggledChoice(bank, off)).toEqual({ accountId: 1 });
+    // Turned off and on again, it is still the one that was chosen.
+    expect(toggledChoice(bank, toggledChoice(bank, { accountId: 2 }))?.accountId).toBe(2);
   });
 
   it("is what operator and platform both allow, in the operator's order", () => {

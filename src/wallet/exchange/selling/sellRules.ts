@@ -79,8 +79,9 @@ export const settledChoices = (methods: readonly SellMethod[], before: Choices):
 export function toggledChoice(method: SellMethod, choice: Choice | undefined): Choice | undefined {
   const accounts = usable(method);
   if (accounts.length === 0) return undefined;
+  // What is turned on again is the account that was on before.
   return isSelected(choice)
-    ? { isOff: true }
+    ? { ...choice, isOff: true }
     : { accountId: (accountIn(accounts, choice) ?? accounts[0])?.id };
 }
 
