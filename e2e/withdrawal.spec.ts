@@ -119,10 +119,11 @@ test("the chosen card is paid, and a direct recharge is one only after a yes", a
   };
   await open(page, server, "demo88", { serviceConfig: { member_bind_many_cards_count: 9 } });
   await withdraw("取消");
-  await back(page);
-  await back(page);
-  await openFromSideMenu(page, toBank.label);
+  // Opened again, the form no longer says that its withdrawal has been submitted.
+  await page.getByTestId("drawer").filter({ visible: true }).last().click();
+  await page.getByTestId("drawer-right").getByText(toBank.label).click();
   await expect(page.getByText("今日剩余提款次数：9/10")).toBeVisible();
+  await expect(submit(page)).toHaveText("提交申请");
   await withdraw("确认");
   const chosen = accounts.of(member).cards[1]?.bankcardId;
   const orders = await sentTo(server, "withdrawal/doit");

@@ -5,6 +5,7 @@ import { TabPages } from "@/common/ui/TabPages";
 import { Text } from "@/common/ui/Text";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
+import { useOpening } from "@/shell/useOpening";
 import { useTheme } from "@/store/config/theme";
 import { PendBuyList } from "./buying/PendBuyList";
 import { PendSellForm } from "./selling/PendSellForm";
@@ -16,10 +17,8 @@ const sides = [
 
 /** Where members buy balance from each other, and sell it. */
 export function PendView({ route: { params } }: ScreenProps<"PendView">) {
-  // The hall's own menu opens it for a side, too; each time the parameters are new ones.
-  const [opened, setOpened] = useState({ params, times: 0 });
-  if (opened.params !== params) setOpened({ params, times: opened.times + 1 });
-  return <Hall key={opened.times} first={params?.key === "sell" ? 1 : 0} />;
+  // The hall's own menu opens it for a side, too.
+  return <Hall key={useOpening(params)} first={params?.key === "sell" ? 1 : 0} />;
 }
 
 function Hall({ first }: { first: number }) {

@@ -17,6 +17,7 @@ import { useFreshMember } from "@/domain/money/useFreshMember";
 import { PageView } from "@/shell/PageView";
 import type { RouteParams, ScreenProps } from "@/shell/routes";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
+import { useOpening } from "@/shell/useOpening";
 import { dispatch, useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
@@ -35,10 +36,7 @@ const directions: readonly { key: Direction; label: string; icon: string; all: s
 
 /** Moves money between the member's wallet and what they have on one outside platform. */
 export function TransferDsf({ route: { params } }: ScreenProps<"TransferDsf">) {
-  // It may still stand below what opens it; each time the parameters are new ones.
-  const [opened, setOpened] = useState({ params, times: 0 });
-  if (opened.params !== params) setOpened({ params, times: opened.times + 1 });
-  return <TransferPage key={opened.times} {...params} />;
+  return <TransferPage key={useOpening(params)} {...params} />;
 }
 
 function TransferPage({ platformCode, transStatu }: NonNullable<RouteParams["TransferDsf"]>) {

@@ -2,17 +2,18 @@ import { useAppReturn } from "@/common/ui/useAppReturn";
 import { strictState, usePage } from "@/common/ui/usePage";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
+import { useOpening } from "@/shell/useOpening";
 import { loadWithdrawal, type WithdrawalData, type WithdrawalProgress } from "./loadWithdrawal";
 import { NoPayee } from "./NoPayee";
 import type { WithdrawalEntry } from "./payee";
 import { useWithdrawal } from "./useWithdrawal";
 import { WithdrawalForm } from "./WithdrawalForm";
 
-/** Pays out to one kind of account. Opened with other parameters, it starts anew. */
+/** Pays out to one kind of account. Opened again, also for the same one, it starts anew. */
 export function Withdrawal({ route }: ScreenProps<"Withdrawal">) {
   const { code = "", name = "", walletType, withdrawalWalletId } = route.params ?? {};
   const entry = { code: String(code), name, walletType, withdrawalWalletId };
-  return <WithdrawalPage key={JSON.stringify(entry)} entry={entry} />;
+  return <WithdrawalPage key={useOpening(route.params)} entry={entry} />;
 }
 
 function WithdrawalPage({ entry }: { entry: WithdrawalEntry }) {
