@@ -354,7 +354,7 @@ test("an order that nobody has bought is withdrawn once", async ({ page, server,
   // Still in review.
   await method(20).getByTestId("method-accounts").click();
   await page.getByTestId("account-choice").click();
-  await page.getByTestId("close-panel").click();
+  await expect(toast(page)).toContainText("请选择审核通过的取款钱包");
   // A look at what others offer changes nothing.
   await page.getByTestId("side-buy").click();
   await expect(page.getByTestId("offer").first()).toBeInViewport();

@@ -401,6 +401,16 @@ test("no wallet is said to be missing that may just have been bound, nor to be i
   await server.control({ approveWallets: true });
   await submit(page).click();
   await expect(inReview).toHaveCount(0);
+
+  accounts.bindWallet(member, { walletType: 20, receiveAddress: "second@mail.com" });
+  await leaveAndReturn(page);
+  await page.getByTestId("payee").click();
+  await server.control({ approveWallets: true });
+  const second = page.getByTestId("payee-choice").getByText("seco", { exact: false });
+  await second.click();
+  await page.getByTestId("payee").click();
+  await second.click();
+  await expect(page.getByTestId("payee")).toContainText("seco");
   await submit(page).click();
   await expect(page.getByTestId("trade-password")).toBeVisible();
 });

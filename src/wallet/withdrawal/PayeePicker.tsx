@@ -16,7 +16,7 @@ import type { WithdrawalModel } from "./useWithdrawal";
 export function PayeePicker({
   visible,
   close,
-  model: { kind, payees, payee: chosen, choose, bindAnother },
+  model: { kind, payees, payee: chosen, choose, bindAnother, reload },
 }: {
   visible: boolean;
   close: () => void;
@@ -38,9 +38,14 @@ export function PayeePicker({
             showIcon={payee.id === chosen?.id}
             icon={<Icon name="U+E659" size={Screen.width(36)} color={themeColor} />}
             onPress={() => {
-              if (payee.isInReview) return RT.toast("请选择审核通过的取款钱包");
-              choose(payee);
-              close();
+              if (payee.isInReview) {
+                RT.toast("请选择审核通过的取款钱包");
+                // It may have been approved since.
+                reload();
+              } else {
+                choose(payee);
+                close();
+              }
             }}
           >
             <PayeeLine payee={payee} code={kind.code} />

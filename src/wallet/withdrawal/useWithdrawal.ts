@@ -131,6 +131,7 @@ export function useWithdrawal(
 
   return {
     data,
+    reload: page.retry,
     balance,
     kind,
     payees,

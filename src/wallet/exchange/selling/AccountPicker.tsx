@@ -43,9 +43,7 @@ export function AccountPicker({
             key={account.id}
             testID="account-choice"
             showIcon={false}
-            onPress={() => {
-              if (!account.isInReview) answer(account);
-            }}
+            onPress={() => answer(account)}
           >
             <PayeeLine payee={account} code={code} />
           </ListRow>
