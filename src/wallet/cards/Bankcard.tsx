@@ -9,6 +9,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
 import { strictState, usePage } from "@/common/ui/usePage";
+import { useWatch } from "@/common/ui/useWatch";
 import { useWithdrawTypes } from "@/domain/money/withdrawTypes";
 import {
   cardsLeft,
@@ -38,6 +39,8 @@ export function Bankcard({ route }: ScreenProps<"Bankcard">) {
   const isBank = same(code, 2);
   const shown = isBank ? [] : getcurrWalletList(wallets, code, types);
   const isEmpty = (isBank ? cards : shown).length === 0;
+  const isInReview = shown.some(({ isApproveSuc }) => !isOn(isApproveSuc));
+  useWatch(page, isInReview, page.reload);
   const left = cardsLeft(mostCards, cards.length);
 
   const open = (screen: "Bindcard" | "UnbindCard") => NavigationUtil.goPage(screen, { code, name });
