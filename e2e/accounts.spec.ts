@@ -72,6 +72,7 @@ test("a wallet is bound with its code, made the default, and given up", async ({
   await card.click();
   await server.control({ paths: { "memberwithdrawalwallet/unEnable": { lost: true } } });
   await page.getByTestId("unbind").click();
+  await expect(page.getByTestId("account-label")).toHaveText("支付宝 qing **** **** l.cn");
   await page.getByText("确认解除绑定").click();
   await confirmWith(page, "123456");
   await expect(toast).toContainText("解绑成功");

@@ -45,9 +45,11 @@ export function UnbindCard({ route }: ScreenProps<"UnbindCard">) {
   const mayUnbind = useAppSelector((state) =>
     isOn(state.App.serviceConfig.is_allow_update_bankcard),
   );
-  const { press } = useTradePassword<unknown, [Account]>({
-    check: async () =>
-      (await ask<true>((answer) => <Question name={name} answer={answer} />)) ? undefined : false,
+  const { press } = useTradePassword<unknown, [Account, label: string]>({
+    check: async (_account, label) =>
+      (await ask<true>((answer) => <Question name={name} label={label} answer={answer} />))
+        ? undefined
+        : false,
     send: (tradePassword, account) =>
       sendOrFind(
         `unbind ${JSON.stringify(account)}`,
@@ -65,8 +67,10 @@ export function UnbindCard({ route }: ScreenProps<"UnbindCard">) {
 
   const { cards = [], wallets = [] } = page.data ?? {};
   const isBank = same(code, 2);
-  const labelOf = (wallet: HeldWallet) =>
-    wallet.wallet?.displayName ?? (same(code, 10) ? usdtNetwork(wallet) : name);
+  const labelOf = (wallet: HeldWallet) => {
+    const kind = wallet.wallet?.displayName ?? (same(code, 10) ? usdtNetwork(wallet) : name);
+    return `${kind} ${hidenWalletNumber(wallet.receiveAddress)}`;
+  };
   return (
     <PageView
       title={`${name}管理`}
@@ -78,7 +82,18 @@ export function UnbindCard({ route }: ScreenProps<"UnbindCard">) {
           <ListRow
             key={card.bankcardId}
             testID="account"
-            icon={mayUnbind && <Unbind onPress={() => press({ bankcardId: card.bankcardId })} />}
+            icon={
+              mayUnbind && (
+                <Unbind
+                  onPress={() =>
+                    press(
+                      { bankcardId: card.bankcardId },
+                      `${markedBankName(card)} ${hidenWalletNumber(card.bankcardNo)}`,
+                    )
+                  }
+                />
+              )
+            }
             showIcon={mayUnbind}
           >
             <View style={styles.row}>
@@ -96,14 +111,16 @@ export function UnbindCard({ route }: ScreenProps<"UnbindCard">) {
             key={wallet.withdrawalWalletId}
             testID="account"
             icon={
-              mayUnbind && <Unbind onPress={() => press({ mwwId: wallet.withdrawalWalletId })} />
+              mayUnbind && (
+                <Unbind
+                  onPress={() => press({ mwwId: wallet.withdrawalWalletId }, labelOf(wallet))}
+                />
+              )
             }
             showIcon={mayUnbind}
           >
             <View style={styles.row}>
-              <Text style={styles.name}>
-                {labelOf(wallet)} {hidenWalletNumber(wallet.receiveAddress)}
-              </Text>
+              <Text style={styles.name}>{labelOf(wallet)}</Text>
             </View>
           </ListRow>
         ))}
@@ -120,12 +137,26 @@ function Unbind({ onPress }: { onPress: () => void }) {
   );
 }
 
-function Question({ name, answer }: { name: string; answer: (given?: true) => void }) {
+function Question({
+  name,
+  label,
+  answer,
+}: {
+  name: string;
+  /** The account that was pressed: its row may have moved under the finger. */
+  label: string;
+  answer: (given?: true) => void;
+}) {
   const { buttonColor } = useTheme();
   return (
     <>
       <View style={styles.warning}>
         <Text style={styles.warningText}>解除后{name}服务将不可用</Text>
+      </View>
+      <View style={styles.choice}>
+        <Text testID="account-label" style={styles.name}>
+          {label}
+        </Text>
       </View>
       <TouchableOpacity style={styles.choice} onPress={() => answer(true)}>
         <Text style={[styles.choiceText, { color: buttonColor }]}>确认解除绑定</Text>
