@@ -154,6 +154,13 @@ test("money goes to an outside platform and is called back", async ({ page, serv
   await server.control({ paths: { "dsfplatform/list": null } });
   await retry.click();
   await expect(page.getByTestId("transfer-KY")).toContainText("￥刷新余额");
+  const listed = page.getByTestId("balance-BG");
+  await listed.click();
+  await expect(listed).toContainText("70.50");
+  wallets.settle(member, "BG", 30_000);
+  await leaveAndReturn(page);
+  await expect(listed).toContainText("370.50");
+  wallets.settle(member, "BG", -30_000);
   // It plays with the central wallet.
   await expect(page.getByTestId("transfer-BTI")).toHaveCount(0);
   await page.getByTestId("tab-fish").click();

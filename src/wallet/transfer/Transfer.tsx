@@ -4,7 +4,9 @@ import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { getGameAccess } from "@/domain/games/gameAccess";
 import { useFreshMember } from "@/domain/money/useFreshMember";
 import { useBalanceText, useMember } from "@/shell/member";
@@ -13,7 +15,7 @@ import type { TabScreenProps } from "@/shell/routes";
 import { Portrait } from "@/shell/ui/Portrait";
 import { dispatch, useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
-import { getPlatformList } from "@/store/dsf/operations";
+import { getPlatformList, refreshPlatformBalance } from "@/store/dsf/operations";
 import { PlatformRow } from "./PlatformRow";
 import { type PlatformTab, platformsNamed, platformsOfTab, platformTabs } from "./platformTabs";
 
@@ -29,6 +31,14 @@ export function Transfer({ isBottomIndex }: TabScreenProps) {
 
   useFreshMember();
   const list = usePage({ load: () => dispatch(getPlatformList()) });
+  /** What is known may be from before a game. */
+  const askAgain = () => {
+    for (const { platformCode, balance } of platforms) {
+      if (balance !== null) dispatch(refreshPlatformBalance(platformCode));
+    }
+  };
+  useScreenReturn(askAgain);
+  useAppReturn(askAgain);
 
   return (
     <PageView
