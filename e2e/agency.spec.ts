@@ -196,9 +196,12 @@ test("a filter counts once it is confirmed, and rebates are changed once", async
   await page.getByTestId("rate-chess").click();
   await page.getByText("3.4‰").click();
   await page.getByText("确认", { exact: true }).click();
+  // What was done is told also where its answer is lost.
+  await server.control({ paths: { updateMemberAccount: { lost: true, times: 1 } } });
   await page.getByTestId("confirm").dblclick();
   await expect(page.getByTestId("confirm")).toHaveCount(0);
   await expect(page.getByTestId("sub-account")).toContainText("3.4‰");
+  await networkNoticeGone(page);
 
   lower({ realmanProxyRpRate: "0.2" });
   await page.getByText("会员转代理").click();

@@ -7,12 +7,7 @@ import { Screen } from "@/common/ui/Screen";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { usePage } from "@/common/ui/usePage";
 import { getGameAccess2 } from "@/domain/games/gameAccess";
-import {
-  ApigetListRpBonus,
-  ApiupdateMemberAccount,
-  type LowerMember,
-  type RebateRates,
-} from "@/net/catalogue";
+import { ApigetListRpBonus, type LowerMember, type RebateRates } from "@/net/catalogue";
 import { dataOf, isSuccess } from "@/net/reply";
 import { useMember } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
@@ -22,20 +17,30 @@ import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useCloseScreen } from "@/shell/useCloseScreen";
 import { RebateLines } from "../rebates/RebateLines";
 import { gameRates, rateLabel, rebateGames } from "../rebates/rebates";
-import { presentAccount } from "./presentAccount";
+import { changeAccount, presentAccount } from "./presentAccount";
 
 const order = ["lottery", "realman", "elegame", "chess", "sports"] as const;
 
 /** An agent changes the rebates of an account below. */
 export function ProxyRpSet({ route }: ScreenProps<"proxyRpSet">) {
   const { userInfo: account, ...params } = route.params ?? {};
-  const table = usePage({ load: async () => dataOf(await ApigetListRpBonus()) ?? [] });
+  const page = usePage({
+    load: async () => ({
+      steps: dataOf(await ApigetListRpBonus()) ?? [],
+      // The list may have been loaded long ago.
+      present: account && (await presentAccount(account.memberAccount)),
+    }),
+  });
   return (
-    <PageView title="返点设定" pageLoadingState={table.pageState} reloadHandle={table.retry}>
+    <PageView title="返点设定" pageLoadingState={page.pageState} reloadHandle={page.retry}>
       {account?.memberId == null ? (
         <EmptyText />
       ) : (
-        <RebateForm account={account} steps={table.data ?? []} {...params} />
+        <RebateForm
+          account={page.data?.present ?? account}
+          steps={page.data?.steps ?? []}
+          {...params}
+        />
       )}
     </PageView>
   );
@@ -74,7 +79,7 @@ function RebateForm({ account, steps, proxyInfo, updateUserInfo }: RebateFormPro
       return RT.toast(`请选择${lottery.abbrName}返点`);
     }
     const change = { memberId: account.memberId, ...rates };
-    const answer = await ApiupdateMemberAccount(change).catch(() => undefined);
+    const answer = await changeAccount(account.memberAccount, change);
     if (!isSuccess(answer)) return;
     RT.toast("修改成功");
     updateUserInfo?.({ ...present, ...change });

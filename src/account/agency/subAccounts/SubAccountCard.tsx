@@ -6,7 +6,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
 import { getGameAccess } from "@/domain/games/gameAccess";
-import { ApiupdateMemberAccount, type LowerMember } from "@/net/catalogue";
+import type { LowerMember } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
@@ -16,7 +16,7 @@ import { useTheme } from "@/store/config/theme";
 import { balanceText } from "@/store/money";
 import { memberTypes, openableTypes } from "../opening/openingRules";
 import { gameRates, rebateGames, rebateMode, shownRate } from "../rebates/rebates";
-import { presentAccount } from "./presentAccount";
+import { changeAccount, presentAccount } from "./presentAccount";
 
 const order = ["lottery", "realman", "sports", "chess", "elegame"] as const;
 
@@ -48,7 +48,7 @@ export function SubAccountCard({ account, onChanged }: SubAccountCardProps) {
         memberId,
         memberType: memberTypes.agent,
       };
-      const answer = await ApiupdateMemberAccount(change).catch(() => undefined);
+      const answer = await changeAccount(memberAccount, change);
       if (!isSuccess(answer)) return;
       RT.toast("修改成功");
       onChanged({ ...present, memberType: memberTypes.agent });

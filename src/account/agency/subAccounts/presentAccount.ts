@@ -1,5 +1,11 @@
-import { APIqueryPageLower, type LowerMember } from "@/net/catalogue";
+import {
+  APIqueryPageLower,
+  ApiupdateMemberAccount,
+  type LowerMember,
+  type LowerMemberChange,
+} from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
+import { sendOrFind } from "@/net/sendOrFind";
 import { everyDirectAccount, filterQuery } from "./filter";
 
 /** The account of this name below the agent as it stands now. */
@@ -17,3 +23,16 @@ export async function presentAccount(
     if (found || !answer?.list.length || page >= Number(answer.totalPage)) return found;
   }
 }
+
+/** Changes the account of this name. Where the answer is lost, the account itself tells of it. */
+export const changeAccount = (name: string, change: LowerMemberChange) =>
+  sendOrFind(
+    `change ${JSON.stringify(change)}`,
+    () => ApiupdateMemberAccount(change),
+    async () => {
+      const present: Partial<Record<string, unknown>> = (await presentAccount(name)) ?? {};
+      return Object.entries(change).every(
+        ([field, value]) => Number(present[field]) === Number(value),
+      );
+    },
+  );
