@@ -95,7 +95,8 @@ export function ForumDetails({ route }: ScreenProps<"ForumDetails">) {
         ...held,
         fans: isFocus === 1,
         showContent: true,
-        isCut: isHidden || held.isCut,
+        // Also made to the answer that follows, which holds all of it.
+        isCut: held.isCut || (isHidden && !held.showContent),
       }));
       page.reload();
     }
