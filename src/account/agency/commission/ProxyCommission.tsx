@@ -108,7 +108,7 @@ function Totals({ chosen, all }: { chosen?: CommissionSum; all?: CommissionSum }
       <View style={styles.figures}>
         <Text style={styles.label}>{`${word} (${amountUnit.name})`}</Text>
         <Text numberOfLines={1} style={[styles.figure, { color: themeColor }]}>
-          {chosen?.[figure] ?? 0}
+          {chosen?.[figure] ?? "--"}
         </Text>
         <Text style={styles.quiet}>{`累计${word} (${amountUnit.name})`}</Text>
         <Text numberOfLines={1} style={styles.quiet}>
