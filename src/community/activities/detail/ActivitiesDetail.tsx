@@ -65,7 +65,10 @@ export function ActivitiesDetail({ route: { params = {} } }: ScreenProps<"Activi
     if (reply || !isOffer) setIsSheetOpen(false);
     setIsOfferOpen(false);
     if (isSuccess(reply)) showApplied(colours);
-    await counts.reload();
+    const present = await counts.reload();
+    if (reply || !present || !isWaiting(present)) return;
+    setIsSheetOpen(false);
+    showApplied(colours);
   });
 
   const heading = detail?.title || params.title;
