@@ -3,10 +3,12 @@ import { strToDate } from "@/common/logic/dates";
 import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useIsInView } from "@/common/ui/useIsInView";
 import { usePage } from "@/common/ui/usePage";
+import { useWatch } from "@/common/ui/useWatch";
 import { refreshBalance } from "@/domain/money/sendMoney";
 import { useRunningClock } from "@/domain/periods/serverClock";
 import { ApigetRedBagCount, ApigrabRedBag, ApiredBagGetInfo } from "@/net/catalogue";
 import { dataOf, hasCode, isSuccess } from "@/net/reply";
+import { useIsPlanned } from "./RedBagStatus";
 
 /** The platform's answer where no red bags are planned. */
 const nothingPlanned = 91001;
@@ -37,11 +39,14 @@ export function useRedBag() {
     load: async () => dataOf(await ApigetRedBagCount()),
     reload: "focus",
   });
-  // The next red bags may have been planned meanwhile.
-  useAppReturn(() => {
+  const renew = () => {
     info.reload();
     count.reload();
-  });
+  };
+  // The next red bags may have been planned meanwhile. Some wait for them here.
+  useAppReturn(renew);
+  const isPlanned = useIsPlanned(info.data?.activity);
+  useWatch(info, info.data !== undefined && !isPlanned, renew);
   const [won, setWon] = useState<string>();
 
   /** Resolves with the amount that came out, or nothing. */
