@@ -9,6 +9,7 @@ import {
   expect,
   expectClearOfBar,
   leaveAndReturn,
+  networkNoticeGone,
   openLoggedIn,
   sentTo,
   test,
@@ -162,11 +163,17 @@ test("every outcome of a draw is told", async ({ page, server }) => {
   await page.getByTestId("page-tab-未发放").click();
   await expect(page.getByTestId("record")).toHaveText(/京东卡.*过期失效/);
 
-  // Who leaves while the wheel turns has won all the same.
+  // A lost answer may have been a prize.
   await page.getByTestId("back").last().click();
+  await server.control({ paths: { drawPrize: { lost: true, times: 1 } } });
+  await draw.dispatchEvent("click");
+  await expect(page.getByTestId("toast")).toContainText("请查看中奖记录");
+  await networkNoticeGone(page);
+
+  // Who leaves while the wheel turns has won all the same.
   await server.control({ wheelPrize: 3 });
   await draw.dispatchEvent("click");
-  await expect.poll(() => sentTo(server, "drawPrize")).toHaveLength(4);
+  await expect.poll(() => sentTo(server, "drawPrize")).toHaveLength(5);
   await page.getByTestId("back").last().click();
   await expect(page.getByTestId("toast")).toContainText("18元彩金");
 });

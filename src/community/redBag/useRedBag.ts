@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { strToDate } from "@/common/logic/dates";
+import { RT } from "@/common/overlay/RT";
 import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useIsInView } from "@/common/ui/useIsInView";
 import { usePage } from "@/common/ui/usePage";
@@ -57,6 +58,7 @@ export function useRedBag() {
       count.reload();
       refreshBalance();
     }
+    if (!reply) RT.toast("没有收到答复，红包可能已经到账，请核对余额和记录", 5000);
     return isSuccess(reply) ? reply.data || undefined : undefined;
   };
 
