@@ -2,8 +2,10 @@ import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { ActivityCard } from "@/domain/activities/ActivityCard";
 import { useActivityColours } from "@/domain/activities/activityColours";
 import { pictureHosts } from "@/domain/activities/pictureHosts";
@@ -46,6 +48,14 @@ export function ActivityGroup({ groupName }: { groupName: string }) {
     load: async () => dataOf(await ApiGetIngCanCompletedNum({ activityId: "", groupName })),
     enabled: isLoggedIn,
   });
+
+  // Applications are decided, and new days begin, while the member is elsewhere.
+  const renew = () => {
+    activities.refreshQuietly();
+    if (isLoggedIn) counts.reload();
+  };
+  useScreenReturn(renew);
+  useAppReturn(renew);
 
   // The other filters' totals say nothing about the whole group.
   const listed = selected === 0 ? Number(activities.lastPage?.totalCount ?? total) : total;
