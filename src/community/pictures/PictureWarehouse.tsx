@@ -67,7 +67,16 @@ export function PictureWarehouse({ isBottomIndex }: TabScreenProps) {
     pictureName: "",
     turn: 0,
   });
-  const { data: pictures = [], pageState, retry } = usePage({ question: search, load });
+  const {
+    data: pictures = [],
+    pageState,
+    retry,
+  } = usePage({
+    question: search,
+    load,
+    // Every period brings new ones, and as a tab the page stays.
+    reload: "focus",
+  });
 
   const find = (changes: Partial<Search>) =>
     setSearch((now) => ({ ...now, ...changes, turn: now.turn + 1 }));

@@ -3,6 +3,7 @@ import { same } from "@/common/logic/isOn";
 import { TabPages } from "@/common/ui/TabPages";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { OfferCard } from "@/domain/activities/OfferCard";
 import { pictureHosts } from "@/domain/activities/pictureHosts";
 import { ApiadminactivityGetAllGroupName, ApigetActivityList } from "@/net/catalogue";
@@ -63,6 +64,10 @@ function Offers({ query, visit }: { query: OfferTab["query"]; visit: number | un
       return answer;
     },
     keyOf: ({ activityId }) => activityId,
+  });
+  // As a tab of the home, the page stays for days.
+  useScreenReturn(() => {
+    offers.refreshQuietly();
   });
   return (
     <PagedList
