@@ -17,7 +17,7 @@ import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useCloseScreen } from "@/shell/useCloseScreen";
 import { RebateLines } from "../rebates/RebateLines";
 import { gameRates, rateLabel, rebateGames } from "../rebates/rebates";
-import { changeAccount, presentAccount } from "./presentAccount";
+import { accountToChange, changeAccount, presentAccount } from "./presentAccount";
 
 const order = ["lottery", "realman", "elegame", "chess", "sports"] as const;
 
@@ -70,7 +70,7 @@ function RebateForm({ account, steps, proxyInfo, updateUserInfo }: RebateFormPro
 
   const [confirm, isBusy] = useBusyPress(async () => {
     // The request carries all rates, and somebody may have changed others since the list was loaded.
-    const present = await presentAccount(account.memberAccount).catch(() => undefined);
+    const present = await accountToChange(account.memberAccount);
     if (!present) return;
     const rates = ratesOf(present);
     // Where the table lacks the present lottery rate, another one has to be chosen first.

@@ -16,7 +16,7 @@ import { useTheme } from "@/store/config/theme";
 import { balanceText } from "@/store/money";
 import { memberTypes, openableTypes } from "../opening/openingRules";
 import { gameRates, rebateGames, rebateMode, shownRate } from "../rebates/rebates";
-import { changeAccount, presentAccount } from "./presentAccount";
+import { accountToChange, changeAccount } from "./presentAccount";
 
 const order = ["lottery", "realman", "sports", "chess", "elegame"] as const;
 
@@ -40,7 +40,7 @@ export function SubAccountCard({ account, onChanged }: SubAccountCardProps) {
   const makeAgent = useOnce(() =>
     withMask("修改中···", async () => {
       // The request carries all rates, and somebody may have changed them since the list was loaded.
-      const present = await presentAccount(memberAccount).catch(() => undefined);
+      const present = await accountToChange(memberAccount);
       if (!present) return;
       const change = {
         ...gameRates(present),

@@ -1,3 +1,4 @@
+import { RT } from "@/common/overlay/RT";
 import {
   APIqueryPageLower,
   ApiupdateMemberAccount,
@@ -21,6 +22,17 @@ export async function presentAccount(
       ({ memberAccount }) => memberAccount.toLowerCase() === name.toLowerCase(),
     );
     if (found || !answer?.list.length || page >= Number(answer.totalPage)) return found;
+  }
+}
+
+/** The same before a change. Where there is nothing to change, the agent has heard why. */
+export async function accountToChange(name: string): Promise<LowerMember | undefined> {
+  try {
+    const present = await presentAccount(name);
+    if (!present) RT.toast("找不到该账号");
+    return present;
+  } catch {
+    return undefined;
   }
 }
 
