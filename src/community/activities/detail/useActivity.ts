@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { same } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { pictureHosts } from "@/domain/activities/pictureHosts";
 import {
@@ -41,11 +42,16 @@ export function useActivity(activityId: string, isOffer: boolean, needsCounts: b
     load: () => loadActivity(activityId, isOffer),
     enabled: activityId !== "",
   });
+  const isCounted = activityId !== "" && isLoggedIn && needsCounts && Boolean(memberAccount);
   const counts = usePage({
     question: { activityId, memberAccount },
     load: async ({ memberAccount: ma }) =>
       dataOf(await ApiActiveCenterGetStsSum({ activityId, ma }))?.cycleApplyStsSum ?? {},
-    enabled: activityId !== "" && isLoggedIn && needsCounts && Boolean(memberAccount),
+    enabled: isCounted,
+  });
+  // An application may have been decided, or a new period have begun.
+  useAppReturn(() => {
+    if (isCounted) counts.reload();
   });
 
   const failed = activity.error ?? counts.error;
