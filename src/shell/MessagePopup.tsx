@@ -10,6 +10,7 @@ import { createdUEditorWeb } from "@/common/webpage/pageBuilders";
 import { ApiMessagereadByIds, type SiteMessage } from "@/net/catalogue";
 import { dispatch } from "@/store";
 import { useTheme } from "@/store/config/theme";
+import { getNoReadMsgCount } from "@/store/user/operations";
 import { closeUserNoMessage } from "@/store/user/state";
 
 /** Shows the messages that the platform wants read now; the store keeps the key and closes it. */
@@ -31,7 +32,11 @@ const MessagePopup = ({ messages, close }: Props) => {
   const isLast = place >= messages.length - 1;
 
   useEffect(() => {
-    if (id !== undefined) ApiMessagereadByIds([id]).catch(() => undefined);
+    if (id === undefined) return;
+    ApiMessagereadByIds([id])
+      // Otherwise the next letter would not make the count grow.
+      .then(() => dispatch(getNoReadMsgCount()))
+      .catch(() => undefined);
   }, [id]);
 
   return (

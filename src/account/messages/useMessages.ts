@@ -43,9 +43,9 @@ export function useMessages(isShown: boolean) {
   });
   const unread = useAppSelector((state) => state.User.messageCount);
   const counted = useRef(unread);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new letter asks again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only letters that came or were read elsewhere ask again
   useEffect(() => {
-    if (unread > counted.current) list.refreshQuietly();
+    if (unread !== counted.current) list.refreshQuietly();
     counted.current = unread;
   }, [unread]);
   const [checked, setChecked] = useState<readonly Id[]>();
