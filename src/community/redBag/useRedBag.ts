@@ -47,7 +47,8 @@ export function useRedBag() {
   // The next red bags may have been planned meanwhile. Some wait for them here.
   useAppReturn(renew);
   const isPlanned = useIsPlanned(info.data?.activity);
-  useWatch(info, info.data !== undefined && !isPlanned, renew);
+  // Where none are planned, every answer would tell the member so anew.
+  useWatch(info, info.data?.activity !== undefined && !isPlanned, renew);
   const [won, setWon] = useState<string>();
 
   /** Resolves with the amount that came out, or nothing. */
