@@ -5,6 +5,7 @@ import { RT } from "@/common/overlay/RT";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useIsInView } from "@/common/ui/useIsInView";
 import { AutoHeightWebView } from "@/common/webpage/AutoHeightWebView";
@@ -37,7 +38,7 @@ export function ActivitiesDetail({ route: { params = {} } }: ScreenProps<"Activi
   const activityId = String(params.activityId ?? "");
   const isOffer = params.isActivitiesHome !== true;
   const [isOfferOpen, setIsOfferOpen] = useState(isOn(params.isMay));
-  const { activity, counts, retry, isLoggedIn } = useActivity(
+  const { activity, counts, recount, retry, isLoggedIn } = useActivity(
     activityId,
     isOffer,
     !isOffer || isOn(params.isMay),
@@ -56,6 +57,10 @@ export function ActivitiesDetail({ route: { params = {} } }: ScreenProps<"Activi
   // Of an offer, unknown counts keep nobody back for longer than they load.
   const mayWait = isLoggedIn && (counts.data ? isWaiting(counts.data) : counts.isFetching);
   const isOpen = isOffer ? isOfferOpen && !mayWait : isCounted && takesNow;
+  // An application may have been decided, or a new period have begun.
+  useAppReturn(() => {
+    if (!isOpen) recount();
+  });
 
   const [send, isSending] = useBusyPress(async (applyContent: string) => {
     if (same(memberType, 3)) return RT.toast(refusals.trial);

@@ -1,7 +1,6 @@
 import { useEffect } from "react";
 import { same } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { pictureHosts } from "@/domain/activities/pictureHosts";
 import {
@@ -42,16 +41,12 @@ export function useActivity(activityId: string, isOffer: boolean, needsCounts: b
     load: () => loadActivity(activityId, isOffer),
     enabled: activityId !== "",
   });
-  const isCounted = activityId !== "" && isLoggedIn && needsCounts && Boolean(memberAccount);
+  const asksCounts = activityId !== "" && isLoggedIn && needsCounts && Boolean(memberAccount);
   const counts = usePage({
     question: { activityId, memberAccount },
     load: async ({ memberAccount: ma }) =>
       dataOf(await ApiActiveCenterGetStsSum({ activityId, ma }))?.cycleApplyStsSum ?? {},
-    enabled: isCounted,
-  });
-  // An application may have been decided, or a new period have begun.
-  useAppReturn(() => {
-    if (isCounted) counts.reload();
+    enabled: asksCounts,
   });
 
   const failed = activity.error ?? counts.error;
@@ -64,5 +59,8 @@ export function useActivity(activityId: string, isOffer: boolean, needsCounts: b
     activity.retry();
     if (counts.error) counts.retry();
   };
-  return { activity, counts, retry, isLoggedIn };
+  const recount = () => {
+    if (asksCounts) counts.reload();
+  };
+  return { activity, counts, recount, retry, isLoggedIn };
 }
