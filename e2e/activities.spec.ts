@@ -1,4 +1,5 @@
 import type { Member } from "../server/world/members";
+import { exchangeTypes } from "../server/world/points";
 import { PrizeWheels } from "../server/world/prizeWheel";
 import { createdUEditorWeb } from "../src/common/webpage/pageBuilders";
 import {
@@ -116,7 +117,16 @@ test("a signed day brings points, and points become money once", async ({ page, 
   await page.getByText("取消", { exact: true }).click();
   expect(await sentTo(server, "signIn/exchange")).toHaveLength(1);
 
+  // Nobody gets less than the page says.
+  const usual = exchangeTypes[0] as (typeof exchangeTypes)[number];
   await page.getByTestId("exchange-points").fill("300");
+  usual.exchangeRatio = "300:1";
+  await page.getByTestId("exchange").click();
+  await expect(page.getByText("兑换规则有变化，请核对后再兑换")).toBeVisible();
+  await expect(page.getByText("300积分兑换1现金")).toBeVisible();
+  usual.exchangeRatio = "100:1";
+  await leaveAndReturn(page);
+  await expect(page.getByText("100积分兑换1现金")).toBeVisible();
   await page.getByTestId("exchange").click();
   await expect(page.getByText("兑换成功，3元已到账")).toBeVisible();
   await expect(page.getByTestId("exchange-points")).toHaveValue("");

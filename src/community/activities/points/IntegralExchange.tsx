@@ -36,6 +36,10 @@ const refreshPoints = () => {
 
 const openRecords = () => NavigationUtil.goPage("CheckRegisterIntegral");
 
+/** What the member goes by. */
+const termsOf = (type: IntegralExchangeType | undefined) =>
+  type && `${type.exchangeRatio} ${type.damaMultiple}`;
+
 /** Points for money. */
 export function IntegralExchange({ navigation }: ScreenProps<"IntegralExchange">) {
   const { themeColor } = useTheme();
@@ -65,6 +69,11 @@ export function IntegralExchange({ navigation }: ScreenProps<"IntegralExchange">
   const [exchange, isSending] = useBusyPress(async () => {
     const problem = exchangeProblem(points, type ?? {});
     if (problem || !type) return RT.toast(problem);
+    // The page may have stood open for long.
+    const offered = await config.reload();
+    if (!offered) return;
+    const present = offered.find((one) => one.integralExcahngeId === type.integralExcahngeId);
+    if (termsOf(present) !== termsOf(type)) return RT.toast("兑换规则有变化，请核对后再兑换");
     const reply = await exchangePoints(type, points);
     // Without an answer the points may have gone as well.
     if (!reply || isSuccess(reply)) refreshPoints();
