@@ -9,6 +9,7 @@ import { SwipeRow } from "@/common/ui/SwipeRow";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { DayPresetBar, DayRangeBar } from "@/domain/days/DayRangeBar";
 import { type DayRange, dayPresets } from "@/domain/days/dayRange";
 import { useDayRange } from "@/domain/days/useDayRange";
@@ -62,6 +63,11 @@ function Threads() {
     load,
     end: "totalCount",
     keyOf: ({ adminFeedbackId }) => adminFeedbackId,
+  });
+
+  // What was sent without an answer may stand there.
+  useScreenReturn(() => {
+    threads.refreshQuietly();
   });
 
   const remove = async ({ adminFeedbackId }: FeedbackThread) => {
