@@ -25,10 +25,11 @@ const order = ["lottery", "realman", "elegame", "chess", "sports"] as const;
 export function ProxyRpSet({ route }: ScreenProps<"proxyRpSet">) {
   const { userInfo: account, ...params } = route.params ?? {};
   const page = usePage({
-    load: async () => ({
+    question: account?.memberAccount,
+    load: async (name) => ({
       steps: dataOf(await ApigetListRpBonus()) ?? [],
       // The list may have been loaded long ago.
-      present: account && (await presentAccount(account.memberAccount)),
+      present: name ? await presentAccount(name) : undefined,
     }),
   });
   return (
