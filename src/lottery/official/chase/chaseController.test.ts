@@ -44,6 +44,7 @@ describe("a chase plan", () => {
     controller.state.set({ multiple, complatePeriods1, complateMultiple1 });
     await controller.generate();
     expect(multiples(controller).slice(0, expected.length)).toEqual(expected);
+    expect(controller.isPlanned()).toBe(true);
     const { periodsNumberList } = controller.state.get();
     const limit = multiples(controller).indexOf(10000);
     expect(periodsNumberList.findIndex(({ first }) => first)).toBe(limit);

@@ -155,18 +155,20 @@ export function createChaseController({ limits, load, toast }: ChaseParts): Chas
     async generate() {
       const { getPeriodsLoading, periodsNumberList, ...now } = get();
       if (getPeriodsLoading) return;
-      const { betPeriodsNumber, multiple } = now;
+      const { multiple } = now;
       if (multiple === "") {
         toast("追号倍数不能为空");
         return;
       }
       owed = {
-        betPeriodsNumber,
+        betPeriodsNumber: now.betPeriodsNumber || "1",
         multiple,
         complatePeriods1: now.complatePeriods1 || "1",
         complateMultiple1: now.complateMultiple1 || "1",
       };
-      if (Number(betPeriodsNumber) <= periodsNumberList.length) makePlan(owed);
+      // On the phone an emptied field keeps the cursor when the button is pressed, and stays empty.
+      set(owed);
+      if (Number(owed.betPeriodsNumber) <= periodsNumberList.length) makePlan(owed);
       else await fetchRows(listed());
     },
 
