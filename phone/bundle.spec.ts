@@ -87,6 +87,17 @@ test("a member logs in", async ({ start }) => {
   await expect.poll(() => phone.shows("login-account")).toBe(false);
 });
 
+test("a popup that is tapped away leaves the place of that tap guarded", async ({ start }) => {
+  const phone = await start(linkedHome, "demo88");
+  phone.press("entry-given:LotteryPurchase");
+  await phone.rest();
+  phone.press("random-or-reset");
+  await expect.poll(() => phone.shows("touch-outside")).toBe(true);
+  await phone.tap("touch-outside", 200, 300);
+  await expect.poll(() => phone.shows("touch-outside"), { intervals: [20] }).toBe(false);
+  expect(phone.propsOf("second-tap-shield")).toMatchObject({ left: 150, top: 250 });
+});
+
 test("letters and halls of one kind open on their page", async ({ start }) => {
   const link = { text: "", iconPath: "", href: "", methods: "" };
   const value = [

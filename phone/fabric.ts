@@ -1,5 +1,6 @@
 import { createDisplay } from "./display";
 import type { Place } from "./layout";
+import { insets } from "./nativeModules";
 
 /** A view as the app has handed it over. Views are replaced, never changed. */
 export interface View {
@@ -99,8 +100,9 @@ export function createFabric(
     },
     measure: (view: View, done: Measured) =>
       display.measure(view, ({ x, y, width, height }, at) => done(x, y, width, height, at.x, at.y)),
+    // Android counts from below the status bar, touches from the window's corner.
     measureInWindow: (view: View, done: Measured) =>
-      display.measure(view, (_, { x, y, width, height }) => done(x, y, width, height)),
+      display.measure(view, (_, { x, y, width, height }) => done(x, y - insets.top, width, height)),
     measureLayout: (view: View, from: View, _failed: () => void, done: Measured) =>
       display.measure(from, (_, start) =>
         display.measure(view, (_, { x, y, width, height }) =>

@@ -2,7 +2,7 @@ import { hasNative } from "./installed";
 
 /** The phone's window, between a status bar and three buttons. */
 export const windowSize = { width: 375, height: 812 };
-const insets = { top: 24, right: 0, bottom: 48, left: 0 };
+export const insets = { top: 24, right: 0, bottom: 48, left: 0 };
 
 /** React Native and Expo look whether these are there. */
 const optional = [
@@ -29,6 +29,7 @@ interface System {
   /** "active" for an app in front, else "background". */
   appState(): string;
   openLink(link: string): Promise<void>;
+  measureInWindow: unknown;
 }
 
 /** React Native's modules, as far as the app needs an answer of them. */
@@ -44,6 +45,7 @@ export function nativeModules(report: (problem: string) => void, system: System)
   const played: Record<string, Members> = {
     NativePerformanceCxx: { now: () => performance.now() },
     NativeMicrotasksCxx: { queueMicrotask },
+    NativeDOMCxx: { measureInWindow: system.measureInWindow },
     PlatformConstants: {
       getConstants: () => ({
         reactNativeVersion: { major: 0, minor: 85, patch: 3 },

@@ -106,7 +106,11 @@ export async function startPhone(server: string, secrets: Record<string, string>
     btoa,
     atob,
     nativeFabricUIManager: fabric.manager,
-    nativeModuleProxy: nativeModules(report, { openLink, appState: () => appState }),
+    nativeModuleProxy: nativeModules(report, {
+      openLink,
+      appState: () => appState,
+      measureInWindow: fabric.manager.measureInWindow,
+    }),
     expo: {
       ...expoGlobal(report, secrets, ask),
       reloadAppAsync: async () => {
@@ -150,6 +154,14 @@ export async function startPhone(server: string, secrets: Record<string, string>
     screens: () => fabric.all().filter(({ name }) => name === "RNSScreen").length,
     pressBack: () => tell("hardwareBackPress"),
     press: (testId: string) => send(testId, "topClick"),
+    /** A finger presses the view at this place of the window. */
+    async tap(testId: string, pageX: number, pageY: number) {
+      const touch = { pageX, pageY, touches: [], changedTouches: [] };
+      send(testId, "topTouchStart", touch);
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      send(testId, "topTouchEnd", touch);
+    },
+    propsOf: (testId: string) => find(testId)?.props,
     type: (testId: string, text: string) => send(testId, "topChange", { text, eventCount: 1 }),
     /** Fields that the keyboard covers while it is open. */
     async coveredFields() {

@@ -1,5 +1,5 @@
 import { createContext, useEffect, useSyncExternalStore } from "react";
-import { type GestureResponderEvent, StyleSheet, View } from "react-native";
+import { type GestureResponderEvent, Platform, StyleSheet, View } from "react-native";
 import { onBackKey } from "@/platform/backKey";
 import { appFrame } from "../ui/appFrame";
 import { Screen } from "../ui/Screen";
@@ -73,8 +73,11 @@ const hastyTap = 400;
 /** Only looks on, and leaves the touch to whom it is meant for. */
 const seeTouch = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): boolean => {
   noteTouch(pageX, pageY);
-  // In a wide browser window the app doesn't begin at the window's corner.
-  appFrame.current?.measureInWindow((left, top) => noteTouch(pageX - left, pageY - top));
+  // In a wide browser window the app doesn't begin at the window's corner. On the phone it does, but
+  // measuring starts below the status bar there.
+  if (Platform.OS === "web") {
+    appFrame.current?.measureInWindow((left, top) => noteTouch(pageX - left, pageY - top));
+  }
   return false;
 };
 
