@@ -98,6 +98,26 @@ test("a popup that is tapped away leaves the place of that tap guarded", async (
   expect(phone.propsOf("second-tap-shield")).toMatchObject({ left: 150, top: 250 });
 });
 
+test("while a bet's amount is typed, taps on plays and periods count", async ({ start }) => {
+  const phone = await start({ ...linkedHome, lotteryHall: { templateApp: "qusaro" } }, "demo88");
+  phone.press("entry-given:LotteryPurchase");
+  await phone.rest();
+  phone.type("unit-amount", "2");
+  phone.focus("unit-amount");
+  await phone.tap("play-WXZXFS", 100, 200);
+  await expect.poll(() => phone.shows("option-4-0")).toBe(true);
+  for (const row of [0, 1, 2, 3, 4]) phone.press(`option-${row}-0`);
+  phone.press("open-chase");
+  const periods = () => phone.testIds().filter((id) => id.startsWith("start-"));
+  await expect.poll(() => phone.shows("chase-start")).toBe(true);
+  await phone.rest();
+  phone.focus("chase-count");
+  phone.press("chase-start");
+  await expect.poll(() => periods().length).toBeGreaterThan(2);
+  await phone.tap(String(periods()[2]), 100, 350);
+  await expect.poll(periods).toEqual([]);
+});
+
 test("letters and halls of one kind open on their page", async ({ start }) => {
   const link = { text: "", iconPath: "", href: "", methods: "" };
   const value = [

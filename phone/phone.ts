@@ -162,6 +162,12 @@ export async function startPhone(server: string, secrets: Record<string, string>
       send(testId, "topTouchEnd", touch);
     },
     propsOf: (testId: string) => find(testId)?.props,
+    /** The cursor goes into a field, and the keyboard opens. */
+    focus(testId: string) {
+      send(testId, "topFocus", {});
+      tell("keyboardDidShow", { endCoordinates: keyboard });
+    },
+    testIds: () => fabric.all().map(({ props }) => String(props.testID)),
     type: (testId: string, text: string) => send(testId, "topChange", { text, eventCount: 1 }),
     /** Fields that the keyboard covers while it is open. */
     async coveredFields() {

@@ -58,7 +58,7 @@ export function LotteryDrawer({
           <Text style={styles.name}>当前彩种：{lottery.lotteryName}</Text>
         </View>
       )}
-      <ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled">
         {groups.map((group) => {
           const isOpen = group.key === open;
           return (

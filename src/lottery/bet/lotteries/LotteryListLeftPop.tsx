@@ -34,6 +34,7 @@ export function LotteryListLeftPop({ core, betType, close }: LotteryPanelProps) 
       </View>
       <FlatList
         data={lotteries}
+        keyboardShouldPersistTaps="handled"
         keyExtractor={(lottery) => lottery.lotteryCode}
         renderItem={({ item }) => (
           <Pressable

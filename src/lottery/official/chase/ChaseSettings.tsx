@@ -146,7 +146,7 @@ function Start({ sheet, look }: ChaseSettingsProps) {
         </View>
       </Pressable>
       {choosing && (
-        <ScrollView style={styles.periods} nestedScrollEnabled>
+        <ScrollView style={styles.periods} nestedScrollEnabled keyboardShouldPersistTaps="handled">
           {state.periods.map(({ periodsNumber }) => (
             <Pressable
               key={periodsNumber}

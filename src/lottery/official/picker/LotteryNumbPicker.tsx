@@ -87,6 +87,7 @@ export function PlayBar({
       key={group?.playwayTypeCode}
       {...row}
       horizontal
+      keyboardShouldPersistTaps="handled"
       style={styles.plays}
       contentContainerStyle={[styles.playList, isSpread && styles.spread]}
       showsHorizontalScrollIndicator={false}

@@ -33,6 +33,7 @@ export function PlayPanel({ lottery, look, close, switchLottery, children }: Pla
         testID="lotteries"
         style={[styles.column, { backgroundColor: look.column }]}
         showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
       >
         {lotteries
           .filter(
@@ -66,7 +67,9 @@ export function PlayPanel({ lottery, look, close, switchLottery, children }: Pla
             );
           })}
       </ScrollView>
-      <ScrollView style={styles.plays}>{children}</ScrollView>
+      <ScrollView style={styles.plays} keyboardShouldPersistTaps="handled">
+        {children}
+      </ScrollView>
     </View>
   );
 }
