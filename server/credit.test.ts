@@ -123,6 +123,8 @@ it("takes the plays that both kinds have in both ways, for the same prize", () =
   world.clockShift += drawInstant(lottery, index) + 30_000 - world.now();
   world.part(BetBook).settle();
   const [first, second] = world.part(BetBook).booked;
+  // Played at odds, on whichever screen: the records call it credit play.
+  expect(first?.playwayModel).toBe(1);
   expect(first?.rewardCents).toBe(37_980);
   expect(second?.rewardCents).toBe(37_980);
 });

@@ -16,26 +16,28 @@ import { askedLottery } from "./lottery";
 
 const PERIOD_CLOSED = 3333800;
 
-/** The play tables as the nodes that the platform sends. */
+/** The play tables as the nodes that the platform sends, without plays that can't be bet. */
 const officialTree = (lotteryTypeCode: string): PlaywayNode[] =>
-  (playTable(lotteryTypeCode) ?? []).map((group) => ({
-    playwayTypeCode: group.playwayTypeCode,
-    playwayTypeName: group.playwayTypeName,
-    model: 0,
-    playwayTag: "",
-    subNodes: group.subNodes.map((sub) => ({
-      playwayTypeCode: sub.playwayTypeCode,
-      playwayTypeName: sub.playwayTypeName,
+  (playTable(lotteryTypeCode) ?? [])
+    .filter(({ subNodes }) => subNodes.some((sub) => sub.subNodes.some(({ rule }) => rule)))
+    .map((group) => ({
+      playwayTypeCode: group.playwayTypeCode,
+      playwayTypeName: group.playwayTypeName,
       model: 0,
       playwayTag: "",
-      subNodes: sub.subNodes.map(({ playwayCode, playwayName, model = 0 }) => ({
-        playwayCode,
-        playwayName,
-        model,
+      subNodes: group.subNodes.map((sub) => ({
+        playwayTypeCode: sub.playwayTypeCode,
+        playwayTypeName: sub.playwayTypeName,
+        model: 0,
         playwayTag: "",
+        subNodes: sub.subNodes.map(({ playwayCode, playwayName, model = 0 }) => ({
+          playwayCode,
+          playwayName,
+          model,
+          playwayTag: "",
+        })),
       })),
-    })),
-  }));
+    }));
 
 const list = (value: unknown): Fields[] => (Array.isArray(value) ? (value as Fields[]) : []);
 
@@ -63,7 +65,7 @@ function pricedBet({ lotteryTypeCode }: Lottery, line: Fields): Bet {
     throw new Refusal(33312, "投注金额有误");
   }
   if (!(bet.rpRate >= 0 && bet.rpRate <= highestRebate)) throw new Refusal(33313, "返水有误");
-  return { ...bet, playwayName, playwayModel: official ? 0 : 1, count, cents };
+  return { ...bet, playwayName, playwayModel: official && !official.model ? 0 : 1, count, cents };
 }
 
 function pricedBets(lottery: Lottery, params: Fields): Bet[] {
