@@ -18,7 +18,10 @@ const prize = (prizeId: number, name: string, picture: string): Prize => ({
   imageUrl: `/activity/prize/${picture}.png`,
 });
 
-/** Prize 1 of each is no prize. The first wheel has more prizes than a wheel has sectors. */
+/** A wheel shows its first prizes; nobody draws another by chance. */
+const sectors = 8;
+
+/** Prize 1 of each is no prize. The first wheel has more prizes than sectors. */
 const wheels = [
   {
     id: 1,
@@ -118,7 +121,8 @@ export class PrizeWheels {
   draw(member: Member, id: unknown, wanted = this.nextPrize) {
     const wheel = this.find(id);
     if (this.drawsLeft(member, id) === 0) throw new Refusal(700003, "今日抽奖次数已用完");
-    const chance = wheel.prizes[Math.floor(Math.random() * wheel.prizes.length)] as Prize;
+    const shown = wheel.prizes.slice(0, sectors);
+    const chance = shown[Math.floor(Math.random() * shown.length)] as Prize;
     const won = wheel.prizes.find(({ prizeId }) => prizeId === wanted) ?? chance;
     this.drawn.unshift({ member, wheel, prize: won, at: this.world.now() });
     const { yuan = 0, points = 0 } = worthOf(won);
