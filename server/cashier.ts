@@ -30,7 +30,8 @@ export function cashier(world: World): Hono {
     const deposits = world.part(Deposits);
     const deposit = deposits.bySecret(String(order));
     if (deposit) deposits.settle(deposit, true);
-    return c.html(plainPage("练习收银台", "<p>付款成功，请返回应用。</p>"));
+    const outcome = deposit?.status === 3 ? "付款成功" : "订单已失效，未付款";
+    return c.html(plainPage("练习收银台", `<p>${outcome}，请返回应用。</p>`));
   });
   app.get("/outside/wallet", (c) => c.html(plainPage("练习钱包", "<p>这里是钱包自己的页面。</p>")));
   return app;

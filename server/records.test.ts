@@ -10,6 +10,8 @@ import type {
 } from "@/net/catalogue";
 import type { Call, Fields } from "./call";
 import { findOperation } from "./operations";
+import { workThrough } from "./staff";
+import { onlineOffer } from "./world/depositOffer";
 import type { Member } from "./world/members";
 import { DAY } from "./world/periods";
 import { playedBefore } from "./world/playedBefore";
@@ -145,4 +147,20 @@ it("a withdrawal that goes back into the wallet stands in both lists", () => {
   ]);
   const changes = ask<Page<AccountChange>>("accountchange/queryPage").list ?? [];
   expect(changes.map(({ newBalance }) => newBalance)).toEqual(["700.00", "450.00", "700.00"]);
+});
+
+it("the staff books what is scanned, and refuses what nobody has paid at the cashier", () => {
+  const channels = onlineOffer.flatMap((one) => one.channels);
+  for (const cashier of ["link", "picture"]) {
+    const { payChannelId } = channels.find((one) => one.cashier === cashier) ?? {};
+    ask("recharge/onlineByPayChannel", { payChannelId, amount: 200 });
+  }
+  const statuses = () => {
+    workThrough(world);
+    return ask<Page<RechargeRecord>>("recharge/queryPage").list?.map(({ status }) => status);
+  };
+  expect(statuses()).toEqual([3, 1]);
+  world.clockShift += 5 * 60_000;
+  expect(statuses()).toEqual([3, 4]);
+  expect(member.cents).toBe(120_000);
 });

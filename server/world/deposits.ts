@@ -18,6 +18,9 @@ const DIRECT = 99;
 /** Paid to another member. */
 export const EXCHANGE = 1000;
 
+/** The app tells members to ask the service about a payment that takes longer. */
+const PAID_WITHIN = 5 * 60_000;
+
 export interface Deposit {
   id: number;
   /** Known to the outside cashier alone. */
@@ -152,11 +155,16 @@ export class Deposits {
     deposit.member.totalRechargeAmount += Math.floor(deposit.cents / 100);
   }
 
-  /** Confirms or refuses every deposit that waits for the site, or for the page of a cashier. */
+  /**
+   * Confirms or refuses every deposit that waits for the site, or for the page of a cashier. Where
+   * those are left to the cashier, one that nobody has paid in time is refused.
+   */
   decide(isPaid: boolean, { alsoAtCashier = true } = {}): void {
+    const now = this.world.now();
     for (const deposit of this.made) {
-      if (deposit.way === EXCHANGE || (deposit.isAtCashier && !alsoAtCashier)) continue;
-      this.settle(deposit, isPaid);
+      if (deposit.way === EXCHANGE) continue;
+      if (!deposit.isAtCashier || alsoAtCashier) this.settle(deposit, isPaid);
+      else if (now >= deposit.at + PAID_WITHIN) this.settle(deposit, false);
     }
   }
 
