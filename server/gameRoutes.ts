@@ -32,6 +32,19 @@ const script = `function (play, ticket) {
         .then(function () { enable(true); });
     };
   });
+  // What the member moves in or out in the app shows without a bet.
+  setInterval(function () {
+    if (buttons[0].disabled) return;
+    fetch(play, { method: "POST", body: new URLSearchParams({ ticket: ticket }) })
+      .then(function (answer) { return answer.json(); })
+      .then(function (now) {
+        var shown = "¥" + now.balance;
+        if (!now.balance || buttons[0].disabled || byId("balance").textContent === shown) return;
+        byId("balance").textContent = shown;
+        byId("result").textContent = "余额已更新";
+      })
+      .catch(function () {});
+  }, 2000);
 }`;
 
 /** A small game of dice that knows the member by the ticket. */
@@ -68,6 +81,7 @@ export function gameRoutes(world: World): Hono {
   app.get("/outside/launch_game.html", (c) => c.html(show(c.req.url)));
   app.post("/outside/game/play", async (c) => {
     const { ticket, stake } = await c.req.parseBody();
+    if (!stake) return c.json({ balance: world.part(GameTables).at(String(ticket))?.balance });
     try {
       const { won, balance } = world.part(GameTables).play(String(ticket), centsOf(stake));
       const face = faces[won ? "won" : "lost"][Math.floor(Math.random() * 3)];
