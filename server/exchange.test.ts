@@ -143,3 +143,28 @@ it("the staff plays the site's own sellers, and nobody else", () => {
   expect(purchase(number).rgdStatus).toBe(30);
   expect(buyer.cents).toBe(Number(offer?.wgdMoney) * 100);
 });
+
+it.each([
+  ["logged out", true, 0],
+  ["closed the app", false, 130_000],
+])("the staff plays a site's seller whom somebody was, and has %s", (_, logsOut, later) => {
+  const [, offer] = offered();
+  const isOwner = ({ memberAccount: name }: Member) =>
+    offer?.wgdMa === `${name.slice(0, 2)}***${name.slice(-2)}`;
+  const token = world.members.logIn(world.members.all().find(isOwner) as Member);
+  const number = ask<string>(buyer, "recharge/rgdTransfer", {
+    wgdId: offer?.wgdId,
+    amount: offer?.wgdMoney,
+  });
+  // Whoever stays gets another token.
+  world.members.renewAfter = 60_000;
+  world.clockShift += 70_000;
+  const { renewed = "" } = world.members.recognise(token) ?? {};
+  workThrough(world);
+  expect(purchase(number).rgdStatus).toBe(5);
+
+  if (logsOut) world.members.logOut(renewed);
+  world.clockShift += later;
+  workThrough(world);
+  expect(purchase(number).rgdStatus).toBe(10);
+});

@@ -173,8 +173,12 @@ export class Members {
     return token;
   }
 
+  /** Whether somebody uses the site as this member: their newest token is replaced before it is old. */
   isLoggedIn(member: Member): boolean {
-    return [...this.sessions.values()].some((session) => session.member === member);
+    const oldest = this.clock.now() - this.renewAfter - GRACE;
+    return [...this.sessions.values()].some(
+      (session) => session.member === member && !session.successor && session.issuedAt >= oldest,
+    );
   }
 
   logOut(token: string): void {
