@@ -63,6 +63,15 @@ test("a bet is cancelled, and bet again", async ({ page, server }) => {
   await expect(page.getByTestId("lottery-header")).toContainText("8888.66");
   await page.getByTestId("group-DWD").click();
   await page.getByTestId("option-0-3").click();
+  // A look at an earlier bet leaves the picks alone, though such a look has led here.
+  await page.getByTestId("bet-help").click();
+  await page.getByTestId("help-link").click();
+  await bets(page).last().click();
+  const detail = page.getByTestId("order-content").filter({ visible: true });
+  await expect(detail).toHaveCount(1);
+  await page.getByTestId("back").last().click();
+  await expect(detail).toHaveCount(0);
+  await page.getByTestId("back").last().click();
   await page.getByTestId("confirm-bets").click();
   await page.getByTestId("amount-50").click();
   await page.getByTestId("bet-order").click();

@@ -29,13 +29,21 @@ export const isInFront = (name: RouteName): boolean => rootState()?.routes.at(-1
 export const isOpen = (name: RouteName): boolean =>
   rootState()?.routes.some((route) => route.name === name) ?? false;
 
-const betScreens: RouteName[] = ["LotteryPurchase", "LotteryCredit"];
+const betScreens: string[] = ["LotteryPurchase", "LotteryCredit"];
 
 /** Whether a bet screen holds picks somewhere in the stack. */
-export const isBetting = (): boolean => betScreens.some(isOpen);
+export const isBetting = (): boolean =>
+  rootState()?.routes.some((route) => betScreens.includes(route.name)) ?? false;
 
 /** What members look up while they pick. */
-const lookedUp: string[] = ["OpenRecords", "LotteryOrderHistory"];
+const lookedUp: string[] = ["OpenRecords", "LotteryOrderHistory", "LotteryOrderDetailContent"];
+
+/** Whether a bet screen stands above the newest screen of this name. */
+const isBelowBet = (name: string): boolean => {
+  const routes = rootState()?.routes ?? [];
+  const place = routes.findLastIndex((route) => route.name === name);
+  return routes.slice(place + 1).some((route) => betScreens.includes(route.name));
+};
 
 /** The way back from the screen in front leads straight home. */
 export const forgetBelow = (): void => {
@@ -78,8 +86,8 @@ export type ParamsOf<N extends string> = N extends RouteName ? RouteParams[N] : 
 
 /**
  * Opens a screen without asking who the member is. A route that is already in the stack is returned
- * to and gets the new parameters; only what is looked up from a bet screen opens above that, as its
- * picks would be lost. Whatever is no route of the stack is a tab of the home shell.
+ * to and gets the new parameters; only what is looked up while betting opens above the bet screen, as
+ * its picks would be lost. Whatever is no route of the stack is a tab of the home shell.
  */
 const navigate = <N extends string>(name: Openable<N>, params?: ParamsOf<N>): void => {
   dispatch(getUserBalanceThrottle());
@@ -93,7 +101,7 @@ const navigate = <N extends string>(name: Openable<N>, params?: ParamsOf<N>): vo
     ...CommonActions.navigate(
       isRoute ? name : "Home",
       isRoute ? { ...params } : { screen: tab?.name ?? name, params: { ...params } },
-      { pop: !(lookedUp.includes(name) && betScreens.some(isInFront)) },
+      { pop: !(lookedUp.includes(name) && isBelowBet(name)) },
     ),
     // Tabs bear the names of routes too; without a target the focused tab bar would answer first.
     target: root.key,
