@@ -43,14 +43,16 @@ export function LotteryOrderHistory() {
 
   const cancel = (bet: OrderDetailRow) =>
     orders.cancel(bet, async (isCancelled) => {
+      const isOfOneState = asked?.query.status !== "";
       if (isCancelled) {
-        bets.changeItems((one) =>
-          one.orderDetailId === bet.orderDetailId ? { ...one, status: 2 } : one,
-        );
+        bets.changeItems((one) => {
+          if (one.orderDetailId !== bet.orderDetailId) return one;
+          return isOfOneState ? undefined : { ...one, status: 2 };
+        });
       }
       const refreshed = bets.refreshQuietly();
-      // Bets of one state close up when one leaves: no press may fall on what moves there.
-      if (asked?.query.status !== "") await refreshed;
+      // It may have left all the same, and the others close up: no press may fall on what moves there.
+      if (isOfOneState && !isCancelled) await refreshed;
     });
 
   useEffect(() => {
