@@ -38,11 +38,13 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
     shows: ({ drawingNumber }) => Boolean(drawingNumber),
   });
   const isInView = useIsInView();
-  const isAtTop = useRef(true);
+  const shown = `${lotteryCode}/${search.turn}`;
+  /** The list that stands away from its top. Another one begins there. */
+  const scrolled = useRef<string>(undefined);
   usePoll(
     () => {
       // Further down, new draws would move what is being read.
-      if (isAtTop.current) records.refreshQuietly();
+      if (scrolled.current !== shown) records.refreshQuietly();
     },
     isInView ? refreshEvery : 0,
   );
@@ -75,7 +77,7 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
         list={records}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => {
-          isAtTop.current = nativeEvent.contentOffset.y <= 0;
+          scrolled.current = nativeEvent.contentOffset.y > 0 ? shown : undefined;
         }}
         keyExtractor={({ periodsNumber }) => periodsNumber}
         renderItem={({ item }) => (
