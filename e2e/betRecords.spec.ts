@@ -66,7 +66,7 @@ test("a bet is cancelled, and bet again", async ({ page, server }) => {
   // A look at an earlier bet leaves the picks alone, though such a look has led here.
   await page.getByTestId("bet-help").click();
   await page.getByTestId("help-link").click();
-  await bets(page).last().click();
+  await bets(page).filter({ visible: true }).click();
   const detail = page.getByTestId("order-content").filter({ visible: true });
   await expect(detail).toHaveCount(1);
   await page.getByTestId("back").last().click();
@@ -145,10 +145,11 @@ test("who comes back to the app sees how the bets have ended", async ({
   await expect(states.nth(2)).toHaveText("中奖98.00元");
   await expect(bets(page).nth(2)).toContainText("投注金额:  100.00元");
 
-  // A bet knows its draw, though the list was there before.
+  // The page of a bet follows its draw.
   await expect(states.first()).toHaveText("未开奖");
-  await draw(2);
   await bets(page).first().click();
+  await expect(page.getByTestId("order-content")).toContainText("尚未开奖");
+  await draw(2);
   await expect(page.getByTestId("order-content")).toContainText(/开奖号码：\d,/);
   await page.getByTestId("bet-again").last().click();
   // It was made at odds.

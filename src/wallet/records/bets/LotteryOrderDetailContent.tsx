@@ -7,6 +7,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useWatch } from "@/common/ui/useWatch";
 import {
   ApigetLotteryBetOrder,
   ApigetLotteryOrderDetail,
@@ -68,6 +69,10 @@ function BetOrder({ detail: passed, orderDetailId, orderId, playwayId }: BetOrde
     load: async (page, orderDetailId) =>
       dataOf(await ApigetLotteryBetOrder({ orderDetailId, page, limit: 20 })),
     end: "totalCount",
+  });
+  useWatch(fresh, !isCancelled && same(detail.status, 0), () => {
+    fresh.reload();
+    bets.refreshQuietly();
   });
   const [first] = bets.items;
   const mayCancel =

@@ -1,5 +1,8 @@
 import { useEffect } from "react";
+import { same } from "@/common/logic/isOn";
+import { useIsInView } from "@/common/ui/useIsInView";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { usePoll } from "@/common/ui/usePoll";
 import { useVisit } from "@/domain/days/useVisit";
 import { ApigetLotteryOrderDetail, type OrderDetailRow } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -12,6 +15,9 @@ import { useFilterQuery } from "../filter/useFilterQuery";
 import { RecordList } from "../RecordList";
 import { BetRow } from "./BetRow";
 import { useBetOrders } from "./useBetOrders";
+
+const pageSize = 20;
+const refreshEvery = 10_000;
 
 /** The member's lottery bets, and on request those of lower members. */
 export function LotteryOrderHistory() {
@@ -33,13 +39,21 @@ export function LotteryOrderHistory() {
           lotteryCode: chosen,
           maOn: query.isQueryLower === "1" ? maOn : undefined,
           page,
-          limit: 20,
+          limit: pageSize,
         }),
       );
     },
     end: "totalCount",
     keyOf: ({ orderDetailId }) => orderDetailId,
   });
+
+  // Who waits for a draw looks at the newest bets. Those of one state would close up under a press.
+  const waits =
+    useIsInView() &&
+    asked?.query.status === "" &&
+    bets.items.length <= pageSize &&
+    bets.items.some(({ status }) => same(status, 0));
+  usePoll(bets.refreshQuietly, waits ? refreshEvery : 0);
 
   const cancel = (bet: OrderDetailRow) =>
     orders.cancel(bet, async (isCancelled) => {
