@@ -94,10 +94,12 @@ test("a refused transfer comes back, and stands in both lists", async ({
   await page.getByTestId("confirm-transfer").click();
   await expect(page.getByText("转出储蓄钱包申请已提交，请等待审批")).toBeVisible();
   await page.getByTestId("done").click();
-  await server.control({ savings: "refuse" });
 
   await page.getByTestId("approvals").click();
   const first = page.getByTestId("savings-record").first();
+  await expect(first).toContainText("待审批");
+  await server.control({ savings: "refuse" });
+  await leaveAndReturn(page);
   await expect(first).toContainText("转出到余额 300.00元审批拒绝");
   await page.getByTestId("menu-status").click();
   await page.getByText("审批通过").click();
