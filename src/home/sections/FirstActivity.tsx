@@ -8,14 +8,14 @@ import { useHomeState } from "../frame/homeState";
 import { homeTexts } from "../frame/homeTexts";
 
 /**
- * The picture of the operator's newest activity, as high as it is, or cut to a height. Until it
- * comes, its place is kept.
+ * The picture of the operator's newest activity, as high as it is, or cut to a height. Its place is
+ * kept while the home loads.
  */
 export function FirstActivity({ height }: { height?: number }) {
   const picture = useHomeState((home) => home.firstActivity?.titleImg);
-  const loaded = useHomeState((home) => home.loadStatu === 2);
+  const isLoading = useHomeState((home) => home.loadStatu < 2);
   const { isShowHomeFirstActivty } = homeTexts(useConfig("app_config"));
-  if (!picture && (loaded || !isShowHomeFirstActivty)) return null;
+  if (!picture && !(isLoading && isShowHomeFirstActivty)) return null;
   const { uploadCdn, urlMainProcessed } = _getUploadCdnAndParseCdnImageUrlByUrl(picture);
   return (
     <Pressable
