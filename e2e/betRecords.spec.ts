@@ -173,8 +173,13 @@ test("a chase has an order for each period, and is stopped where it is read", as
   await expect(orders).toHaveCount(1);
   await orders.click();
   await expect(page.getByTestId("order-content")).toContainText("投注金额20.00元");
+  await page.getByTestId("cancel-bet").last().click();
+  await page.getByText("确定", { exact: true }).click();
+  await expect(page.getByTestId("order-content")).toContainText("是否中奖手工撤单");
   await page.getByTestId("back").last().click();
+  await expect(orders).toContainText("手工撤单");
   await page.getByTestId("back").last().click();
+  await expect(orders.nth(1)).toContainText("手工撤单");
   await page.getByTestId("back").last().click();
 
   // The next periods stand at the end.
@@ -189,7 +194,7 @@ test("a chase has an order for each period, and is stopped where it is read", as
   await expect(page.getByTestId("order-content")).toHaveCount(0);
   // In a browser, a list that was left at once after scrolling draws its rows with the next scroll.
   await page.getByTestId("records").dispatchEvent("scroll");
-  for (const place of [-1, -2]) {
+  for (const place of [-1, -3]) {
     const row = bets(page).nth(place);
     await expect(row).toBeInViewport();
     await row.getByTestId("cancel-bet").click();

@@ -1,4 +1,5 @@
 import { FlatList } from "react-native";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { ApigetLotteryListChase, type ChaseOrderRow } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -17,7 +18,10 @@ export function LotteryOrderChaseDetail({ route }: ScreenProps<"LotteryOrderChas
   const chase = usePage({
     question: { orderId: order?.orderId ?? "", isQueryLower },
     load: async (question) => dataOf(await ApigetLotteryListChase(question)),
+    // An order may have been cancelled on its page.
+    reload: "focus",
   });
+  useAppReturn(chase.reload);
   return (
     <PageView
       title="追号详情"
