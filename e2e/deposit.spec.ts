@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { coinAccounts, receivingCards } from "../server/world/depositOffer";
+import { coinAccounts, receivingCards, scanAccounts } from "../server/world/depositOffer";
 import { Deposits } from "../server/world/deposits";
 import { type Control, expect, leaveAndReturn, openLoggedIn, sentTo, test } from "./app";
 
@@ -133,6 +133,12 @@ test("a scan goes out with its voucher, and after a lost answer only when asked 
   const [, order] = await sentTo(server, "recharge/scTransfer");
   expect(order).toMatchObject({ amount: "88.8", depositorName: "小明", dueScAccountId: 12 });
   expect(order?.QRCode).toMatch(/^\/upload\//);
+  // Its code can still be scanned, as long as the account takes money.
+  await expect(page.getByTestId("receiver-gone")).toHaveCount(0);
+  const data = scanAccounts.slice(0, 1);
+  await server.control({ paths: { "recharge/getEnabledDueScAccount": { code: 12200, data } } });
+  await leaveAndReturn(page);
+  await expect(seen(page, "receiver-gone")).toBeVisible();
   await back(page);
   await page.getByText("已提交").click();
   await expect(toast(page)).toHaveText("已提交");
@@ -159,7 +165,7 @@ test("the time for a transfer of coins runs out by the server's clock", async ({
   await expect(page.getByTestId("time-over")).toBeVisible();
   await expect(page.getByText("00:00:00")).toBeVisible();
   await expect(page.getByTestId("receiver-gone")).toHaveCount(0);
-  const data = coinAccounts.slice(1);
+  const data = coinAccounts.map((account) => ({ ...account, address: "TNewAddress" }));
   await server.control({ paths: { "recharge/getEnabledDueVcAccount": { code: 12200, data } } });
   await leaveAndReturn(page);
   await expect(seen(page, "receiver-gone")).toBeVisible();

@@ -1,10 +1,14 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { same } from "@/common/logic/isOn";
-import type { DueBankCard } from "@/net/catalogue";
+import type { DueBankCard, DueScAccount, DueVcAccount } from "@/net/catalogue";
 
-/** A card whose number changes is another one. */
+// An account whose number or address changes is another one.
 export const cardId = ({ dueBankcardId, cardNo }: DueBankCard): string =>
   `${dueBankcardId}/${cardNo}`;
+export const scanId = ({ dueScAccountId, accountNo }: DueScAccount): string =>
+  `${dueScAccountId}/${accountNo}`;
+export const coinId = ({ dueVcAccountId, address }: DueVcAccount): string =>
+  `${dueVcAccountId}/${address}`;
 
 /**
  * The account that takes the money: the first one until the member chooses another. The member may

@@ -22,7 +22,7 @@ import { orderScan, scanVouchers } from "../deposit/orders";
 import { CodePicture } from "../deposit/pay/parts";
 import { useDepositAmount } from "../deposit/useDepositAmount";
 import { usePresets } from "../deposit/usePresets";
-import { useReceiver } from "../deposit/useReceiver";
+import { scanId, useReceiver } from "../deposit/useReceiver";
 import { showProgress } from "../progress/showProgress";
 import { ChosenMark } from "./TileGrid";
 
@@ -40,7 +40,7 @@ export function InlineScanForm({
   reload: () => void;
 }) {
   const { draft, change, field } = form;
-  const receiver = useReceiver(accounts, ({ dueScAccountId }) => dueScAccountId, {
+  const receiver = useReceiver(accounts, scanId, {
     shown: draft.scan,
     keep: (scan) => change({ scan }),
   });

@@ -12,6 +12,7 @@ import { PageView } from "@/shell/PageView";
 import { useTranslateText } from "@/store/config/read";
 import { VoucherField } from "../forms/VoucherField";
 import { orderScan, scanVouchers } from "../orders";
+import { scanId } from "../useReceiver";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { AmountRow, CodePicture, StepButtons } from "./parts";
 import { ReceiverCheck } from "./ReceiverCheck";
@@ -45,11 +46,7 @@ function ScanOrder({
       <CopyRow label="支付信息" content={depositorName} />
       <CopyRow label="充值备注" content={remarks} showIcon={remarks !== ""} />
       <AmountRow label={`充值${word}`} amount={amount} showBorder={false} />
-      <ReceiverCheck
-        shown={qrinfo}
-        idOf={({ dueScAccountId }) => dueScAccountId}
-        load={ApigetEnabledDueScAccount}
-      />
+      <ReceiverCheck shown={qrinfo} idOf={scanId} load={ApigetEnabledDueScAccount} />
       <CodePicture address={qrinfo?.qrCodeUrl} />
       <Text style={styles.line}>{`请使用${showAlias}扫码二维码`}</Text>
       <Text style={styles.line}>{`或者截图到本地在${showAlias}中识别`}</Text>

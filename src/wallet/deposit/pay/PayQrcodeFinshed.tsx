@@ -4,13 +4,16 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { CopyRow } from "@/domain/money/CopyRow";
+import { ApigetEnabledDueScAccount } from "@/net/catalogue";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useTranslateText } from "@/store/config/read";
 import { showProgress } from "../../progress/showProgress";
 import { ButtonPlace } from "../forms/FormBody";
+import { scanId } from "../useReceiver";
 import { AmountRow, CodePicture } from "./parts";
+import { ReceiverCheck } from "./ReceiverCheck";
 
 /** The order stands. Whoever has not paid yet can still scan the code here. */
 export function PayQrcodeFinshed({ route }: ScreenProps<"PayQrcodeFinshed">) {
@@ -29,6 +32,7 @@ export function PayQrcodeFinshed({ route }: ScreenProps<"PayQrcodeFinshed">) {
       <CopyRow label="支付信息" content={depositorName} />
       <CopyRow label="充值备注" content={memberRemark} />
       <AmountRow label={`充值${word}`} amount={amount} />
+      <ReceiverCheck shown={qrinfo} idOf={scanId} load={ApigetEnabledDueScAccount} />
       <CodePicture address={qrinfo?.qrCodeUrl} />
       <Text style={styles.note}>若订单已提交未扫码支付，请在此再次扫码付款</Text>
       <ButtonPlace>

@@ -19,6 +19,7 @@ import { coinsFor } from "../amount";
 import { ButtonPlace } from "../forms/FormBody";
 import { OwnLines } from "../forms/parts";
 import { orderCoins } from "../orders";
+import { coinId } from "../useReceiver";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { CodeSquare } from "./parts";
 import { ReceiverCheck } from "./ReceiverCheck";
@@ -63,11 +64,7 @@ function CoinOrder({
     <PageView title={`${coinType}扫码支付提交订单`} content="normal">
       <ScrollView>
         <View style={styles.head}>
-          <ReceiverCheck
-            shown={account}
-            idOf={({ dueVcAccountId }) => dueVcAccountId}
-            load={ApigetEnabledDueVcAccount}
-          />
+          <ReceiverCheck shown={account} idOf={coinId} load={ApigetEnabledDueVcAccount} />
           <WarningText text={`请务必确保到账${word}准确无误，否则无法入账。`} />
           <CodeSquare>
             <QRCode
