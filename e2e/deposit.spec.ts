@@ -361,6 +361,11 @@ test("on the page with tiles, every order asks first, and another may follow", a
     expect(await sentTo(server, "recharge/bankTransfer")).toMatchObject(orders);
     await seen(page, "progress-done").click();
   }
+  // The next one goes by the rate of the day.
+  await seen(page, "deposit-amount").fill("");
+  await server.control({ serviceConfig: { thb_cny_exchange_rate_recharge: "5" } });
+  await leaveAndReturn(page);
+  await expect(page.getByText("参考汇率").filter({ visible: true })).toContainText("≈ 5泰铢");
 });
 
 test("no other account takes the place of one that has gone, and another coin has its own address and rate", async ({

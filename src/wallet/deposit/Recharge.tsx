@@ -1,17 +1,16 @@
-import { type ComponentType, useEffect, useState } from "react";
+import { type ComponentType, useState } from "react";
 import { findPayType, type PayType, tipLines } from "@/domain/money/payTypes";
 import { MULTI_WALLET_PAY_TYPE } from "@/domain/money/payWallets";
 import { usePayTypes } from "@/domain/money/usePayTypes";
 import { PageView } from "@/shell/PageView";
 import type { RouteParams, ScreenProps } from "@/shell/routes";
-import { dispatch } from "@/store";
-import { getServiceConfig } from "@/store/app/operations";
 import { BankDeposit } from "./forms/BankDeposit";
 import { CoinDeposit } from "./forms/CoinDeposit";
 import { OnlineDeposit } from "./forms/OnlineDeposit";
 import { OwnWalletDeposit } from "./forms/OwnWalletDeposit";
 import { PlainDeposit } from "./forms/PlainDeposit";
 import { QrcodeDeposit } from "./forms/QrcodeDeposit";
+import { useFreshRates } from "./useConversion";
 import { usePresets } from "./usePresets";
 
 /** How the member came here: with which way to deposit, and what the operator sets for it. */
@@ -47,12 +46,8 @@ export function Recharge({ route }: ScreenProps<"Recharge">) {
   const next = route.params ?? {};
   if (next !== params && next.type) setParams(next);
 
-  // Rates may have changed since the start of the app.
   const entry = identity(params);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for every entry
-  useEffect(() => {
-    dispatch(getServiceConfig()).catch(() => undefined);
-  }, [entry]);
+  useFreshRates(entry);
 
   const isMultiWallet = params.payType === MULTI_WALLET_PAY_TYPE;
   const payType = findPayType(payTypes, params.payType || params.type);

@@ -1,8 +1,24 @@
+import { useEffect } from "react";
 import { same } from "@/common/logic/isOn";
+import { useAppReturn } from "@/common/ui/useAppReturn";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import type { PayType } from "@/domain/money/payTypes";
 import type { DueVcAccount } from "@/net/catalogue";
-import { useAppSelector } from "@/store";
+import { dispatch, useAppSelector } from "@/store";
+import { getServiceConfig } from "@/store/app/operations";
 import { type Conversion, rechargeRate } from "./amount";
+
+const askRates = () => {
+  dispatch(getServiceConfig()).catch(() => undefined);
+};
+
+/** Asks for the operator's rates for every entry, and whenever the member comes back: they change often. */
+export function useFreshRates(entry?: string): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for every entry
+  useEffect(askRates, [entry]);
+  useScreenReturn(askRates);
+  useAppReturn(askRates);
+}
 
 /** Members type the account's own currency unless the operator wants CNY. */
 const typedInCny = (payType: PayType | undefined): boolean => {

@@ -2,8 +2,9 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import type { ScreenProps } from "@/shell/routes";
 import { dispatch } from "@/store";
-import { getAppConfig, getServiceConfig } from "@/store/app/operations";
+import { getAppConfig } from "@/store/app/operations";
 import { useConfig } from "@/store/config/read";
+import { useFreshRates } from "../deposit/useConversion";
 import { RechargeChannelList } from "./RechargeChannelList";
 import type { Direction } from "./usePermissions";
 import { WalletTabbedPage } from "./WalletTabbedPage";
@@ -19,11 +20,11 @@ export interface WalletPageProps {
 /** The way into the wallet, in the arrangement that the operator chose. */
 export function Wallet({ route }: ScreenProps<"Wallet">) {
   const { wallet } = useConfig("app_config").template;
-  // Ways to pay and their rates change often.
+  // Ways to pay change often.
   useEffect(() => {
     dispatch(getAppConfig()).catch(() => undefined);
-    dispatch(getServiceConfig()).catch(() => undefined);
   }, []);
+  useFreshRates();
   const { params } = route;
   const [told, setTold] = useState(params);
   const [direction, setDirection] = useState(() => directionOf(params?.type));
