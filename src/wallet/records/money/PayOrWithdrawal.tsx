@@ -5,6 +5,7 @@ import { Text } from "@/common/ui/Text";
 import { useVisit } from "@/domain/days/useVisit";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
+import { useOpening } from "@/shell/useOpening";
 import { useTheme } from "@/store/config/theme";
 import { MoneyRecordList } from "./MoneyRecordList";
 import type { MoneyKind } from "./moneyRecords";
@@ -12,8 +13,9 @@ import type { MoneyKind } from "./moneyRecords";
 /** What came into the wallet, or what went out. */
 export function PayOrWithdrawal({ route }: ScreenProps<"PayOrWithdrawal">) {
   const type = route.params?.type === "withdrawal" ? "withdrawal" : "recharge";
-  // The screen may be returned to for the other kind.
-  return <MoneyRecords key={type} asked={type} opensOn={route.params?.days ?? 1} />;
+  // The screen may be returned to for either kind, whichever was looked at last.
+  const opening = useOpening(route.params);
+  return <MoneyRecords key={opening} asked={type} opensOn={route.params?.days ?? 1} />;
 }
 
 function MoneyRecords({ asked, opensOn }: { asked: MoneyKind; opensOn: number }) {
