@@ -1,9 +1,8 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useWatch } from "@/common/ui/useWatch";
 import { EndedBadge } from "@/domain/exchange/EndedBadge";
 import { endedPurchase, endedSale, rgdStatus, wgdStatus } from "@/domain/exchange/orderTexts";
 import {
@@ -37,11 +36,7 @@ export function ExchangeOrderState({ kind, orderNo }: { kind: MoneyKind; orderNo
   const { title, labels, ended, load } = kinds[kind];
   const order = usePage({ question: orderNo, load });
   const status = String(order.data ?? "");
-  const refresh = () => {
-    if (!ended.includes(status)) order.reload();
-  };
-  useScreenReturn(refresh);
-  useAppReturn(refresh);
+  useWatch(order, !ended.includes(status), order.reload);
   return (
     <>
       <View style={styles.head}>

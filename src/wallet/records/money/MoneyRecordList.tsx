@@ -4,7 +4,9 @@ import { accAdd } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useIsInView } from "@/common/ui/useIsInView";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { usePoll } from "@/common/ui/usePoll";
 import { DayRangeBar } from "@/domain/days/DayRangeBar";
 import { useDayRange } from "@/domain/days/useDayRange";
 import { useListMoment } from "@/domain/days/useListMoment";
@@ -22,6 +24,9 @@ const states = [
   { label: "已完成", value: 3 },
   { label: "失败", value: 4 },
 ];
+
+const pageSize = 50;
+const refreshEvery = 10_000;
 
 const isExchangeOrder = ({ type }: MoneyRecord) => same(type, 1000);
 
@@ -64,11 +69,18 @@ export function MoneyRecordList({ kind, opensOn, status, onStatus }: MoneyRecord
         status,
         ...(range && { startDate: range.start, endDate: Math.min(range.end, momentOf(page)) }),
         page,
-        limit: 50,
+        limit: pageSize,
       }),
     end: "totalCount",
     keyOf,
   });
+  // Who waits looks at the newest ones. Those of one state would close up under a press.
+  const waits =
+    useIsInView() &&
+    status === 0 &&
+    records.items.length <= pageSize &&
+    records.items.some((record) => record.isOpen && !isExchangeOrder(record));
+  usePoll(records.refreshQuietly, waits ? refreshEvery : 0);
   const subtotal = records.items.reduce((sum, { amount }) => accAdd(sum, amount), 0);
 
   return (

@@ -11,6 +11,7 @@ import {
   type Num,
 } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
+import { outcomeOf } from "../../progress/outcome";
 
 export type MoneyKind = "recharge" | "withdrawal";
 
@@ -22,6 +23,8 @@ export interface MoneyRecord {
   type: Num;
   title: string;
   state: string;
+  /** The site has yet to decide it. */
+  isOpen: boolean;
   amount: Num;
   creationTime: string;
 }
@@ -44,6 +47,7 @@ const loadRecharges: Load = async (query) => {
       type: record.rechargeType,
       title: "充值",
       state: getRechargeStatusLabelByValue(record.status),
+      isOpen: outcomeOf("recharge", record.status).isOpen,
       amount: record.rechargeAmount,
     })),
   };
@@ -62,6 +66,7 @@ const loadWithdrawals: Load = async (query) => {
       type: record.withdrawalType,
       title: getWithdrawTypes(record.withdrawalType),
       state: bracketed(getWithdrawalStatusLabelByValue(record.status)),
+      isOpen: outcomeOf("withdrawal", record.status).isOpen,
       amount: record.withdrawalAmount,
     })),
   };
