@@ -215,6 +215,8 @@ test("online payments lead to the payment service in whatever way it wants", asy
   await outside.getByText("确认付款").click();
   await outside.getByText("付款成功").waitFor();
   await outside.close();
+  await leaveAndReturn(page);
+  await expect(page.getByTestId("order-ended")).toHaveText("该订单充值成功，请不要再付款");
   await page.getByTestId("paid").click();
   await expect(seen(page, "order-outcome")).toHaveText("充值成功");
   await seen(page, "progress-done").click();

@@ -9,8 +9,9 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
+import { useWatch } from "@/common/ui/useWatch";
 import { CopyRow } from "@/domain/money/CopyRow";
-import { ApionlineByPayChannel } from "@/net/catalogue";
+import { ApionlineByPayChannel, ApiRechargeGetRecordById, type Num } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { openURLasync } from "@/shell/links";
 import { useMember } from "@/shell/member";
@@ -23,6 +24,7 @@ import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { isGuest } from "@/store/member";
 import { getUserInfo } from "@/store/user/operations";
+import { outcomeOf } from "../../progress/outcome";
 import { showProgress } from "../../progress/showProgress";
 import { ButtonPlace } from "../forms/FormBody";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
@@ -105,6 +107,7 @@ function PaymentDetails({ deposit, payment }: { deposit: Deposit; payment: Payme
   const { remarks = "" } = deposit;
   return (
     <ScrollView style={styles.page}>
+      <EndedOrder recordId={order.memberRechargeRecordId} />
       <CopyRow label="订单号" content={order.rechargeOrderNo} />
       <CopyRow label="充值账户" content={memberAccount} showIcon={false} />
       <Amounts {...deposit} />
@@ -147,6 +150,21 @@ function PaymentDetails({ deposit, payment }: { deposit: Deposit; payment: Payme
         />
       </View>
     </ScrollView>
+  );
+}
+
+/** Says so once the order is paid or has run out: its code and its link are still there. */
+function EndedOrder({ recordId = "" }: { recordId?: Num }) {
+  const isGiven = recordId !== "";
+  const page = usePage({
+    question: recordId,
+    enabled: isGiven,
+    load: async (rechargeRecordId) => dataOf(await ApiRechargeGetRecordById({ rechargeRecordId })),
+  });
+  const { text, isOpen } = outcomeOf("recharge", page.data?.status);
+  useWatch(page, isGiven && isOpen, page.reload);
+  return isOpen ? null : (
+    <Text testID="order-ended" style={styles.ended}>{`该订单${text}，请不要再付款`}</Text>
   );
 }
 
@@ -194,6 +212,13 @@ const Code = ({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },
+  ended: {
+    padding: Screen.width(24),
+    color: "#e02020",
+    fontSize: Screen.size(30),
+    fontWeight: "bold",
+    textAlign: "center",
+  },
   title: {
     marginTop: Screen.width(24),
     paddingHorizontal: Screen.width(24),
