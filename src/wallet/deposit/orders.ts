@@ -57,14 +57,17 @@ export async function orderOwnWallet(
 ): Promise<OnlinePayOrder | undefined> {
   const secret = password === undefined ? {} : { neipay_password: password };
   const reply = await sendMoney(["recharge/onlineByPayChannel", payChannelId, amount], () =>
-    ApionlineByPayChannel({
-      amount,
-      payChannelId,
-      payExtraParamVo: { neipay_reqAction: "zhifu", ...secret },
-    }),
+    // Whoever could leave now would read the success in another wallet.
+    withMask("提交中", () =>
+      ApionlineByPayChannel({
+        amount,
+        payChannelId,
+        payExtraParamVo: { neipay_reqAction: "zhifu", ...secret },
+      }),
+    ),
   );
   if (!isSuccess(reply)) return undefined;
-  // At once, and wherever the member is by now: whoever isn't told sends it again.
+  // At once, before the wallet has booked it: whoever isn't told sends it again.
   RT.toast(reply.data?.msg || "划转成功");
   return reply.data ?? {};
 }
