@@ -16,3 +16,10 @@ export const isKnown = ({ token, isKnown }: Omit<User, "userInfo"> = store.getSt
 export const hasOwnAccount = (user: User = store.getState().User): boolean =>
   !isGuest(user) && isKnown(user) && !isTrial(user);
 export const isPromotion = (user: Member = member()): boolean => same(user.userInfo.memberType, 4);
+
+/** Notes who is logged in, and tells later whether another member has logged in on this phone since. */
+export function watchMember(): () => boolean {
+  const { memberAccount } = member().userInfo;
+  return () =>
+    memberAccount !== undefined && !isGuest() && member().userInfo.memberAccount !== memberAccount;
+}

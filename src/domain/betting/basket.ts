@@ -14,10 +14,10 @@ export const setBasket = (records: readonly BetRecord[]): void => {
 };
 
 /** For whatever empties the basket without being asked to: who had bets in it is told. */
-export function loseBasket(): void {
+export function loseBasket(isTold = true): void {
   if (basketRecords().length === 0) return;
   setBasket([]);
-  RT.toast("购彩篮已清空");
+  if (isTold) RT.toast("购彩篮已清空");
 }
 
 /** Takes out what has been bet. What came in since then stays. */

@@ -8,6 +8,7 @@ import { officialPlay } from "@/lottery/bet/help/officialPlay";
 import { ApigetMemRewardSeekBarVo } from "@/net/catalogue";
 import type { BetScreenParams } from "@/shell/routes";
 import { getCommonConfig } from "@/store/config/read";
+import { watchMember } from "@/store/member";
 import { createNumberPicker, type NumberPicker } from "./numberPicker";
 import { openingPlay } from "./officialPlays";
 import { offeredPicks, type PickerState } from "./picks";
@@ -49,7 +50,8 @@ export function useOfficialPicker(
   // biome-ignore lint/correctness/useExhaustiveDependencies: it comes and goes with its lottery
   useEffect(() => {
     loseBasket();
-    return loseBasket;
+    const isAnothers = watchMember();
+    return () => loseBasket(!isAnothers());
   }, [lotteryCode]);
 
   return picker;
