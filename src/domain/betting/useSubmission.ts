@@ -7,6 +7,7 @@ import { ApichaseBet, ApinormalBet } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
 import { dispatch, store } from "@/store";
 import { getAllLotteryList } from "@/store/lottery/operations";
+import { watchMember } from "@/store/member";
 import { askToSendAgain, ledger, refreshBalance } from "../money/sendMoney";
 import { periodOnSale } from "../periods/period";
 import { chaseBetBody, normalBetBody } from "./order";
@@ -46,7 +47,18 @@ const phone: SubmissionParts = {
   wait: delay,
 };
 
-export const openSubmission = (): Submission => createSubmission(phone);
+export function openSubmission(): Submission {
+  const submission = createSubmission(phone);
+  return {
+    ...submission,
+    async submit(order, options) {
+      const isAnothers = watchMember();
+      const outcome = await submission.submit(order, options);
+      // A late success is no news for whoever has logged in since.
+      return outcome.result === "booked" && isAnothers() ? { result: "stopped" } : outcome;
+    },
+  };
+}
 
 /**
  * The submission service for a popup or screen that bets. Once the caller has gone, nothing more is
