@@ -5,6 +5,7 @@ import { oddsLoader } from "@/lottery/bet/core/oddsLoader";
 import type { getMemRewardSeekBarVoListMap, PlaywayNode } from "@/net/catalogue";
 import type { LotteryParams } from "@/shell/routes";
 import { noOdds, oddsTable, rebateLimit } from "./odds";
+import { picksAt } from "./picks";
 import { offeredPickers } from "./plays";
 import type { CreditState, CreditStep } from "./state";
 
@@ -70,7 +71,8 @@ export function createCreditSlip(
       (answer) => {
         const odds = oddsTable(answer ?? {}, lotteryTypeCode);
         const rpRateCurrentMax = rebateLimit(odds, pickConfig);
-        return rpRateCurrentMax === undefined ? undefined : { odds, rpRateCurrentMax };
+        if (rpRateCurrentMax === undefined) return undefined;
+        return { odds, rpRateCurrentMax, selectArr: picksAt(state.get(), odds) };
       },
     );
   }

@@ -2,7 +2,7 @@ import { checkNumber } from "@/common/logic/decimal";
 import type { ZodiacSign } from "@/domain/draws/zodiac";
 import type { CreditOption, CreditPicker } from "@/domain/plays/credit/types";
 import { countBets, mostBets, tooManyBets } from "./bets";
-import { recordOfBet } from "./odds";
+import { type OddsTable, recordOfBet } from "./odds";
 import type { CreditPick, CreditState, CreditStep } from "./state";
 
 /**
@@ -127,6 +127,25 @@ export function pressOption(
   return withMarks(state, (onePicker, oneOption, held) => {
     if (onePicker !== picker || oneOption !== option) return held;
     return held ? undefined : newPick(state, picker, option, numbersOf(state, picker, option));
+  });
+}
+
+/** The picks at these odds of the group in view: the operator may have changed them since. */
+export function picksAt(state: CreditState, odds: OddsTable): readonly CreditPick[] {
+  const { pickerTitle = [], tabBarPickerTitle = [], renderList = [] } = state.pickConfig ?? {};
+  const pickers = [pickerTitle, tabBarPickerTitle, ...renderList.map(({ labelList }) => labelList)];
+  const records = new Map(
+    pickers.flat().flatMap((picker) =>
+      optionsOf(picker).map((option) => {
+        const bet = { playwayCode: picker.code, betContent: option.content };
+        const key = keyOf({ playwayTypeCode: typeOf(state), ...bet });
+        return [key, recordOfBet(odds, picker, option)] as const;
+      }),
+    ),
+  );
+  return state.selectArr.map((pick) => {
+    const rewardSeek = records.get(keyOf(pick));
+    return rewardSeek ? { ...pick, rewardSeek } : pick;
   });
 }
 
