@@ -49,6 +49,10 @@ export function WalletProgress({ route }: ScreenProps<"WalletProgress">) {
   const outcome = outcomeOf(order, page.data?.status);
   useWatch(page, isGiven && outcome.isOpen, page.reload);
   useEffect(refreshBalance, []);
+  // It ends while it is watched: the money has come, or is back.
+  useEffect(() => {
+    if (!outcome.isOpen) refreshBalance();
+  }, [outcome.isOpen]);
 
   return (
     <PageView
