@@ -108,7 +108,8 @@ const discColours = { red: "#db443c", blue: "#347ec7", yellow: "#e7ae00" };
 
 const sidePadding = 16;
 const lineWidth = optionsWidth - 2 * sidePadding;
-const perLine = (count: number) => Screen.width(Math.floor((lineWidth / count) * 100) / 100);
+/** A hair less than the whole line: on some phones the last one would not fit for a rounding error. */
+const perLine = (count: number) => Screen.width(lineWidth / count - 0.01);
 
 function shapeOf(
   template: Template,

@@ -43,7 +43,8 @@ interface OptionProps extends PickOptionProps {
 }
 
 const Option = ({ inARow, ...props }: OptionProps & { inARow: number }) => (
-  <OptionCell {...props} hasOdds={false} width={Screen.width(Math.floor(lineWidth / inARow))}>
+  // A hair less than the whole line: on some phones two would not fit for a rounding error.
+  <OptionCell {...props} hasOdds={false} width={Screen.width(lineWidth / inARow - 0.01)}>
     <Box {...props} />
   </OptionCell>
 );
