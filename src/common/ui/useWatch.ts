@@ -34,3 +34,9 @@ export function useWatch(
     if (isOpen) ask();
   });
 }
+
+/** The same for a list in which something is still open: its rows change without a sign of loading. */
+export function useListWatch(list: { refreshQuietly: () => unknown }, isOpen: boolean): void {
+  const isInView = useIsInView();
+  usePoll(list.refreshQuietly, isOpen && isInView ? every : 0);
+}

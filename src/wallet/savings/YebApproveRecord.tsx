@@ -1,9 +1,8 @@
 import { useState } from "react";
 import { Format, strToDate } from "@/common/logic/dates";
-import { useIsInView } from "@/common/ui/useIsInView";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { usePoll } from "@/common/ui/usePoll";
+import { useListWatch } from "@/common/ui/useWatch";
 import { DayRangeBar } from "@/domain/days/DayRangeBar";
 import { useDayRange } from "@/domain/days/useDayRange";
 import { ApigetApproveStatus, ApigetChangeTypes, ApiyebCarQueryPage } from "@/net/catalogue";
@@ -31,8 +30,6 @@ const optionsOf = (labels: Labels = {}) => [
 
 const stateColors: Record<string, string> = { 10: green, 20: red };
 
-const refreshEvery = 10_000;
-
 /** Transfers into and out of savings that the site approves or refuses. */
 export function YebApproveRecord() {
   const days = useDayRange("all");
@@ -51,8 +48,8 @@ export function YebApproveRecord() {
       ),
     keyOf: ({ recordId }) => recordId,
   });
-  const waits = useIsInView() && records.items.some(({ status }) => !stateColors[status]);
-  usePoll(records.refreshQuietly, waits ? refreshEvery : 0);
+  const waits = records.items.some(({ status }) => !stateColors[status]);
+  useListWatch(records, waits);
   const { types, states } = labels.data ?? {};
   const menus = [
     {

@@ -1,8 +1,7 @@
 import { useEffect } from "react";
 import { same } from "@/common/logic/isOn";
-import { useIsInView } from "@/common/ui/useIsInView";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { usePoll } from "@/common/ui/usePoll";
+import { useListWatch } from "@/common/ui/useWatch";
 import { useVisit } from "@/domain/days/useVisit";
 import { ApigetLotteryOrderDetail, type OrderDetailRow } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -17,7 +16,6 @@ import { BetRow } from "./BetRow";
 import { useBetOrders } from "./useBetOrders";
 
 const pageSize = 20;
-const refreshEvery = 10_000;
 
 /** The member's lottery bets, and on request those of lower members. */
 export function LotteryOrderHistory() {
@@ -49,11 +47,10 @@ export function LotteryOrderHistory() {
 
   // Who waits for a draw looks at the newest bets. Those of one state would close up under a press.
   const waits =
-    useIsInView() &&
     asked?.query.status === "" &&
     bets.items.length <= pageSize &&
     bets.items.some(({ status }) => same(status, 0));
-  usePoll(bets.refreshQuietly, waits ? refreshEvery : 0);
+  useListWatch(bets, waits);
 
   const cancel = (bet: OrderDetailRow) =>
     orders.cancel(bet, async (isCancelled) => {

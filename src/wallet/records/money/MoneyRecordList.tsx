@@ -4,9 +4,8 @@ import { accAdd } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useIsInView } from "@/common/ui/useIsInView";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { usePoll } from "@/common/ui/usePoll";
+import { useListWatch } from "@/common/ui/useWatch";
 import { DayRangeBar } from "@/domain/days/DayRangeBar";
 import { useDayRange } from "@/domain/days/useDayRange";
 import { useListMoment } from "@/domain/days/useListMoment";
@@ -26,7 +25,6 @@ const states = [
 ];
 
 const pageSize = 50;
-const refreshEvery = 10_000;
 
 const isExchangeOrder = ({ type }: MoneyRecord) => same(type, 1000);
 
@@ -76,11 +74,10 @@ export function MoneyRecordList({ kind, opensOn, status, onStatus }: MoneyRecord
   });
   // Who waits looks at the newest ones. Those of one state would close up under a press.
   const waits =
-    useIsInView() &&
     status === 0 &&
     records.items.length <= pageSize &&
     records.items.some((record) => record.isOpen && !isExchangeOrder(record));
-  usePoll(records.refreshQuietly, waits ? refreshEvery : 0);
+  useListWatch(records, waits);
   const subtotal = records.items.reduce((sum, { amount }) => accAdd(sum, amount), 0);
 
   return (
