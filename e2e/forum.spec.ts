@@ -168,11 +168,13 @@ test("a tip whose answer is lost shows as what it is", async ({ page, server, pr
   await page.getByTestId("send-tip").click();
   await expect(toast(page)).toContainText("没有收到答复");
   // Another amount would be a second tip, if the first one was taken.
-  await server.control({ paths: { "forum/post/tip": { lost: true } } });
+  await server.control({ paths: { "forum/post/tip": { lost: true, delay: 1000 } } });
   await page.getByTestId("tip").click();
   await page.getByTestId("tip-box").getByText("10元").click();
   await page.getByTestId("send-tip").dblclick();
   await page.getByText("再次提交").click();
+  // Nobody leaves, and hears of it under another post.
+  await expect(page.getByText("提交中")).toBeVisible();
   await expect(toast(page)).toContainText("没有收到答复");
   await expect(page.getByTestId("tipped")).toBeVisible();
   expect(await sentTo(server, "forum/post/tip")).toMatchObject([{ tipAmount: "10" }]);
