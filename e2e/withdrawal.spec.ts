@@ -202,8 +202,12 @@ test("what stops a withdrawal, what it costs, and one whose answer is lost", asy
   });
   await leaveAndReturn(page);
   await expect(page.getByTestId("trade-password")).toBeHidden();
-  await server.control({ paths: { "withdrawal/getDrawFeeStrategy": null } });
+  await server.control({
+    withdrawalRules: { fee: { feeType: 1, feeValue: 9, drawNum: 1 } },
+    paths: { "withdrawal/getDrawFeeStrategy": null },
+  });
   await page.getByTestId("retry").click();
+  await expect(page.getByTestId("fee")).toContainText("本次提款免手续费");
   await submit(page).click();
   await confirmWith(page, "654321");
   await expect(toast(page)).toContainText("交易密码错误");
@@ -215,6 +219,10 @@ test("what stops a withdrawal, what it costs, and one whose answer is lost", asy
   // The first try was booked after all.
   await expect(page.getByText("余额 ￥7888.66")).toBeVisible();
   await networkNoticeGone(page);
+  // It was the free one.
+  await submit(page).click();
+  await expect(toast(page)).toContainText("手续费有变动");
+  await expect(page.getByTestId("fee")).toContainText("￥9");
 
   // Asked before the trade password.
   await submit(page).click();

@@ -5,6 +5,7 @@ import { offerTradePassword } from "@/domain/money/tradePassword";
 import { useTradePassword } from "@/domain/money/useTradePassword";
 import { isMultiWallet } from "@/domain/payout/accounts";
 import { dueFee } from "@/domain/payout/fee";
+import { feeFault } from "@/domain/payout/feeFault";
 import { missingTurnover } from "@/domain/payout/turnover";
 import type { NewWithdrawal } from "@/net/catalogue";
 import { useBalance } from "@/shell/member";
@@ -99,7 +100,7 @@ export function useWithdrawal(
         const held = payeesOf(kind.code, (await page.reload()) ?? data);
         if (!held.some(({ id, isInReview }) => isInReview && id === payee.id)) return false;
       }
-      return withdrawalFault({
+      const fault = withdrawalFault({
         amount,
         balance,
         range,
@@ -107,6 +108,7 @@ export function useWithdrawal(
         payee: withAccount ? payeeState(payee) : "ready",
         amountWord,
       });
+      return fault ?? feeFault(data.fee, (fee) => dueFee(fee, amount), page.retry);
     },
     ...withdrawalOrder({
       withdrawalType,

@@ -3,6 +3,7 @@ import type { PageProgress } from "@/common/ui/usePage";
 import { needPendConfig } from "@/domain/exchange/pendConfig";
 import { openWithTradePassword } from "@/domain/money/tradePassword";
 import { useTradePassword } from "@/domain/money/useTradePassword";
+import { feeFault } from "@/domain/payout/feeFault";
 import { loadAccounts } from "@/domain/payout/loadAccounts";
 import {
   APIgetAmountLimit,
@@ -84,7 +85,9 @@ export function useSelling(data: SellingData, page: PageProgress) {
 
   const accounts = soldAccounts(methods, choices);
   const { press, isSending } = useTradePassword<NewWithdrawal>({
-    check: () => sellFault(amount, limits, accounts),
+    check: () =>
+      sellFault(amount, limits, accounts) ??
+      feeFault(data.fee, (fee) => JSON.stringify(shownFee(fee, amount)), page.retry),
     ...saleOrder(amount, accounts),
     terms: [shownFee(data.fee, amount), accounts, page.error != null],
     done: (order) =>
