@@ -93,6 +93,8 @@ it("settles by a refusal that try alone, by a booking those that the member was 
   await open(hundred).send(lost);
   await open(hundred).send(refused);
   expect(sendAgain).toHaveBeenCalledTimes(1);
+  // What was known of the balance may be old.
+  expect(refreshBalance).toHaveBeenCalledTimes(2);
 
   let answer = (_reply: Reply) => {};
   const slow = open(hundred).send(() => new Promise<Reply>((resolve) => (answer = resolve)));

@@ -45,7 +45,11 @@ export const createMoneyOrders =
       async send(request) {
         const { end, reply } = await order.send(request);
         if (end === "held") return null;
-        if (end === "refused") return reply;
+        if (end === "refused") {
+          // Perhaps for money that has gone by another phone.
+          refreshBalance();
+          return reply;
+        }
         // Whoever has logged in meanwhile hears nothing of it.
         if (pressedUnder !== login()) return null;
         if (end === "unanswered") toast(noAnswer, 5000);
