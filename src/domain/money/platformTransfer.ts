@@ -15,7 +15,7 @@ const requests = { transIn: ApitransferIn, transOut: ApitransferOut };
 
 /**
  * Moves money from the central wallet to an outside platform, or back. Both balances are asked for
- * when it has moved, and when no answer tells whether it has: see `sendMoney`.
+ * whatever came of it: see `sendMoney`.
  */
 export async function transferPlatform(
   direction: keyof typeof requests,
@@ -25,7 +25,7 @@ export async function transferPlatform(
   const reply = await sendMoney([direction, platformCode, amount], () =>
     requests[direction]({ platformCode, amount }),
   );
-  if (reply === undefined || isSuccess(reply)) dispatch(refreshPlatformBalance(platformCode));
+  if (reply !== null) dispatch(refreshPlatformBalance(platformCode));
   return reply;
 }
 

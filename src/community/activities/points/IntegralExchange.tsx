@@ -21,6 +21,7 @@ import { ChoiceRow, FormRow } from "@/shell/ui/FormRow";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { dispatch } from "@/store";
 import { useTheme } from "@/store/config/theme";
+import { isGuest } from "@/store/member";
 import { getIntegralBalance, getUserBalance, getUserInfo } from "@/store/user/operations";
 import { exchangePoints } from "./exchangePoints";
 import { addedTurnover, exchangeProblem, ratioOf } from "./exchangeRules";
@@ -31,7 +32,7 @@ import { useLinePicker } from "./useLinePicker";
 const readingTime = 1500;
 
 const refreshPoints = () => {
-  dispatch(getIntegralBalance()).catch(() => undefined);
+  if (!isGuest()) dispatch(getIntegralBalance()).catch(() => undefined);
 };
 
 const openRecords = () => NavigationUtil.goPage("CheckRegisterIntegral");
@@ -75,8 +76,8 @@ export function IntegralExchange({ navigation }: ScreenProps<"IntegralExchange">
     const present = offered.find((one) => one.integralExcahngeId === type.integralExcahngeId);
     if (termsOf(present) !== termsOf(type)) return RT.toast("兑换规则有变化，请核对后再兑换");
     const reply = await exchangePoints(type, points);
-    // Without an answer the points may have gone as well.
-    if (!reply || isSuccess(reply)) refreshPoints();
+    // Without an answer they may have gone; refused, they may have gone before.
+    refreshPoints();
     if (!isSuccess(reply)) return;
     setPoints("");
     RT.toast(reply.data || "兑换成功");
