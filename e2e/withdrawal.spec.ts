@@ -153,6 +153,14 @@ test("the chosen card is paid, and a direct recharge is one only after a yes", a
   await leaveAndReturn(page);
   await expect(page.getByTestId("trade-password")).toBeHidden();
   await expect(page.getByTestId("payee")).not.toContainText("8888");
+
+  // Nor is anybody refused again and again for one that another phone has given up.
+  await choose("9999", "100-20000元");
+  accounts.unbind(member, { bankcardId: chosen });
+  await submit(page).click();
+  await confirmWith(page, "123456");
+  await expect(toast(page)).toContainText("请选择收款银行卡");
+  await expect(page.getByTestId("payee")).not.toContainText("9999");
 });
 
 test("what stops a withdrawal, what it costs, and one whose answer is lost", async ({

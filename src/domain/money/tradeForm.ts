@@ -1,6 +1,7 @@
 import { RT } from "@/common/overlay/RT";
 import { isSuccess } from "@/net/reply";
 import type { Answer } from "@/net/types";
+import { isGuest } from "@/store/member";
 import type { MoneyOrder } from "./moneySender";
 import { openMoneyOrder } from "./sendMoney";
 
@@ -17,6 +18,8 @@ export interface TradeForm<Data, Args extends unknown[] = []> {
   /** The client has told of a refusal, and of a network that failed. */
   send: (tradePassword: string, ...args: Args) => Promise<Answer<Data> | undefined>;
   done: (data: Data | undefined, ...args: Args) => unknown;
+  /** Loads anew what the form goes by, as another phone may have changed it. */
+  refused?: () => unknown;
 }
 
 interface TradePhone {
@@ -29,7 +32,7 @@ interface TradePhone {
  * time of the sixth digit, members have made up their mind.
  */
 export async function sendTradeForm<Data, Args extends unknown[]>(
-  { check, order, hasPassword, send, done }: TradeForm<Data, Args>,
+  { check, order, hasPassword, send, done, refused }: TradeForm<Data, Args>,
   { askPassword, showBusy }: TradePhone,
   ...args: Args
 ): Promise<void> {
@@ -46,4 +49,5 @@ export async function sendTradeForm<Data, Args extends unknown[]>(
   const answer = await (open ? open.send(request) : request().catch(() => undefined));
   showBusy(false);
   if (isSuccess(answer)) await done(answer.data, ...args);
+  else if (answer && !isGuest()) refused?.();
 }

@@ -121,6 +121,7 @@ export function useWithdrawal(
       setIsSubmitted(true);
       showProgress("withdrawal", record?.withdrawalRecordId);
     },
+    refused: page.retry,
   });
 
   /** What has been submitted is what stood there before. */

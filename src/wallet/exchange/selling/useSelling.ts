@@ -94,6 +94,7 @@ export function useSelling(data: SellingData, page: PageProgress) {
       order?.orderNo
         ? NavigationUtil.replace("PendWithdrawalRecord", { orderNo: order.orderNo }, "PendView")
         : NavigationUtil.replace("PayOrWithdrawal", recentRecords("withdrawal"), "PendView"),
+    refused: page.retry,
   });
 
   return {
