@@ -345,6 +345,11 @@ test("who has staked enough meanwhile is not told that turnover is missing", asy
   const missing = page.getByText(/打码量：[1-9]/).filter({ visible: true });
   await expect(missing).toBeVisible();
   await page.getByTestId("amount").fill("300");
+  // Bets are settled also while the form stands open.
+  await server.control({ withdrawalRules: { turnover: 50_000 } });
+  await submit(page).click();
+  await expect(toast(page)).toContainText("打码量不足");
+  await expect(missing).toContainText("打码量：50000");
   await page.getByTestId("drawer").filter({ visible: true }).last().click();
   await page.getByTestId("drawer-right").getByText(cards.label).click();
   await expect(page.getByTestId("cards-left")).toBeVisible();

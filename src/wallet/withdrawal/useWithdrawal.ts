@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { isBelow, isTooMuch } from "@/common/logic/decimal";
 import { isOn } from "@/common/logic/isOn";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { offerTradePassword } from "@/domain/money/tradePassword";
@@ -100,14 +101,17 @@ export function useWithdrawal(
         const held = payeesOf(kind.code, (await page.reload()) ?? data);
         if (!held.some(({ id, isInReview }) => isInReview && id === payee.id)) return false;
       }
+      const owed = isPromotion() ? 0 : missing;
       const fault = withdrawalFault({
         amount,
         balance,
         range,
-        missingTurnover: isPromotion() ? 0 : missing,
+        missingTurnover: owed,
         payee: withAccount ? payeeState(payee) : "ready",
         amountWord,
       });
+      // Bets that have been settled since may have brought either: the form then shows that.
+      if (isBelow(0, owed) || isTooMuch(amount, balance)) page.retry();
       return fault ?? feeFault(data.fee, (fee) => dueFee(fee, amount), page.retry);
     },
     ...withdrawalOrder({
