@@ -8,6 +8,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
+import { useWatch } from "@/common/ui/useWatch";
 import type { YebBalance } from "@/net/catalogue";
 import { useBalanceText, useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
@@ -60,6 +61,9 @@ export function Yeb() {
       (flag) => String(flag) === "1",
     ),
   );
+  // The site decides while the member waits here.
+  const summary = usePage({ load: () => dispatch(getYebBalance()), enabled: needsApproval });
+  useWatch(summary, needsApproval, summary.reload);
   const [isOpen, setIsOpen] = useState(true);
   const [isIntroduced, setIsIntroduced] = useState(false);
 

@@ -50,6 +50,8 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
   const [transfer, isBusy] = useBusyPress(async () => {
     if (isTooMuch(amount, balance)) {
       RT.toast("储蓄钱包账户余额不足");
+      // More may have come since.
+      refreshSavings();
       return;
     }
     const reply = await moveSavings(isIn, amount);
