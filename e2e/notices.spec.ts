@@ -54,8 +54,16 @@ test("titles come first where the operator wants that, and back closes", async (
       notice_config: { appShowContentMode: "list", onInit: { includedPagesApp: ["LotteryHall"] } },
       app_config: { template: { noticePop: "losafa" } },
     },
+    paths: { "notice/getByPop": { delay: 1000, times: 1 } },
   });
   await openLoggedIn(page);
+  const late = page.waitForResponse(/notice\/getByPop/);
+  await page.getByTestId("tab-LotteryHall").click();
+  await page.getByTestId("tab-My").click();
+  await (await late).finished();
+  // They don't open over another page, and are there on the way back.
+  await page.getByTestId("settings").click();
+  await page.getByTestId("back").last().click();
   await page.getByTestId("tab-LotteryHall").click();
   await page.getByTestId("notice-title").getByText("系统升级").click();
   const shown = page.getByTestId("notice").frameLocator("iframe");

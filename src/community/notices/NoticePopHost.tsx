@@ -7,15 +7,24 @@ import { mayShowNotices, noticeTrigger, openNotices } from "./showNotices";
 /** Notices open by themselves once in a run of the app. */
 let wereShown = false;
 
-async function checkPage() {
+/** Whether the operator wants them on the page in front. */
+function belongHere(): boolean {
   const trigger = noticeTrigger("onInit");
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  if (wereShown || !trigger || !state) return;
+  if (!trigger || !state) return false;
   const page = pageInFront(state, store.getState().App.homeTab);
-  if (page === "Welcome" || !mayOpenOn(page, trigger)) return;
+  return page !== "Welcome" && mayOpenOn(page, trigger);
+}
+
+async function checkPage() {
+  if (wereShown || !belongHere()) return;
   if (!(await mayShowNotices("onInit")) || wereShown) return;
   wereShown = true;
-  await openNotices("onInit");
+  await openNotices("onInit", () => {
+    // Whoever has gone elsewhere meanwhile finds them on the way back.
+    wereShown = belongHere();
+    return wereShown;
+  });
 }
 
 /** Waits for a page on which the operator wants the notices to open. */

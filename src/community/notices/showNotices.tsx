@@ -23,8 +23,14 @@ export async function mayShowNotices(occasion: NoticeOccasion): Promise<boolean>
   return isDue(noticeTrigger(occasion), { now: Date.now(), last: Number(last) || 0, interval });
 }
 
-/** Opens the popup with the platform's notices, if there are any. Never rejects. */
-export async function openNotices(occasion: NoticeOccasion): Promise<void> {
+/**
+ * Opens the popup with the platform's notices, if there are any, and if they are still wanted when
+ * their turn comes. Never rejects.
+ */
+export async function openNotices(
+  occasion: NoticeOccasion,
+  areWanted: () => boolean = () => true,
+): Promise<void> {
   try {
     const [notices, { NoticePopup }] = await Promise.all([
       ApigetNoticePopup().then(dataOf),
@@ -35,7 +41,7 @@ export async function openNotices(occasion: NoticeOccasion): Promise<void> {
     const login = currentLogin();
     const close = () => ROVirivir.hide(popup);
     openInTurn("notices", () => {
-      if (login !== currentLogin()) return undefined;
+      if (login !== currentLogin() || !areWanted()) return undefined;
       popup = ROVirivir.show(
         <PopView testID="notice-popup" onTouchOutside={close}>
           <NoticePopup notices={notices} close={close} />
