@@ -43,12 +43,15 @@ export function useMessages(isShown: boolean) {
   });
   const unread = useAppSelector((state) => state.User.messageCount);
   const counted = useRef(unread);
+  const [checked, setChecked] = useState<readonly Id[]>();
+  const isEdited = checked !== undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: only letters that came or were read elsewhere ask again
   useEffect(() => {
+    // A row that moves would be marked in the place of another, and deleted.
+    if (isEdited) return;
     if (unread !== counted.current) list.refreshQuietly();
     counted.current = unread;
-  }, [unread]);
-  const [checked, setChecked] = useState<readonly Id[]>();
+  }, [unread, isEdited]);
   const loaded = list.items.map(({ messageId }) => messageId);
   /** Never what has left the list meanwhile: the member doesn't see it. */
   const marked = loaded.filter((id) => checked?.includes(id));
