@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { Keyboard, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { secondTapOver } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
@@ -8,6 +8,8 @@ import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { Apifeedback } from "@/net/catalogue";
+import { currentLogin } from "@/net/login";
+import { useMember } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
@@ -18,13 +20,29 @@ import { questionTypeName, questionTypes } from "./questionTypes";
 
 const texts = { done: "反馈提交成功", refused: "提交失败" };
 
+/** What a login has ended under, by its writer. */
+const cutOff = new Map<string, { feedbackType: number; title: string; content: string }>();
+
 /** Writes to the operator's staff. */
 export function FeedbackForm({ route }: ScreenProps<"FeedbackForm">) {
   const close = useCloseScreen();
-  const [feedbackType, setFeedbackType] = useState<number>(questionTypes[0].code);
+  const { memberAccount = "" } = useMember();
+  const [{ writer, login, before }] = useState(() => ({
+    writer: memberAccount,
+    login: currentLogin(),
+    before: cutOff.get(memberAccount),
+  }));
+  const [feedbackType, setFeedbackType] = useState<number>(
+    before?.feedbackType ?? questionTypes[0].code,
+  );
   const [choosesType, setChoosesType] = useState(false);
-  const [title, setTitle] = useState("");
-  const [content, setContent] = useState("");
+  const [title, setTitle] = useState(before?.title ?? "");
+  const [content, setContent] = useState(before?.content ?? "");
+  const leave = useEffectEvent(() => {
+    if (login === currentLogin()) cutOff.delete(writer);
+    else cutOff.set(writer, { feedbackType, title, content });
+  });
+  useEffect(() => () => leave(), []);
 
   // Busy until the form has gone: a second press would send the same once more.
   const [submit, isBusy] = useBusyPress(async () => {
