@@ -17,10 +17,11 @@ import { openKefuUrl } from "@/shell/kefu/openKefu";
 import { logOut } from "@/shell/logOut";
 import { useIsLoggedIn, useMember } from "@/shell/member";
 import { _navigateTo, NavigationUtil } from "@/shell/navigation";
-import { store } from "@/store";
+import { dispatch, store } from "@/store";
 import { useConfig } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import type { SideMenuEntry } from "@/store/config/types";
+import { getUserBalanceThrottle } from "@/store/user/operations";
 
 interface HomeMenuProps {
   /** Of the button; the header's without one. */
@@ -36,9 +37,13 @@ export function HomeMenu({ color, isBare = false, showsBalance = false }: HomeMe
   const { headerColor } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
   const tint = color ?? headerColor;
+  const drop = () => {
+    if (showsBalance) dispatch(getUserBalanceThrottle());
+    setIsOpen(true);
+  };
   return (
     <>
-      <TouchableOpacity testID="home-menu" style={styles.button} onPress={() => setIsOpen(true)}>
+      <TouchableOpacity testID="home-menu" style={styles.button} onPress={drop}>
         <Icon name="caidan" size={Screen.size(isBare ? 44 : 34)} color={tint} />
         {isBare ? null : <Text style={[styles.word, { color: tint }]}>菜单</Text>}
       </TouchableOpacity>

@@ -3,6 +3,8 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PopView } from "@/common/overlay/PopView";
 import { type OverlayKey, ROVirivir } from "@/common/overlay/stack";
 import { Screen } from "@/common/ui/Screen";
+import { dispatch } from "@/store";
+import { getUserBalanceThrottle } from "@/store/user/operations";
 import type { Closable } from "./drawerParts";
 import { LeftDrawer } from "./LeftDrawer";
 import { RightDrawer } from "./RightDrawer";
@@ -11,6 +13,7 @@ type Side = "left" | "right";
 
 /** The member's drawer with the operator's side menu. */
 export const showHeaderDrawer = (side: Side): void => {
+  dispatch(getUserBalanceThrottle());
   const close = () => ROVirivir.hide(key);
   const key: OverlayKey = ROVirivir.show(
     <PopView
