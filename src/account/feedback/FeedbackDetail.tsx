@@ -5,6 +5,7 @@ import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
+import { useWatch } from "@/common/ui/useWatch";
 import { ApifeedbackList } from "@/net/catalogue";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
@@ -28,6 +29,8 @@ export function FeedbackDetail({ route }: ScreenProps<"FeedbackDetail">) {
     enabled: rootFeedbackId !== undefined,
   });
   const entries = thread.data ?? [];
+  const isAnswered = entries.at(-1)?.feedbackType === 2;
+  useWatch(thread, rootFeedbackId !== undefined && !isAnswered, thread.reload);
   const type = questionTypeName(questionType);
   return (
     <PageView title="反馈详情">
