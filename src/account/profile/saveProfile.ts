@@ -12,10 +12,11 @@ import { setUserInfo } from "@/store/user/state";
 export async function saveProfile(fields: MemberFields): Promise<boolean> {
   const login = currentLogin();
   const answer = await ApiUpdateMyInfo(fields).catch(() => undefined);
-  if (!isSuccess(answer)) return false;
+  const isSaved = isSuccess(answer);
   if (login === currentLogin()) {
-    dispatch(setUserInfo({ ...fields }));
-    dispatch(getUserInfo()).catch(() => undefined);
+    if (isSaved) dispatch(setUserInfo({ ...fields }));
+    // What got no answer may be saved too, and some of it can't be changed again.
+    if (isSaved || !answer) dispatch(getUserInfo()).catch(() => undefined);
   }
-  return true;
+  return isSaved;
 }
