@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { same } from "@/common/logic/isOn";
+import { secondTapOver } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -34,8 +35,11 @@ function FieldEditor({ field, title, missing, children }: EditorProps) {
   const stored = useMember()[field];
   const [value, setValue] = useState(() => String(stored ?? ""));
   const [save, isSaving] = useBusyPress(async () => {
-    if (value === "") RT.toast(missing);
-    else if (await saveProfile({ [field]: value })) close();
+    if (value === "") return RT.toast(missing);
+    if (!(await saveProfile({ [field]: value }))) return;
+    // Customer service has its button there on the page below.
+    await secondTapOver();
+    close();
   });
   return (
     <PageView

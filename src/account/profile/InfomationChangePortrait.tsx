@@ -1,6 +1,7 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { secondTapOver } from "@/common/logic/timing";
 import { RT, withMask } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -36,6 +37,7 @@ export function InfomationChangePortrait() {
     if (chosen === undefined) return;
     // A refusal has been shown; the portrait before stays.
     if (await withMask("修改中", () => savePortrait(builtInPortrait(chosen)))) {
+      await secondTapOver();
       close();
     }
   });

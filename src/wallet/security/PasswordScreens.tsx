@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { secondTapOver } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { keepFocus } from "@/common/ui/keepFocus";
@@ -72,6 +73,7 @@ function PasswordScreen({
     // The client tells of a refusal.
     if (!isSuccess(answer)) return;
     RT.toast(form.done);
+    await secondTapOver();
     close();
   });
 
