@@ -127,7 +127,8 @@ export function SubAccountOpen() {
       (since) => hasOpened(name, since),
     );
     if (!isSuccess(answer)) return;
-    setMemberAccount("");
+    // What has been typed since the press is for the next one.
+    setMemberAccount((now) => (now === memberAccount ? "" : now));
     askConfirm({
       title: "提示",
       text: `恭喜您，开户成功！默认密码为${settings.openedAccountPassword}`,
