@@ -41,7 +41,7 @@ export function LinkCard({ link, address, games, changeLinks, onShare }: LinkCar
   const remove = useOnce(async () => {
     const isSure = await askConfirm({
       title: "提示",
-      text: "即将删除这个邀请链接",
+      text: `即将删除这个邀请链接：${promoteCode}`,
       cancelText: "取消",
       confirmText: "确认",
     });
