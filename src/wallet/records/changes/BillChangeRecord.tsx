@@ -47,7 +47,7 @@ export function BillChangeRecord({ route }: ScreenProps<"BillChangeRecord">) {
   const types = usePage({ load: loadTypes });
   return (
     <PageView
-      title="账变记录"
+      title={maOn ? `【${maOn}】的账变记录` : "账变记录"}
       content="normal"
       pageLoadingState={types.pageState}
       reloadHandle={types.retry}
