@@ -7,6 +7,7 @@ import { TabPages } from "@/common/ui/TabPages";
 import { Text } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { changeFollow } from "@/domain/forum/follows";
 import { forumFooter, withVisibleReload } from "@/domain/forum/PostList";
 import { ApiForumFansLikeList, ApiForumFansList, type ForumMember } from "@/net/catalogue";
@@ -74,6 +75,11 @@ function MemberList({ tab }: { tab: Tab }) {
     },
     keyOf: ({ memberId }) => memberId,
     enabled: Boolean(memberAccount),
+  });
+
+  // A post of theirs also offers to follow them, or to stop it.
+  useScreenReturn(() => {
+    members.refreshQuietly();
   });
 
   const follow = async ({ memberId }: Row, follows: boolean) => {
