@@ -1,7 +1,9 @@
 import { useRef } from "react";
 import { same } from "@/common/logic/isOn";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useListWatch } from "@/common/ui/useWatch";
 import { ApiForumList, type ForumPost, type ForumQuery } from "@/net/catalogue";
 import { ofThisLogin } from "@/net/login";
 import { dataOf } from "@/net/reply";
@@ -60,6 +62,11 @@ export function usePostList({
   };
   useScreenReturn(() => {
     if (!isPart) refreshOpened().catch(() => undefined);
+  });
+  // Own posts tell what their review comes to.
+  useListWatch(list, isPart && list.items.some(({ status }) => same(status, 0)));
+  useAppReturn(() => {
+    if (isPart) list.refreshQuietly();
   });
   return list;
 }
