@@ -1,4 +1,4 @@
-import { oncePer } from "@/common/logic/timing";
+import { oncePer, secondTapOver } from "@/common/logic/timing";
 import { ApiForumLikeAdd, ApiForumLikeRemove, type Num } from "@/net/catalogue";
 import { answerGuest } from "@/shell/navigation";
 import { isGuest } from "@/store/member";
@@ -22,6 +22,7 @@ export const toggleLike = oncePer(
     show(!isLiked);
     const send = isLiked ? ApiForumLikeRemove : ApiForumLikeAdd;
     if (!(await isAccepted(send({ relatedId, type: kinds[kind] })))) show(Boolean(isLiked));
+    else await secondTapOver();
   },
   (kind, relatedId) => `${kind} ${relatedId}`,
 );

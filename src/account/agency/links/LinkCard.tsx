@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOn, same } from "@/common/logic/isOn";
+import { secondTapOver } from "@/common/logic/timing";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
@@ -36,7 +37,9 @@ export function LinkCard({ link, address, games, changeLinks, onShare }: LinkCar
   const toggle = useOnce(async () => {
     const isEnable = same(link.isEnable, 0) ? 1 : 0;
     const answer = await ApiupdatePromoteLink({ promoteLinkId, isEnable }).catch(() => undefined);
-    if (isSuccess(answer)) change({ ...link, isEnable });
+    if (!isSuccess(answer)) return;
+    change({ ...link, isEnable });
+    await secondTapOver();
   });
   const remove = useOnce(async () => {
     const isSure = await askConfirm({

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOff } from "@/common/logic/isOn";
+import { secondTapOver } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { TabPages } from "@/common/ui/TabPages";
@@ -87,6 +88,7 @@ function MemberList({ tab }: { tab: Tab }) {
     if (!follows) unfollowed.current += 1;
     members.changeItems((one) => (one.memberId === memberId ? { ...one, unLike: !follows } : one));
     RT.toast(follows ? "关注成功" : "取消关注成功");
+    await secondTapOver();
   };
   return (
     <PagedList

@@ -1,10 +1,12 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOn, same } from "@/common/logic/isOn";
+import { secondTapOver } from "@/common/logic/timing";
 import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useOnce } from "@/common/ui/useOnce";
 import { changeFollow } from "@/domain/forum/follows";
 import { toggleLike } from "@/domain/forum/likes";
 import { withLike } from "@/domain/forum/withLike";
@@ -30,12 +32,13 @@ export function PostActions({ post, isOwn, isHidden, change, reload }: PostActio
       change((held) => withLike(held, isLiked)),
     );
   const { memberId } = post;
-  const follow = async () => {
+  const follow = useOnce(async () => {
     const fans = !post.fans;
     if (memberId === undefined || !(await changeFollow(memberId, fans))) return;
     change((held) => ({ ...held, fans }));
     RT.toast(fans ? "关注作者成功" : "已取消关注该作者");
-  };
+    await secondTapOver();
+  });
   return (
     <>
       <BarIcon icon="xiaoxi" count={post.commentCount} />
