@@ -26,7 +26,7 @@ test("an application goes out once, and stands in the records until it is decide
 }) => {
   await server.control({
     config: sideMenu(entry("活动", "ActivitiesHome")),
-    paths: { "memberactivityapply/apply": { delay: 300 } },
+    paths: { "memberactivityapply/apply": { delay: 1000 } },
   });
   await openLoggedIn(page);
   await openFromSideMenu(page, "活动");
@@ -38,6 +38,8 @@ test("an application goes out once, and stands in the records until it is decide
   await expectClearOfBar(page);
   await page.getByTestId("apply-content").fill("达标申请88元");
   await page.getByTestId("apply-send").dblclick();
+  // Nobody leaves for another activity, over which the success would stand.
+  await expect(page.getByText("提交中")).toBeVisible();
   await expect(page.getByText("提交成功，请等待审批")).toBeVisible();
   await page.getByText("确认", { exact: true }).click();
   await expect(page.getByTestId("apply")).toBeHidden();

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOn, same } from "@/common/logic/isOn";
-import { RT } from "@/common/overlay/RT";
+import { RT, withMask } from "@/common/overlay/RT";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -64,13 +64,16 @@ export function ActivitiesDetail({ route: { params = {} } }: ScreenProps<"Activi
 
   const [send, isSending] = useBusyPress(async (applyContent: string) => {
     if (same(memberType, 3)) return RT.toast(refusals.trial);
-    const reply = await ApiActiveCenterApply({ activityId, applyContent }).catch(() => undefined);
+    // Whoever could leave now would hear of it on another activity.
+    const reply = await withMask("提交中", () =>
+      ApiActiveCenterApply({ activityId, applyContent }).catch(() => undefined),
+    );
     // Without an answer it may have arrived: the counts tell.
     applicationSent();
     if (reply || !isOffer) setIsSheetOpen(false);
     setIsOfferOpen(false);
     if (isSuccess(reply)) showApplied(colours);
-    const present = await counts.reload();
+    const present = await (reply ? counts.reload() : withMask("提交中", counts.reload));
     if (reply || !present || !isWaiting(present)) return;
     setIsSheetOpen(false);
     showApplied(colours);
