@@ -4,6 +4,7 @@ import { same } from "@/common/logic/isOn";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { ActivityCard } from "@/domain/activities/ActivityCard";
 import { OfferCard } from "@/domain/activities/OfferCard";
@@ -56,7 +57,7 @@ function Cards({ title, route, children }: CardsProps) {
 
 function Activities() {
   // What a member may still apply for is told with the list.
-  const { data = [] } = usePage({
+  const { data = [], reload } = usePage({
     question: useIsLoggedIn(),
     load: async () => {
       const page = dataOf(await ApiActiveCenterList({ limit: 10, page: 0 }));
@@ -64,7 +65,10 @@ function Activities() {
       await pictureHosts.ready(activities.map((one) => one.titleImgH5 || one.titleImg));
       return activities;
     },
+    reload: "focus",
   });
+  // Applications are also decided, and new days begin, while the member is in another app.
+  useAppReturn(reload);
   return (
     <Cards title="活动中心" route="ActivitiesHome">
       {data.map((activity) => (
