@@ -1,5 +1,6 @@
 import { readFile } from "node:fs/promises";
 import type { Browser, Page } from "@playwright/test";
+import { Agency } from "../server/world/agency";
 import { BetBook } from "../server/world/betBook";
 import { Ledger } from "../server/world/ledger";
 import type { Member, Rebates } from "../server/world/members";
@@ -156,6 +157,10 @@ test("those whom an agent brings in play, and he earns by it", async ({
   await expect(page.getByTestId("total-betAmount")).toContainText(
     "投注 (元)390累计投注 (元)1528.00",
   );
+  // What comes while the page is open counts in both sums.
+  practice.world.part(Agency).pay(member, "lottery", 10_000);
+  await page.getByText("今天", { exact: true }).click();
+  await expect(page.getByTestId("total-returnPointAmount")).toContainText("累计佣金 (元)5.76");
 });
 
 test("a filter counts once it is confirmed, and rebates are changed once", async ({

@@ -1,9 +1,11 @@
+import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { isOn } from "@/common/logic/isOn";
 import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { DayPresetBar, DayRangeBar } from "@/domain/days/DayRangeBar";
@@ -50,29 +52,40 @@ export function ProxyCommission() {
       pageLoadingState={start.pageState}
       reloadHandle={start.retry}
     >
-      <Commissions sinceStart={start.data} />
+      <Commissions sinceStart={start.data} renewStart={start.reload} />
     </PageView>
   );
 }
 
-function Commissions({ sinceStart }: { sinceStart?: CommissionSum }) {
+interface CommissionsProps {
+  sinceStart?: CommissionSum;
+  renewStart: () => void;
+}
+
+function Commissions({ sinceStart, renewStart }: CommissionsProps) {
   const { amount } = useTranslateText();
   const days = useDayRange();
   const momentOf = useListMoment();
+  const hasLoaded = useRef(false);
   const records = usePagedList({
     // A press on the days that are chosen already loads anew.
     filter: { range: days.range, chosenAt: days.now },
-    load: (page, { range }) =>
-      loadCommission({
+    load: (page, { range }) => {
+      // What has come since belongs to both sums.
+      if (page === 1 && hasLoaded.current) renewStart();
+      hasLoaded.current = true;
+      return loadCommission({
         page,
         limit: 20,
         ...(range && {
           startDate: range.start,
           endDate: Math.min(range.end, momentOf(page)),
         }),
-      }),
+      });
+    },
     end: "totalCount",
   });
+  useAppReturn(records.refreshQuietly);
   // It comes with every page, and is gone as soon as other days are chosen.
   const { sum } = (records.lastPage ?? {}) as { sum?: CommissionSum };
 
