@@ -4,8 +4,10 @@ import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { TabBar } from "@/common/ui/TabBar";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useListWatch } from "@/common/ui/useWatch";
 import { useActivityColours } from "@/domain/activities/activityColours";
 import { DayRangeBar } from "@/domain/days/DayRangeBar";
 import type { DayRange } from "@/domain/days/dayRange";
@@ -22,6 +24,8 @@ interface StatusRecordsProps<Item, Query> {
   about?: string | number;
   load: (page: number, query: Query, days: DayRange) => Promise<Page<Item> | undefined>;
   renderRecord: (record: Item) => ReactElement;
+  /** Whether somebody still has to decide about a record: then the list follows what becomes of it. */
+  waits?: (record: Item) => boolean;
   empty: string;
 }
 
@@ -40,6 +44,7 @@ function Records<Item, Query>({
   about,
   load,
   renderRecord,
+  waits = () => false,
   empty,
 }: StatusRecordsProps<Item, Query>) {
   const colours = useActivityColours();
@@ -52,6 +57,8 @@ function Records<Item, Query>({
     load: (page) => load(page, (states[selected] as (typeof states)[number]).query, range),
     end: "totalCount",
   });
+  useListWatch(records, records.items.some(waits));
+  useAppReturn(records.refreshQuietly);
   const choose = (position: number) => {
     if (position === selected) records.reload();
     setSelected(position);

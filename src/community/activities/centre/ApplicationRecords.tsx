@@ -33,6 +33,7 @@ export function ApplicationRecords() {
           }),
         )
       }
+      waits={({ status }) => marks[status]?.color === recordColours.open}
       renderRecord={(application) => <ApplicationCard application={application} />}
     />
   );
