@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { ApigetPromoteLinkList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -11,11 +12,14 @@ export function useInviteLinks(enabled: boolean) {
   useEffect(() => {
     if (enabled) dispatch(getProxyRp()).catch(() => undefined);
   }, [enabled]);
-  return usePagedList({
+  const links = usePagedList({
     load: async () => ({ list: dataOf(await ApigetPromoteLinkList()) ?? [] }),
     enabled,
     reload: "focus",
   });
+  // Whoever has passed one on in another app looks for those who have registered by it.
+  useAppReturn(links.refreshQuietly);
+  return links;
 }
 
 export type InviteLinks = ReturnType<typeof useInviteLinks>;

@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { same } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { useListMoment } from "@/domain/days/useListMoment";
 import { APIqueryPageLower, type LowerMember } from "@/net/catalogue";
@@ -30,6 +31,7 @@ export function UserManage() {
       dataOf(await APIqueryPageLower({ ...filterQuery(filter, momentOf(page)), page })),
     keyOf: ({ memberId }) => memberId,
   });
+  useAppReturn(accounts.refreshQuietly);
   useEffect(() => {
     // For the screens that show the agent's own strategy.
     dispatch(getProxyRp()).catch(() => undefined);
