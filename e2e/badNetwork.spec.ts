@@ -109,6 +109,30 @@ test("a list that awaits draws asks no more under the notice of a closed platfor
   expect(asked).toBe(0);
 });
 
+test("a list that awaits a draw tells of its failures once a minute", async ({ page, server }) => {
+  const path = "orderDetail/queryPage";
+  const data = { list: [{ orderDetailId: 1, status: 0 }], totalCount: 1 };
+  await server.control({
+    paths: { [path]: { code: 12200, data } },
+    config: links(["我的投注", "LotteryOrderHistory"]),
+  });
+  await page.clock.install();
+  await openLoggedIn(page);
+  await open(page, "我的投注");
+  await expect(page.getByTestId("bet-status")).toHaveText("未开奖");
+  let asked = 0;
+  page.on("request", (request) => {
+    if (request.url().endsWith(path)) asked += 1;
+  });
+  await server.control({ paths: { [path]: { code: 500, msg: "系统繁忙" } } });
+  await page.clock.runFor(10_000);
+  await expect(page.getByTestId("toast")).toContainText("系统繁忙");
+  await page.clock.runFor(40_000);
+  expect(asked).toBe(1);
+  await page.clock.runFor(25_000);
+  await expect.poll(() => asked).toBe(2);
+});
+
 /** What a broken server or something in between may send in place of a list or a record. */
 for (const data of ["text", [null], { list: "text" }]) {
   test(`home and hall stand when every answer brings ${JSON.stringify(data)}`, async ({

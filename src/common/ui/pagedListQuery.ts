@@ -124,22 +124,24 @@ export function pagedListView<Item, Filter>(
     reload,
     /**
      * Brings what is loaded up to date without a sign of it. It never gets in the way of another
-     * load, and when it fails, all stays as it is.
+     * load, and when it fails, all stays as it is, and it gives false.
      */
-    refreshQuietly: async (): Promise<void> => {
+    refreshQuietly: async (): Promise<boolean> => {
       const before = client.getQueryState<Pages<Item>>(queryKey);
-      if (!before?.data || before.fetchStatus !== "idle") return;
+      if (!before?.data || before.fetchStatus !== "idle") return true;
       const pages: ListPage<Item>[] = [];
       for (const page of before.data.pageParams) {
         const answer = await load(page, filter).catch(() => "failed" as const);
-        if (answer === "failed") return;
+        if (answer === "failed") return false;
         pages.push(answer ?? {});
         if (nextPage(pages, page, end) === undefined) break;
       }
       const now = client.getQueryState(queryKey);
-      if (now?.fetchStatus !== "idle" || now.dataUpdateCount !== before.dataUpdateCount) return;
-      const pageParams = before.data.pageParams.slice(0, pages.length);
-      client.setQueryData<Pages<Item>>(queryKey, { pages, pageParams });
+      if (now?.fetchStatus === "idle" && now.dataUpdateCount === before.dataUpdateCount) {
+        const pageParams = before.data.pageParams.slice(0, pages.length);
+        client.setQueryData<Pages<Item>>(queryKey, { pages, pageParams });
+      }
+      return true;
     },
     /** Changes a record in place, or takes it out when nothing is given back. */
     changeItems,

@@ -1,5 +1,7 @@
+import { useState } from "react";
 import { useAppReturn } from "./useAppReturn";
 import { useIsInView } from "./useIsInView";
+import { useOnce } from "./useOnce";
 import type { PageProgress } from "./usePage";
 import { usePoll } from "./usePoll";
 import { useScreenReturn } from "./useScreenReturn";
@@ -36,7 +38,13 @@ export function useWatch(
 }
 
 /** The same for a list in which something is still open: its rows change without a sign of loading. */
-export function useListWatch(list: { refreshQuietly: () => unknown }, isOpen: boolean): void {
+export function useListWatch(
+  list: { refreshQuietly: () => Promise<boolean> },
+  isOpen: boolean,
+): void {
   const isInView = useIsInView();
-  usePoll(list.refreshQuietly, isOpen && isInView ? every : 0);
+  const [hasFailed, setHasFailed] = useState(false);
+  const pause = hasFailed ? afterFailure : every;
+  const ask = useOnce(async () => setHasFailed(!(await list.refreshQuietly())));
+  usePoll(ask, isOpen && isInView ? pause : 0);
 }
