@@ -54,4 +54,13 @@ test("when the platform is back, the app goes on by itself", async ({ page, serv
     await answerWith({ code: 8911 });
     await leaveAndReturn(page);
   }
+
+  // Letters come again, too.
+  await expect(notice).toBeVisible();
+  await answerWith(null);
+  await leaveAndReturn(page);
+  await expect(notice).toHaveCount(0);
+  await server.control({ letter: { messageTitle: "新信", content: "<p>短</p>", isPop: 1 } });
+  await leaveAndReturn(page);
+  await expect(page.getByTestId("message-popup")).toContainText("新信");
 });

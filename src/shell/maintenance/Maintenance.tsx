@@ -9,6 +9,7 @@ import { ApirefreshServerTime } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { dispatch, store } from "@/store";
 import { logInAgain } from "@/store/app/operations";
+import { getNoReadMsgCount } from "@/store/user/operations";
 import { leftToRight } from "../header/gradient";
 import { InsetFrame } from "../InsetFrame";
 import { openURLasync } from "../links";
@@ -31,6 +32,8 @@ export const Maintenance = ({ route }: ScreenProps<"Maintenance">) => {
     // The notice has ended a start: that screen begins anew.
     if (!store.getState().App.appIsReady) return close();
     await dispatch(logInAgain()).catch(() => undefined);
+    // The notice has ended the login, and with it the count of letters.
+    dispatch(getNoReadMsgCount()).catch(() => undefined);
     if (isInFront("Maintenance")) NavigationUtil.navigate("Home");
   });
   usePoll(goOn, isInView ? patience : 0);
