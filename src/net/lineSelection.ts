@@ -111,17 +111,15 @@ const patience = 5000;
  */
 export const initGetCdn = async (): Promise<string> => {
   const lines = await fetchLines();
-  const any = chooseLine(lines);
   const others = lines.filter((line) => !failed.has(line));
   if (others.length < lines.length) {
-    any.catch(() => undefined);
     const other = chooseLine(others).catch(() => undefined);
     const found = await Promise.race([other, delay(patience)]);
     if (found) return found.domain;
     // Each has had its turn: another round begins.
     failed.clear();
   }
-  return (await any).domain;
+  return (await chooseLine(lines)).domain;
 };
 
 /** Every listed line in order, each with its answer or its failure, for the member to pick from. */
