@@ -3,9 +3,8 @@ import { useState } from "react";
 import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { dispatch, store, useAppSelector } from "@/store";
-import { isGuest } from "@/store/member";
 import { balanceText } from "@/store/money";
-import { getUserBalance, getUserBalanceThrottle } from "@/store/user/operations";
+import { getUserBalanceThrottle, refreshBalance } from "@/store/user/operations";
 import type { UserInfo } from "@/store/user/state";
 
 /** The member without what changes by the minute: follow those with `useBalance`. */
@@ -42,20 +41,16 @@ export const useIsLoggedIn = (): boolean => useAppSelector((state) => state.User
 export const useBalance = (): UserInfo["balance"] =>
   useAppSelector((state) => state.User.userInfo.balance);
 
-const askBalance = () => {
-  if (!isGuest()) dispatch(getUserBalance()).catch(() => undefined);
-};
-
 /** Paced for the whole app, but at once where members see that nobody has told it yet. */
-const refreshBalance = () => {
-  if (store.getState().User.userInfo.balance == null) askBalance();
+const refreshShown = () => {
+  if (store.getState().User.userInfo.balance == null) refreshBalance();
   else dispatch(getUserBalanceThrottle());
 };
 
 /** The same to show. It is asked for again whenever the member comes back to the screen or the app. */
 export function useBalanceText(): string {
-  useScreenReturn(refreshBalance);
-  useAppReturn(refreshBalance);
+  useScreenReturn(refreshShown);
+  useAppReturn(refreshShown);
   return balanceText(useBalance());
 }
 
@@ -64,6 +59,6 @@ export function useBalanceText(): string {
  * may have been paid in there.
  */
 export function useFreshBalance(): void {
-  useFocusEffect(refreshBalance);
-  useAppReturn(askBalance);
+  useFocusEffect(refreshShown);
+  useAppReturn(refreshBalance);
 }

@@ -6,10 +6,11 @@ import { storage } from "@/platform/storage";
 import { dispatch, store } from "@/store";
 import { serverMoment } from "@/store/app/clock";
 import { keep } from "@/store/keep";
-import { isGuest } from "@/store/member";
-import { getUserBalance, knowMember } from "@/store/user/operations";
+import { knowMember, refreshBalance } from "@/store/user/operations";
 import { createLedger, type Try } from "./ledger";
 import { createMoneyOrders, type MoneyOrder, type Told } from "./moneySender";
+
+export { refreshBalance };
 
 const key = "OPENORDERS";
 
@@ -19,12 +20,6 @@ export const askToSendAgain = async (text: string, confirmText: string): Promise
   setToast(undefined);
   const again = await askConfirm({ title: "提示", text, confirmText, cancelText: "取消" });
   return again ?? false;
-};
-
-/** A guest has none, and would only be led to the login. */
-export const refreshBalance = (): void => {
-  if (isGuest()) return;
-  dispatch(getUserBalance()).catch(() => undefined);
 };
 
 /** What every run of the app begins with: of the one before, it knows what the phone has kept. */

@@ -16,8 +16,8 @@ import { unreadable } from "@/net/catalogue/operation";
 import { currentLogin } from "@/net/login";
 import { isSuccess } from "@/net/reply";
 import type { Answer } from "@/net/types";
-import { type AppDispatch, type AppThunk, dispatch, store } from "../index";
-import { isKnown } from "../member";
+import { type AppDispatch, type AppThunk, dispatch } from "../index";
+import { isGuest, isKnown } from "../member";
 import {
   setIntegralBalance,
   setLevelList,
@@ -97,10 +97,13 @@ export const getlevelList = (): AppThunk<Promise<Answer<MemberLevel[]>>> => asyn
   return answer;
 };
 
-const refreshBalance = throttle(10_000, () => {
-  if (!store.getState().User.token) return;
+/** At once. A guest has none, and would only be led to the login. */
+export const refreshBalance = (): void => {
+  if (isGuest()) return;
   dispatch(getUserBalance()).catch(() => undefined);
-});
+};
+
+const refreshInPace = throttle(10_000, refreshBalance);
 
 /** For every occasion on which the balance may have changed; paced for the whole app. */
-export const getUserBalanceThrottle = (): AppThunk => () => refreshBalance();
+export const getUserBalanceThrottle = (): AppThunk => () => refreshInPace();
