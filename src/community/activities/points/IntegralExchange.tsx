@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { checkNumber } from "@/common/logic/decimal";
 import { secondTapOver } from "@/common/logic/timing";
-import { RT } from "@/common/overlay/RT";
+import { RT, withMask } from "@/common/overlay/RT";
 import { HintTextBlock } from "@/common/ui/HintTextBlock";
 import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
@@ -70,8 +70,8 @@ export function IntegralExchange({ navigation }: ScreenProps<"IntegralExchange">
   const [exchange, isSending] = useBusyPress(async () => {
     const problem = exchangeProblem(points, type ?? {});
     if (problem || !type) return RT.toast(problem);
-    // The page may have stood open for long.
-    const offered = await config.reload();
+    // The page may have stood open for long. Whoever could leave now would still lose the points.
+    const offered = await withMask("提交中", config.reload);
     if (!offered) return;
     const present = offered.find((one) => one.integralExcahngeId === type.integralExcahngeId);
     if (termsOf(present) !== termsOf(type)) return RT.toast("兑换规则有变化，请核对后再兑换");
