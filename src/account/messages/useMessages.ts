@@ -87,6 +87,8 @@ export function useMessages(isShown: boolean) {
     if (same(message.isRead, 1)) return;
     if (!(await succeeds(ApiMessagereadById({ messageId })))) return;
     showAsRead([messageId]);
+    // The list shows it already, and needn't load again for the new count.
+    counted.current -= 1;
     countUnread();
   };
 
