@@ -26,11 +26,14 @@ export function ProxyRpSet({ route }: ScreenProps<"proxyRpSet">) {
   const { userInfo: account, ...params } = route.params ?? {};
   const page = usePage({
     question: account?.memberAccount,
-    load: async (name) => ({
-      steps: dataOf(await ApigetListRpBonus()) ?? [],
-      // The list may have been loaded long ago.
-      present: name ? await presentAccount(name) : undefined,
-    }),
+    load: async (name) => {
+      const [steps, present] = await Promise.all([
+        ApigetListRpBonus(),
+        // The list may have been loaded long ago.
+        name ? presentAccount(name) : undefined,
+      ]);
+      return { steps: dataOf(steps) ?? [], present };
+    },
   });
   return (
     <PageView title="返点设定" pageLoadingState={page.pageState} reloadHandle={page.retry}>
