@@ -1,4 +1,5 @@
 import { RT } from "@/common/overlay/RT";
+import { nextPage } from "@/common/ui/pagedList";
 import {
   APIqueryPageLower,
   ApiupdateMemberAccount,
@@ -21,7 +22,7 @@ export async function presentAccount(
     const found = answer?.list.find(
       ({ memberAccount }) => memberAccount.toLowerCase() === name.toLowerCase(),
     );
-    if (found || !answer?.list.length || page >= Number(answer.totalPage)) return found;
+    if (found || nextPage([answer ?? {}], page, "totalPage") === undefined) return found;
   }
 }
 
