@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { isOff } from "@/common/logic/isOn";
-import { RT } from "@/common/overlay/RT";
+import { RT, withMask } from "@/common/overlay/RT";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { Screen } from "@/common/ui/Screen";
 import { useBusyPress } from "@/common/ui/useBusyPress";
@@ -72,7 +72,7 @@ function RebateForm({ account, steps, proxyInfo, updateUserInfo }: RebateFormPro
     (game) => !isOff(game.isShowProxyRpSetRpSetting),
   );
 
-  const [confirm, isBusy] = useBusyPress(async () => {
+  const save = async () => {
     // The request carries all rates, and somebody may have changed others since the list was loaded.
     const present = await accountToChange(account.memberAccount);
     if (!present) return;
@@ -90,7 +90,9 @@ function RebateForm({ account, steps, proxyInfo, updateUserInfo }: RebateFormPro
     // The button stays shut while the screen slides away.
     setSaved(true);
     close();
-  });
+  };
+  // Whoever could leave before the change goes out would change the rates all the same.
+  const [confirm, isBusy] = useBusyPress(() => withMask("修改中···", save));
 
   return (
     <>
