@@ -1,7 +1,8 @@
-import { Activity, type ReactElement, useEffect, useRef, useState } from "react";
+import { Activity, type ReactElement, use, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Screen } from "./Screen";
 import { TabBar, type TabBarLook } from "./TabBar";
+import { ScreensCovered } from "./useIsInView";
 
 interface TabPagesProps<Tab> {
   tabs: readonly Tab[];
@@ -33,6 +34,7 @@ export function TabPages<Tab extends { key: string; title: string }>({
   // step with the room for it.
   const [{ width, height }, setSize] = useState({ width: Screen.width(750), height: 0 });
   const [made, setMade] = useState<readonly boolean[]>([]);
+  const isCovered = use(ScreensCovered);
 
   const near = (position: number, distance: number) => Math.abs(position - selected) <= distance;
   if (tabs.some((_, position) => near(position, preload) && !made[position])) {
@@ -79,7 +81,11 @@ export function TabPages<Tab extends { key: string; title: string }>({
           <View key={tab.key} style={{ width, height }}>
             {made[position] && height > 0 ? (
               // Pages out of reach keep their place in the list, but no longer follow the clock.
-              <Activity mode={near(position, 1) ? "visible" : "hidden"}>{renderPage(tab)}</Activity>
+              <Activity mode={near(position, 1) ? "visible" : "hidden"}>
+                <ScreensCovered value={isCovered || position !== selected}>
+                  {renderPage(tab)}
+                </ScreensCovered>
+              </Activity>
             ) : null}
           </View>
         ))}
