@@ -62,9 +62,10 @@ test("a new member sets a trade password, binds a card and withdraws once", asyn
   await page.getByTestId("bind").click();
   await expect(toast(page)).toContainText("请输入开户支行");
   await page.getByTestId("branch").fill("深圳分行");
-  await server.control({ paths: { "memberbankcard/bind": { lost: true, times: 1 } } });
+  await server.control({ paths: { "memberbankcard/bind": { lost: true, delay: 1000, times: 1 } } });
   await page.getByTestId("bind").click();
   await confirmWith(page, "012345");
+  await expect(page.getByText("提交中")).toBeVisible();
   await expect(toast(page)).toContainText("银行卡绑定成功");
   await networkNoticeGone(page);
 
