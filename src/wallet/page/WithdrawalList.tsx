@@ -2,7 +2,6 @@ import { useState } from "react";
 import { LayoutAnimation, StyleSheet, View } from "react-native";
 import { same } from "@/common/logic/isOn";
 import { hidenWalletNumber } from "@/common/logic/text";
-import { RT } from "@/common/overlay/RT";
 import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -17,6 +16,7 @@ import { ApimemberwithdrawalwalletList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { RetryView } from "@/shell/ui/RetryView";
 import { useConfig } from "@/store/config/read";
+import { tellInReview } from "../withdrawal/tellInReview";
 import { bonusNote, loadSellerSettings, openSelling } from "./orderExchange";
 import { NoRows, OpenMark, RowSpinner, WayRow } from "./WayRow";
 
@@ -122,20 +122,16 @@ function MultiWalletMethod({ type }: { type: WithdrawType }) {
                 note={hidenWalletNumber(receiveAddress)}
                 dimmed={!isApproved}
                 right={isApproved ? undefined : <Text style={styles.checked}>审核中</Text>}
-                onPress={() => {
-                  if (isApproved) {
-                    openWithTradePassword("Withdrawal", {
-                      code,
-                      name,
-                      walletType,
-                      withdrawalWalletId,
-                    });
-                  } else {
-                    RT.toast("请选择审核通过的取款钱包");
-                    // It may have been approved since.
-                    page.retry();
-                  }
-                }}
+                onPress={() =>
+                  isApproved
+                    ? openWithTradePassword("Withdrawal", {
+                        code,
+                        name,
+                        walletType,
+                        withdrawalWalletId,
+                      })
+                    : tellInReview(page.retry)
+                }
               />
             );
           })}

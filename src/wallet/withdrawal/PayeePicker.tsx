@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { PanelHeader } from "@/common/overlay/PanelHeader";
 import { PullPanel } from "@/common/overlay/PullPanel";
-import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -10,6 +9,7 @@ import { ListRow } from "@/shell/ui/ListRow";
 import { useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
 import { PayeeLine } from "./PayeeLine";
+import { tellInReview } from "./tellInReview";
 import type { WithdrawalModel } from "./useWithdrawal";
 
 /** The accounts that can be paid to, and the way to a new one. */
@@ -38,14 +38,9 @@ export function PayeePicker({
             showIcon={payee.id === chosen?.id}
             icon={<Icon name="U+E659" size={Screen.width(36)} color={themeColor} />}
             onPress={() => {
-              if (payee.isInReview) {
-                RT.toast("请选择审核通过的取款钱包");
-                // It may have been approved since.
-                reload();
-              } else {
-                choose(payee);
-                close();
-              }
+              if (payee.isInReview) return tellInReview(reload);
+              choose(payee);
+              close();
             }}
           >
             <PayeeLine payee={payee} code={kind.code} />

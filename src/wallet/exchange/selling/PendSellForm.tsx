@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
-import { RT } from "@/common/overlay/RT";
 import { useAskPanel } from "@/common/overlay/useAskPanel";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { MoneyField } from "@/common/ui/MoneyField";
@@ -13,6 +12,7 @@ import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { RetryView } from "@/shell/ui/RetryView";
 import { useTheme } from "@/store/config/theme";
 import { balanceText } from "@/store/money";
+import { tellInReview } from "../../withdrawal/tellInReview";
 import { NoPermission } from "../NoPermission";
 import { RecordsLink } from "../RecordsLink";
 import { AccountPicker, type Picked } from "./AccountPicker";
@@ -49,11 +49,8 @@ function SellForm({ data, page }: SellFormProps) {
   const pickAccount = async (method: SellMethod) => {
     const picked = await ask<Picked>((answer) => <AccountPicker method={method} answer={answer} />);
     if (picked === "new") selling.bindAnother(method);
-    else if (picked?.isInReview) {
-      RT.toast("请选择审核通过的取款钱包");
-      // It may have been approved since.
-      page.retry();
-    } else if (picked) selling.pick(method, picked.id);
+    else if (picked?.isInReview) tellInReview(page.retry);
+    else if (picked) selling.pick(method, picked.id);
   };
   // Nothing is sold by a fee or to accounts that may have changed.
   const state = strictState(page, true);
