@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { LayoutAnimation } from "react-native";
-import { useBusyPress } from "@/common/ui/useBusyPress";
 import { isOffered, linksOf, type PayType } from "@/domain/money/payTypes";
 import { MULTI_WALLET_PAY_TYPE } from "@/domain/money/payWallets";
 import { usePayTypes } from "@/domain/money/usePayTypes";
@@ -12,7 +11,7 @@ import { useConfig } from "@/store/config/read";
 import { onlineGroups } from "../deposit/channels";
 import { MultiWalletRows } from "./MultiWalletRows";
 import { openBuying, openExchangeOf } from "./orderExchange";
-import { NoRows, OpenMark, RowSpinner, WayRow } from "./WayRow";
+import { NoRows, OpenMark, WayRow } from "./WayRow";
 
 /** What the platform takes deposits with at the moment. */
 export interface Enabled {
@@ -66,12 +65,10 @@ const offerOf = ({ rechargeFixedAmountList, tips }: PayType) => ({ rechargeFixed
 const EntryRow = ({
   entry,
   picture,
-  right,
   onPress,
 }: {
   entry: PayType;
   picture?: string;
-  right?: React.ReactNode;
   onPress: () => void;
 }) => {
   const { cdn } = useConfig("site_config");
@@ -81,7 +78,6 @@ const EntryRow = ({
       name={entry.name}
       note={entry.subName}
       noteColor={entry.subNameColor}
-      right={right}
       onPress={onPress}
     />
   );
@@ -184,7 +180,6 @@ function OnlineGroup({
 
 /** An outside wallet, as long as the platform takes deposits from it. */
 function WalletRow({ entry, enabled }: RowsProps) {
-  const [openExchange, isOpening] = useBusyPress(openExchangeOf);
   const wallet = walletByEntryType(entry.type);
   const payType =
     wallet && enabled.payTypes.find(({ payTypeCode }) => payTypeCode === wallet.payTypeCode);
@@ -194,7 +189,7 @@ function WalletRow({ entry, enabled }: RowsProps) {
   const open = () => {
     if (entry.type === "guadanplus") {
       // The client has told what went wrong.
-      openExchange(payTypeId).catch(() => undefined);
+      openExchangeOf(payTypeId).catch(() => undefined);
       return;
     }
     NavigationUtil.goPage("Recharge", {
@@ -206,5 +201,5 @@ function WalletRow({ entry, enabled }: RowsProps) {
         : { type: "online", onlinePayTypeCode: payTypeCode, currencyType }),
     });
   };
-  return <EntryRow entry={entry} right={isOpening ? <RowSpinner /> : undefined} onPress={open} />;
+  return <EntryRow entry={entry} onPress={open} />;
 }

@@ -43,19 +43,19 @@ export const bonusNote = (settings: SellerConfig | undefined): string => {
 /** The page behind a channel asks for the amount itself; the order needs one all the same. */
 const anyAmount = 100;
 
-export async function openExchangePage(payChannelId: Num): Promise<void> {
+export const openExchangePage = once(async (payChannelId: Num): Promise<void> => {
   const order = dataOf(
     // Left alone, the page would open when the member is long elsewhere.
     await withMask("加载中", () => ApionlineByPayChannel({ amount: anyAmount, payChannelId })),
   );
   if (order?.codeUrl) await openURLasync(order.codeUrl);
   else RT.toast(noChannels);
-}
+});
 
 /** The same for a pay type, through its first channel. */
-export async function openExchangeOf(payTypeId: Num): Promise<void> {
+export const openExchangeOf = once(async (payTypeId: Num): Promise<void> => {
   const channels = dataOf(await withMask("加载中", () => ApigetPayChannelList({ payTypeId })));
   const first = channels?.[0];
   if (first) await openExchangePage(first.payChannelId);
   else RT.toast(noChannels);
-}
+});
