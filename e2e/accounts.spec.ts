@@ -1,3 +1,5 @@
+import type { Member } from "../server/world/members";
+import { PayoutAccounts } from "../server/world/payoutAccounts";
 import { expect, openLoggedIn, sentTo, test } from "./app";
 import { dragSideways } from "./dragSideways";
 import { expectMember, logIn } from "./entry";
@@ -91,6 +93,31 @@ test("a wallet needs no code where the operator wants none", async ({ page, serv
   await page.getByTestId("bind").click();
   await confirmWith(page, "123456");
   await expect(page.getByTestId("account-card")).toContainText("审核中");
+});
+
+test("whoever waits for a wallet's approval sees it come, also after a question that failed", async ({
+  page,
+  server,
+  practice: { world },
+}) => {
+  const wallet = { walletType: 20, receiveAddress: "qing88@mail.cn" };
+  world.part(PayoutAccounts).bindWallet(world.members.find("demo88") as Member, wallet);
+  await server.control({ config: sideMenu(safeCenter) });
+  await page.clock.install();
+  await openLoggedIn(page);
+  await openFromSideMenu(page, safeCenter.label);
+  await page.getByTestId("accounts-20").click();
+  const card = page.getByTestId("account-card");
+  await expect(card).toContainText("审核中");
+  const refusal = { code: 500, msg: "系统繁忙", times: 1 };
+  await server.control({ paths: { "memberwithdrawalwallet/list": refusal } });
+  await page.clock.runFor(10_000);
+  await expect(page.getByTestId("toast")).toContainText("系统繁忙");
+  await expect(card).toContainText("审核中");
+  await server.control({ approveWallets: true });
+  await page.clock.runFor(60_000);
+  await expect(page.getByTestId("switch-default")).toBeVisible();
+  await expect(card).not.toContainText("审核中");
 });
 
 test("a birthday is what stood in the frame, also when the wheels still turned", async ({

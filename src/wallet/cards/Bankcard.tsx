@@ -58,7 +58,8 @@ export function Bankcard({ route }: ScreenProps<"Bankcard">) {
   return (
     <PageView
       title={`${name}管理`}
-      pageLoadingState={strictState(page, isEmpty)}
+      // Nobody who waits loses the cards to one failed question: the next sets them right.
+      pageLoadingState={isInReview ? page.pageState : strictState(page, isEmpty)}
       reloadHandle={page.retry}
     >
       <View style={styles.page}>
