@@ -1,4 +1,4 @@
-import { RT } from "@/common/overlay/RT";
+import { RT, withMask } from "@/common/overlay/RT";
 import { isSuccess } from "@/net/reply";
 import type { Answer } from "@/net/types";
 import { isGuest } from "@/store/member";
@@ -45,7 +45,8 @@ export async function sendTradeForm<Data, Args extends unknown[]>(
   const tradePassword = await askPassword();
   if (tradePassword === undefined) return;
   showBusy(true);
-  const request = () => send(tradePassword, ...args);
+  // Whoever could leave now would hear of it elsewhere, or never, and send it again.
+  const request = () => withMask("提交中", () => send(tradePassword, ...args));
   const answer = await (open ? open.send(request) : request().catch(() => undefined));
   showBusy(false);
   if (isSuccess(answer)) await done(answer.data, ...args);

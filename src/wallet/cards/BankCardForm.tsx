@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { same } from "@/common/logic/isOn";
 import { regBankNumber } from "@/common/logic/validationRules";
-import { RT, withMask } from "@/common/overlay/RT";
+import { RT } from "@/common/overlay/RT";
 import { useAskPanel } from "@/common/overlay/useAskPanel";
 import { usePage } from "@/common/ui/usePage";
 import { useTradePassword } from "@/domain/money/useTradePassword";
@@ -76,11 +76,7 @@ export function BankCardForm() {
       return sendOrFind(
         // With all of it: a corrected one is another, and not bound because the first may be.
         `card ${JSON.stringify([card, realName])}`,
-        // Whoever could leave now would find the list without it.
-        () =>
-          withMask("提交中", () =>
-            ApiBindCard({ ...card, realName: realName.trim(), tradePassword }),
-          ),
+        () => ApiBindCard({ ...card, realName: realName.trim(), tradePassword }),
         async () =>
           (dataOf(await ApiBankLists()) ?? []).some((held) => same(held.bankcardNo, bankcardNo)),
       );

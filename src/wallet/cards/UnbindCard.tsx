@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { isOn, same } from "@/common/logic/isOn";
 import { hidenWalletNumber } from "@/common/logic/text";
-import { RT, withMask } from "@/common/overlay/RT";
+import { RT } from "@/common/overlay/RT";
 import { useAskPanel } from "@/common/overlay/useAskPanel";
 import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
@@ -53,13 +53,10 @@ export function UnbindCard({ route }: ScreenProps<"UnbindCard">) {
     send: (tradePassword, account) =>
       sendOrFind(
         `unbind ${JSON.stringify(account)}`,
-        // Whoever could leave now would find it in the list still.
         () =>
-          withMask("提交中", () =>
-            "mwwId" in account
-              ? ApimemberwithdrawalwalletunEnable({ ...account, tradePassword })
-              : ApideleteBankCard({ ...account, tradePassword }),
-          ),
+          "mwwId" in account
+            ? ApimemberwithdrawalwalletunEnable({ ...account, tradePassword })
+            : ApideleteBankCard({ ...account, tradePassword }),
         async () => !isHeld(account, await loadAccounts()),
       ),
     done: () => {

@@ -3,7 +3,7 @@ import { createDateTheme } from "@/common/logic/datePicker";
 import { isOn, same } from "@/common/logic/isOn";
 import { cleanAddress } from "@/common/logic/text";
 import { usePicker } from "@/common/overlay/Picker";
-import { RT, withMask } from "@/common/overlay/RT";
+import { RT } from "@/common/overlay/RT";
 import { useTradePassword } from "@/domain/money/useTradePassword";
 import { getMultiWalletWithdrawWallets } from "@/domain/money/walletRules";
 import { useWithdrawTypes } from "@/domain/money/withdrawTypes";
@@ -87,19 +87,16 @@ export function WalletForm({ code }: { code: string | number }) {
     send: (tradePassword) =>
       sendOrFind(
         `wallet ${JSON.stringify([walletType, protocolName, receiveAddress, receiveAddressQrcode, realName])}`,
-        // Whoever could leave now would not hear that it is bound, and bind it twice.
         () =>
-          withMask("提交中", () =>
-            ApimemberwithdrawalwalletBind({
-              receiveAddress,
-              tradePassword,
-              walletType: walletType ?? "",
-              realName: realName.trim(),
-              isDefault: 0,
-              receiveAddressQrcode: receiveAddressQrcode || undefined,
-              ...(isUsdt && { coinType: "USDT", protocolName }),
-            }),
-          ),
+          ApimemberwithdrawalwalletBind({
+            receiveAddress,
+            tradePassword,
+            walletType: walletType ?? "",
+            realName: realName.trim(),
+            isDefault: 0,
+            receiveAddressQrcode: receiveAddressQrcode || undefined,
+            ...(isUsdt && { coinType: "USDT", protocolName }),
+          }),
         async () =>
           (dataOf(await ApimemberwithdrawalwalletList()) ?? []).some(
             (held) =>

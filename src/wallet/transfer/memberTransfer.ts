@@ -1,4 +1,4 @@
-import { RT, withMask } from "@/common/overlay/RT";
+import { RT } from "@/common/overlay/RT";
 import type { TradeForm } from "@/domain/money/tradeForm";
 import { needTradePassword } from "@/domain/money/tradePassword";
 import { ApitransfertoMember } from "@/net/catalogue";
@@ -21,9 +21,7 @@ export function memberTransfer(fields: TransferFields, clear: () => void): Trade
     // Accounts are the same in capitals.
     order: () => ["wallet/transfertoMember", receiverAccount.toLowerCase(), fields.amount],
     hasPassword: needTradePassword,
-    // Whoever could leave now would hear of it under another member's name.
-    send: (password) =>
-      withMask("提交中", () => ApitransfertoMember({ ...fields, receiverAccount, password })),
+    send: (password) => ApitransfertoMember({ ...fields, receiverAccount, password }),
     done: () => {
       clear();
       RT.toast("转账成功");

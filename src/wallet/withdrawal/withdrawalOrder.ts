@@ -1,5 +1,4 @@
 import { plainNumber } from "@/common/logic/decimal";
-import { withMask } from "@/common/overlay/RT";
 import type { TradeForm } from "@/domain/money/tradeForm";
 import { Apidoit, type NewWithdrawal, type Num } from "@/net/catalogue";
 
@@ -16,9 +15,6 @@ export const withdrawalOrder = ({
   ...payout
 }: WithdrawalFields): Pick<TradeForm<NewWithdrawal>, "order" | "send"> => ({
   order: () => ["withdrawal/doit", payout, amount],
-  // Whoever could leave now would not hear whether it stands.
   send: (tradePassword) =>
-    withMask("提交中", () =>
-      Apidoit({ ...payout, withdrawalAmount: plainNumber(amount), tradePassword }),
-    ),
+    Apidoit({ ...payout, withdrawalAmount: plainNumber(amount), tradePassword }),
 });

@@ -1,4 +1,3 @@
-import { withMask } from "@/common/overlay/RT";
 import type { TradeForm } from "@/domain/money/tradeForm";
 import { needTradePassword } from "@/domain/money/tradePassword";
 import { Apidoit, type NewWithdrawal, type WithdrawalParams } from "@/net/catalogue";
@@ -11,15 +10,12 @@ export const saleOrder = (
   // Without the accounts: one that has been approved meanwhile makes no other order.
   order: () => ["withdrawal/doit", "1000", amount],
   hasPassword: needTradePassword,
-  // Whoever could leave now would not hear whether it stands.
   send: (tradePassword) =>
-    withMask("提交中", () =>
-      Apidoit({
-        withdrawalAccId: "0",
-        withdrawalAmount: amount,
-        withdrawalType: "1000",
-        memberWgdAccList: accounts,
-        tradePassword,
-      }),
-    ),
+    Apidoit({
+      withdrawalAccId: "0",
+      withdrawalAmount: amount,
+      withdrawalType: "1000",
+      memberWgdAccList: accounts,
+      tradePassword,
+    }),
 });
