@@ -7,8 +7,9 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useAppReturn } from "@/common/ui/useAppReturn";
+import { useIsInView } from "@/common/ui/useIsInView";
 import { usePage } from "@/common/ui/usePage";
-import { useWatch } from "@/common/ui/useWatch";
+import { usePoll } from "@/common/ui/usePoll";
 import type { YebBalance } from "@/net/catalogue";
 import { useBalanceText, useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
@@ -21,7 +22,7 @@ import { balanceText } from "@/store/money";
 import { getUserBalance, getYebBalance } from "@/store/user/operations";
 import { EyeButton, Figure, HeaderIcons, orange, SavingsCard } from "./SavingsCard";
 import { SavingsIntroduction } from "./SavingsIntroduction";
-import { useSavings } from "./useSavings";
+import { refreshSavings, useSavings } from "./useSavings";
 import { useSavingsWords } from "./useSavingsWords";
 
 const { goPage } = NavigationUtil;
@@ -49,6 +50,8 @@ const features = (isHourly: boolean) => [
   },
 ];
 
+const refreshEvery = 30_000;
+
 /** The savings wallet: what it holds, what it earned, and the ways in and out. */
 export function Yeb() {
   const theme = useTheme();
@@ -62,8 +65,8 @@ export function Yeb() {
     ),
   );
   // The site decides while the member waits here.
-  const summary = usePage({ load: () => dispatch(getYebBalance()), enabled: needsApproval });
-  useWatch(summary, needsApproval, summary.reload);
+  const isInView = useIsInView();
+  usePoll(refreshSavings, needsApproval && isInView ? refreshEvery : 0);
   const [isOpen, setIsOpen] = useState(true);
   const [isIntroduced, setIsIntroduced] = useState(false);
 
