@@ -140,6 +140,22 @@ describe("when another period comes on sale", () => {
     expect(multiples(controller).slice(0, 3)).toEqual([5, 1, 1]);
   });
 
+  it("a growing plan keeps its multiples when its first row goes, and grows on below", async () => {
+    const controller = chase();
+    await controller.changeTab(1);
+    controller.state.set({ betPeriodsNumber: "5", complatePeriods1: "10" });
+    await controller.generate();
+    controller.changeRow(0, { checked: false });
+    controller.changeRow(2, { chaseMultiplier: 5 });
+    next = 101;
+    await controller.periodChanged("101");
+    expect(multiples(controller)[29]).toBe(8);
+    await controller.loadMore();
+    expect(checked(controller)).toEqual(["101", "102", "103", "104"]);
+    expect(multiples(controller).slice(0, 10)).toEqual([1, 5, 1, 1, 1, 1, 1, 1, 1, 2]);
+    expect(multiples(controller).slice(28, 40)).toEqual([4, ...Array(10).fill(8), 16]);
+  });
+
   it("a plan whose rows are still on their way is made with the newer ones", async () => {
     const controller = chase();
     await controller.start();

@@ -58,6 +58,8 @@ export interface ChaseController {
   refresh: () => Promise<void>;
 }
 
+const unticked: ChaseRow = { periodsNumber: "", checked: false, chaseMultiplier: 1 };
+
 /** The state of the screen `LotteryOrderChase`; that of `ChasePanel` is in `chaseSheet.ts`. */
 export function createChaseController({ limits, load, toast }: ChaseParts): ChaseController {
   /** What the plan in view was made with. */
@@ -67,6 +69,8 @@ export function createChaseController({ limits, load, toast }: ChaseParts): Chas
     complatePeriods1: "1",
     complateMultiple1: "2",
   };
+  /** How many rows had gone by then. */
+  let plannedAt = 0;
   /** What a plan was asked for with that still lacks its rows: whichever answer brings them makes it. */
   let owed: PlanFields | undefined = planned;
   const state = liveState<ChaseState>({
@@ -80,6 +84,17 @@ export function createChaseController({ limits, load, toast }: ChaseParts): Chas
   const { get, set } = state;
   let asked = 0;
 
+  const planRows = (rows: readonly ChaseRow[], fields: PlanFields, keepsChecks = false) =>
+    planChase(rows, {
+      periods: fields.betPeriodsNumber,
+      start: fields.multiple,
+      growth:
+        get().index === 1
+          ? { interval: fields.complatePeriods1, factor: fields.complateMultiple1 }
+          : undefined,
+      keepsChecks,
+    });
+
   /** Lists these periods. Returns the marks of places that the list has lost for the moment. */
   function showPeriods(
     periods: readonly { periodsNumber: string }[],
@@ -89,45 +104,41 @@ export function createChaseController({ limits, load, toast }: ChaseParts): Chas
     const rows = [...periodsNumberList, ...beyond];
     const gone = rowsGone(rows, periods[0]?.periodsNumber);
     const marks = rows.slice(gone);
+    // New rows go on with the plan, which began with the rows that have gone since.
+    const above = goneRows + gone - plannedAt;
+    const places = Array.from({ length: above + periods.length }, () => unticked);
+    const further = planRows(places, planned, true).slice(above + marks.length);
     set({
-      periodsNumberList: mergeChaseRows(periods, marks, planned.multiple),
+      periodsNumberList: mergeChaseRows(periods, [...marks, ...further], planned.multiple),
       goneRows: goneRows + gone,
     });
     return marks.slice(periods.length);
   }
 
-  /** Whether the rows are there. Only the newest question counts. */
-  async function fetchRows(count: number, beyond?: readonly ChaseRow[]): Promise<boolean> {
+  /** Only the newest question counts. */
+  async function fetchRows(count: number, beyond?: readonly ChaseRow[]): Promise<void> {
     asked += 1;
     const turn = asked;
     set({ getPeriodsLoading: true });
     const needed = Math.max(count, Number(owed?.betPeriodsNumber ?? 0));
     const periods = await load(needed).catch(() => undefined);
-    if (turn !== asked) return false;
+    if (turn !== asked) return;
     set({ getPeriodsLoading: false });
     if (!periods) {
       // Rows that are there keep their plan; an empty list still waits for its first one.
       if (get().periodsNumberList.length > 0) owed = undefined;
-      return false;
+      return;
     }
     showPeriods(periods, beyond);
     if (owed) makePlan(owed);
-    return true;
   }
 
-  function makePlan(fields: PlanFields, keepsChecks = false) {
-    const { index, periodsNumberList } = get();
-    const { betPeriodsNumber, multiple, complatePeriods1, complateMultiple1 } = fields;
+  function makePlan(fields: PlanFields) {
+    const { periodsNumberList, goneRows } = get();
     planned = fields;
+    plannedAt = goneRows;
     owed = undefined;
-    set({
-      periodsNumberList: planChase(periodsNumberList, {
-        periods: betPeriodsNumber,
-        start: multiple,
-        growth: index === 1 ? { interval: complatePeriods1, factor: complateMultiple1 } : undefined,
-        keepsChecks,
-      }),
-    });
+    set({ periodsNumberList: planRows(periodsNumberList, fields) });
   }
 
   const changeRows = (change: (row: ChaseRow, place: number) => ChaseRow) =>
@@ -187,8 +198,7 @@ export function createChaseController({ limits, load, toast }: ChaseParts): Chas
       const { periodsNumberList, getPeriodsLoading } = get();
       if (getPeriodsLoading || periodsNumberList.length >= limits.maximum) return;
       const count = periodsToFetch(periodsNumberList.length + 1, 1, limits);
-      // New rows go on growing; otherwise they take the plan's multiple and wait to be checked.
-      if ((await fetchRows(count)) && get().index === 1) makePlan(planned, true);
+      await fetchRows(count);
     },
 
     checkFirst(periods) {
