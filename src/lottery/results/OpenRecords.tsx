@@ -1,9 +1,8 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
-import { useIsInView } from "@/common/ui/useIsInView";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { usePoll } from "@/common/ui/usePoll";
+import { useListWatch } from "@/common/ui/useWatch";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
 import { openLottery } from "@/domain/lotteries/openLottery";
 import { ApigetLatelyDrawedPeriods } from "@/net/catalogue";
@@ -19,7 +18,6 @@ import { RecordRow } from "./RecordRow";
 import { type RecordFilter, RecordSearch } from "./RecordSearch";
 
 const pageSize = 20;
-const refreshEvery = 10_000;
 
 /** The drawn periods of one lottery, newest first. */
 export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
@@ -37,17 +35,12 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
     keyOf: (record) => record.periodsId ?? record,
     shows: ({ drawingNumber }) => Boolean(drawingNumber),
   });
-  const isInView = useIsInView();
   const shown = `${lotteryCode}/${search.turn}`;
   /** The list that stands away from its top. Another one begins there. */
   const scrolled = useRef<string>(undefined);
-  usePoll(
-    () => {
-      // Further down, new draws would move what is being read.
-      if (scrolled.current !== shown) records.refreshQuietly();
-    },
-    isInView ? refreshEvery : 0,
-  );
+  // Further down, new draws would move what is being read.
+  const refreshQuietly = async () => scrolled.current === shown || records.refreshQuietly();
+  useListWatch({ refreshQuietly }, true);
 
   return (
     <PageView

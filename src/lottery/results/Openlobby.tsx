@@ -1,10 +1,10 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { Screen } from "@/common/ui/Screen";
 import { TabPages } from "@/common/ui/TabPages";
 import { usePage } from "@/common/ui/usePage";
+import { useWatch } from "@/common/ui/useWatch";
 import { ApigetNewestDrawedPeriods, type NewestDraw } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { BackButton } from "@/shell/header/BackButton";
@@ -20,8 +20,6 @@ import { getLotteryList } from "@/store/lottery/operations";
 import { ResultRow } from "./ResultRow";
 import { resultTabs } from "./resultTabs";
 
-const refreshEvery = 10_000;
-
 async function loadResults(): Promise<readonly NewestDraw[]> {
   const [results] = await Promise.all([ApigetNewestDrawedPeriods(), dispatch(getLotteryList())]);
   return dataOf(results) ?? [];
@@ -36,13 +34,9 @@ export function Openlobby({ route }: ScreenProps<"Openlobby">) {
   const lotteries = useAppSelector((state) => state.Lottery.lotteryList);
   const renames = useConfig("account_type_config").lottery_config;
   const [chosen, setChosen] = useState("all");
-  const focused = useIsFocused();
   useFreshBalance();
-  const results = usePage({
-    load: loadResults,
-    reload: "focus",
-    every: focused ? refreshEvery : 0,
-  });
+  const results = usePage({ load: loadResults });
+  useWatch(results, true, results.reload);
 
   const tabs = resultTabs({ style, types, lotteries, renames });
   return (

@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { TabBar } from "@/common/ui/TabBar";
-import { useIsInView } from "@/common/ui/useIsInView";
 import { usePage } from "@/common/ui/usePage";
+import { useWatch } from "@/common/ui/useWatch";
 import { LotteryPicker, LotteryTitle } from "@/domain/lotteries/LotteryPicker";
 import { ApigetLatelyDrawedPeriods, type LotteryItem } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -22,8 +22,6 @@ import { trendPositions } from "./positions";
 import { TrendChart } from "./TrendChart";
 import { defaultOptions, TrendSettings } from "./TrendSettings";
 import { fullDraws } from "./trendFigures";
-
-const refreshEvery = 10_000;
 
 const charted = (lotteries: readonly LotteryItem[]) =>
   lotteries.filter(({ lotteryTypeCode }) => trendPositions(lotteryTypeCode).length > 0);
@@ -51,13 +49,8 @@ export function Trend({ route }: ScreenProps<"Trend">) {
   // What is changed in the dialog counts from its "确定" on.
   const [draft, setDraft] = useState(defaultOptions);
   const [setting, setSetting] = useState(false);
-  const isInView = useIsInView();
-  const draws = usePage({
-    question: code,
-    load: loadDraws,
-    reload: "focus",
-    every: isInView ? refreshEvery : 0,
-  });
+  const draws = usePage({ question: code, load: loadDraws });
+  useWatch(draws, true, draws.reload);
   useFreshBalance();
 
   const show = (chosen: string | undefined) => {
