@@ -207,3 +207,16 @@ for (const skin of skins) {
     ]);
   });
 }
+
+test.describe("on a phone whose width has no whole number of points", () => {
+  test.use({ viewport: { width: 411, height: 812 }, deviceScaleFactor: 2.625 });
+
+  test("two words still share a line", async ({ page, server }) => {
+    const lottery = { lotteryCode: "WFLHC", lotteryTypeCode: "LHC", lotteryName: "五分六合彩" };
+    const query = { ...lottery, playwayGroupCurr: { playwayTypeCode: "L2M" } };
+    await openRoute(page, server, "LotteryPurchase", query, "balove");
+    const big = await page.getByTestId("option-0-特大").boundingBox();
+    const small = await page.getByTestId("option-0-特小").boundingBox();
+    expect(small?.y).toBe(big?.y);
+  });
+});

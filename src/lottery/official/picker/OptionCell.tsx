@@ -37,7 +37,11 @@ export const OptionCell = ({
   <TouchableWithoutFeedback
     onPress={() => picker.change((state) => pressOption(state, rowIndex, optionValue(option)))}
   >
-    <View testID={`option-${rowIndex}-${optionValue(option)}`} style={[styles.cell, { width }]}>
+    <View
+      testID={`option-${rowIndex}-${optionValue(option)}`}
+      // A hair less: on some phones a full line would lose its last option for a rounding error.
+      style={[styles.cell, { width: width - 0.2 }]}
+    >
       {children}
       {hasOdds && <OddsText picker={picker} index={index} />}
     </View>

@@ -108,8 +108,7 @@ const discColours = { red: "#db443c", blue: "#347ec7", yellow: "#e7ae00" };
 
 const sidePadding = 16;
 const lineWidth = optionsWidth - 2 * sidePadding;
-/** A hair less than the whole line: on some phones the last one would not fit for a rounding error. */
-const perLine = (count: number) => Screen.width(lineWidth / count - 0.01);
+const perLine = (count: number) => Screen.width(lineWidth / count);
 
 function shapeOf(
   template: Template,

@@ -43,8 +43,7 @@ interface OptionProps extends PickOptionProps {
 }
 
 const Option = ({ inARow, ...props }: OptionProps & { inARow: number }) => (
-  // A hair less than the whole line: on some phones two would not fit for a rounding error.
-  <OptionCell {...props} hasOdds={false} width={Screen.width(lineWidth / inARow - 0.01)}>
+  <OptionCell {...props} hasOdds={false} width={Screen.width(lineWidth / inARow)}>
     <Box {...props} />
   </OptionCell>
 );
