@@ -5,6 +5,7 @@ import type { Member } from "../server/world/members";
 import { saleIndex } from "../server/world/periods";
 import type { World } from "../server/world/world";
 import { type Control, expect, leaveAndReturn, openLoggedIn, test } from "./app";
+import { periodsBegun } from "./betRoute";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
@@ -24,9 +25,12 @@ const basket = {
   ],
 };
 
-/** A period has just begun, so that none closes during a test by itself. */
-const periodBegins = () => 5 * minute - (Date.now() % (5 * minute)) + 22_000;
-test.beforeEach(({ server }) => server.control({ clockShift: periodBegins() }));
+let begun = 0;
+
+test.beforeEach(({ server }) => {
+  begun = periodsBegun();
+  return server.control({ clockShift: begun });
+});
 
 async function openApp(page: Page, server: Control, account?: string, chase?: object) {
   await server.control({
@@ -137,7 +141,7 @@ test("who comes back to the app sees how the bets have ended", async ({
   const states = page.getByTestId("bet-status");
   await expect(states).toHaveText(["未开奖", "未开奖", "未开奖"]);
   const draw = async (count: number) => {
-    await server.control({ clockShift: periodBegins() + count * 5 * minute });
+    await server.control({ clockShift: begun + count * 5 * minute });
     world.part(BetBook).settle();
   };
   await draw(1);
