@@ -43,7 +43,9 @@ test("when the platform is back, the app goes on by itself", async ({ page, serv
   // It was closed at the start, and closes once more while the member is there.
   for (const _closing of ["start", "home"]) {
     await expect(notice).toBeVisible();
+    const refused = page.waitForResponse(/lottery\/currentTime/);
     await leaveAndReturn(page);
+    await (await refused).finished();
     await expect(notice).toBeVisible();
     await answerWith(null);
     await leaveAndReturn(page);

@@ -54,12 +54,17 @@ test("titles come first where the operator wants that, and back closes", async (
       notice_config: { appShowContentMode: "list", onInit: { includedPagesApp: ["LotteryHall"] } },
       app_config: { template: { noticePop: "losafa" } },
     },
-    paths: { "notice/getByPop": { delay: 1000, times: 1 } },
   });
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(/notice\/getByPop/, (route) => held.then(() => route.continue()));
   await openLoggedIn(page);
   const late = page.waitForResponse(/notice\/getByPop/);
   await page.getByTestId("tab-LotteryHall").click();
   await page.getByTestId("tab-My").click();
+  release();
   await (await late).finished();
   // They don't open over another page, and are there on the way back.
   await page.getByTestId("settings").click();
