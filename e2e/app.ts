@@ -158,6 +158,13 @@ export async function openLoggedIn(page: Page, account = "demo88") {
 /** The notice about a lost answer goes by itself; until then it may lie on a question. */
 export const networkNoticeGone = (page: Page) => expect(page.getByTestId("net-error")).toBeHidden();
 
+/** Scrolls through the pages of a list of records until this text can be seen. */
+export const scrollRecordsTo = (page: Page, text: string) =>
+  expect(async () => {
+    await page.getByTestId("records").evaluate((list) => list.scrollBy(0, list.scrollHeight));
+    await expect(page.getByText(text)).toBeVisible({ timeout: 300 });
+  }).toPass();
+
 /** The member turns to another app, and comes back to this one. */
 export async function leaveAndReturn(page: Page) {
   for (const state of ["hidden", "visible"]) {

@@ -4,7 +4,7 @@ import { findLottery, type Lottery } from "../server/world/lotteries";
 import type { Member } from "../server/world/members";
 import { saleIndex } from "../server/world/periods";
 import type { World } from "../server/world/world";
-import { type Control, expect, leaveAndReturn, openLoggedIn, test } from "./app";
+import { type Control, expect, leaveAndReturn, openLoggedIn, scrollRecordsTo, test } from "./app";
 import { periodsBegun } from "./betRoute";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
@@ -188,10 +188,7 @@ test("a chase has an order for each period, and is stopped where it is read", as
 
   // The next periods stand at the end.
   await openFromSideMenu(page, "我的投注");
-  await expect(async () => {
-    await page.getByTestId("records").evaluate((list) => list.scrollBy(0, list.scrollHeight));
-    await expect(page.getByText("没有更多的数据了")).toBeVisible({ timeout: 300 });
-  }).toPass();
+  await scrollRecordsTo(page, "没有更多的数据了");
   await bets(page).last().click();
   await expect(page.getByTestId("order-content")).toContainText("投注金额10.00元");
   await page.getByTestId("back").last().click();
@@ -230,14 +227,9 @@ test("a filter over three pages, of which one fails at first", async ({ page, se
   await server.control({
     paths: { "dsfbet/queryPageElegame": { code: 500, msg: "系统繁忙", times: 1 } },
   });
-  const scrollTo = (text: string) =>
-    expect(async () => {
-      await page.getByTestId("records").evaluate((list) => list.scrollBy(0, list.scrollHeight));
-      await expect(page.getByText(text)).toBeVisible({ timeout: 300 });
-    }).toPass();
-  await scrollTo("加载失败，点击重试");
+  await scrollRecordsTo(page, "加载失败，点击重试");
   await page.getByText("加载失败，点击重试").click();
-  await scrollTo("没有更多的数据了");
+  await scrollRecordsTo(page, "没有更多的数据了");
   await expect(rows.filter({ hasText: "别家的游戏" })).toHaveCount(0);
 
   // What was changed in the drop-down doesn't apply, and "取消" takes it back.

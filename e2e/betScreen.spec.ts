@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { type Lottery, lotteries } from "../server/world/lotteries";
 import { expect, expectClearOfBar, openLoggedIn, sentTo, test } from "./app";
 import { periodsBegun } from "./betRoute";
-import { openFromSideMenu, sideMenu } from "./sideMenu";
+import { openFromHeader, openFromSideMenu, sideMenu } from "./sideMenu";
 
 /** One lottery of each type, with periods long enough to last for a test. */
 const ofEachType = [...new Map(lotteries.map((one) => [one.lotteryTypeCode, one])).values()];
@@ -106,8 +106,7 @@ test("picks outlast a look at the draws; another lottery from a screen above sta
   await page.getByTestId("back").filter({ visible: true }).click();
   await expect(page.getByTestId("open-basket")).toContainText("2");
   await page.getByTestId("open-basket").click();
-  await page.getByTestId("drawer").filter({ visible: true }).last().click();
-  await page.getByTestId("drawer-right").getByText(entry(second).label).click();
+  await openFromHeader(page, entry(second).label);
 
   await expect(page.getByTestId("bet-title")).toContainText(second.lotteryName);
   await expect(page.getByTestId("group-HZ")).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { type Control, expect, expectClearOfBar, openLoggedIn, sentTo, test } from "./app";
 import { periodsBegun } from "./betRoute";
 import { dragSideways } from "./dragSideways";
-import { openFromSideMenu, sideMenu } from "./sideMenu";
+import { openFromHeader, openFromSideMenu, sideMenu } from "./sideMenu";
 
 const minute = 60_000;
 let begun = 0;
@@ -115,8 +115,7 @@ test("an amount for each option, and another lottery opened from a screen above"
 
   await page.getByTestId("bet-help").click();
   await page.getByTestId("help-guide").click();
-  await page.getByTestId("drawer").filter({ visible: true }).last().click();
-  await page.getByTestId("drawer-right").getByText(k3.label).click();
+  await openFromHeader(page, k3.label);
   await expect(option(page, "DXDS2", "大")).toBeVisible();
   await expect(page.getByTestId("bet-title")).toContainText("江苏快三");
   await expect(totals(page)).toContainText("共0注");

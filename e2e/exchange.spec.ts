@@ -10,7 +10,7 @@ import {
   test,
   toNoon,
 } from "./app";
-import { openFromSideMenu, sideMenu } from "./sideMenu";
+import { openFromHeader, openFromSideMenu, sideMenu } from "./sideMenu";
 import { confirmWith } from "./tradePassword";
 
 const buying = { label: "挂单购买", navigate: "PendView" };
@@ -329,8 +329,7 @@ test("the hall opens on the side that its menu names, also after a change", asyn
     await expect(form).toBeInViewport();
     await page.getByTestId(`side-${side}`).click();
     if (side === "buy") await expect(page.getByTestId("offer").first()).toBeInViewport();
-    await page.getByTestId("drawer").filter({ visible: true }).last().click();
-    await page.getByTestId("drawer-right").getByText(selling.label).click();
+    await openFromHeader(page, selling.label);
   }
   await expect(form).toBeInViewport();
 });

@@ -2,7 +2,7 @@ import { findLottery } from "../server/world/lotteries";
 import { latestPeriods } from "../server/world/periods";
 import type { World } from "../server/world/world";
 import { expect, openHome, test } from "./app";
-import { openFromSideMenu, sideMenu } from "./sideMenu";
+import { openFromHeader, openFromSideMenu, sideMenu } from "./sideMenu";
 
 /** A lottery with a draw each minute; bets are taken until five seconds before it. */
 const code = "FFSSC";
@@ -88,8 +88,7 @@ test("the hall returns to the tab that it was opened for", async ({ page, server
   await page.getByTestId("page-tab-all").filter({ visible: true }).last().click();
   await expect(asked).not.toBeInViewport();
 
-  await page.getByTestId("drawer").filter({ visible: true }).last().click();
-  await page.getByTestId("drawer-right").getByText("历史").click();
+  await openFromHeader(page, "历史");
   await page.getByTestId("bet").waitFor();
   await page.getByTestId("back").filter({ visible: true }).last().click();
   await expect(asked).toBeInViewport({ ratio: 0.9 });

@@ -3,7 +3,7 @@ import type { Member } from "../server/world/members";
 import { PayoutAccounts } from "../server/world/payoutAccounts";
 import { PlatformWallets } from "../server/world/wallets";
 import { Withdrawals } from "../server/world/withdrawals";
-import { expect, leaveAndReturn, openLoggedIn, sentTo, test, toNoon } from "./app";
+import { expect, leaveAndReturn, openLoggedIn, scrollRecordsTo, sentTo, test, toNoon } from "./app";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 test("account changes by kind, and the transfer behind one", async ({
@@ -93,10 +93,7 @@ test("withdrawals on several pages, and what they come to", async ({
   const [subtotal, total] = [page.getByTestId("subtotal"), page.getByTestId("total")];
   await expect(subtotal).toHaveText("小计：5492元");
   await expect(total).toHaveText("合计：5593.00元");
-  await expect(async () => {
-    await page.getByTestId("records").evaluate((list) => list.scrollBy(0, list.scrollHeight));
-    await expect(page.getByText("没有更多的数据了")).toBeVisible({ timeout: 300 });
-  }).toPass();
+  await scrollRecordsTo(page, "没有更多的数据了");
   await expect(subtotal).toHaveText("小计：5593元");
 
   await page.getByTestId("page-tab-失败").click();

@@ -8,7 +8,7 @@ import {
   test,
   typeInto,
 } from "./app";
-import { openFromSideMenu, sideMenu } from "./sideMenu";
+import { openFromHeader, openFromSideMenu, sideMenu } from "./sideMenu";
 import { confirmWith } from "./tradePassword";
 
 const toMember = { label: "转给会员", navigate: "TransferToMember" };
@@ -207,8 +207,7 @@ test("money goes to an outside platform and is called back", async ({ page, serv
   await page.getByTestId("choose-platform").click();
   await page.getByTestId("platform-VG").click();
   await expect(platform).toHaveText("50.25");
-  await page.getByTestId("drawer").filter({ visible: true }).last().click();
-  await page.getByTestId("drawer-right").getByText(toBg.label).click();
+  await openFromHeader(page, toBg.label);
   await expect(platform).toHaveText("70.50");
   await expect(page.getByTestId("platform-amount")).toHaveValue("");
 });

@@ -12,7 +12,7 @@ import {
   typeInto,
 } from "./app";
 import { expectMember, logIn } from "./entry";
-import { openFromSideMenu, sideMenu } from "./sideMenu";
+import { openFromHeader, openFromSideMenu, sideMenu } from "./sideMenu";
 import { confirmWith } from "./tradePassword";
 
 const toBank = {
@@ -121,8 +121,7 @@ test("the chosen card is paid, and a direct recharge is one only after a yes", a
   await open(page, server, "demo88", { serviceConfig: { member_bind_many_cards_count: 9 } });
   await withdraw("取消");
   // Opened again, the form no longer says that its withdrawal has been submitted.
-  await page.getByTestId("drawer").filter({ visible: true }).last().click();
-  await page.getByTestId("drawer-right").getByText(toBank.label).click();
+  await openFromHeader(page, toBank.label);
   await expect(page.getByText("今日剩余提款次数：9/10")).toBeVisible();
   await expect(submit(page)).toHaveText("提交申请");
   await withdraw("确认");
@@ -307,13 +306,9 @@ test("what can't be loaded again offers the retry, and what was typed stays", as
   const list = (rule: object | null) => server.control({ paths: { "memberbankcard/list": rule } });
   const retry = page.getByTestId("retry").filter({ visible: true });
   const none = page.getByText("您还未添加银行卡").filter({ visible: true });
-  const openMenu = async (label: string) => {
-    await page.getByTestId("drawer").filter({ visible: true }).last().click();
-    await page.getByTestId("drawer-right").getByText(label).click();
-  };
   await open(page, server, "demo88", { config: sideMenu(toBank, cards) });
   await page.getByTestId("amount").fill("300");
-  await openMenu(cards.label);
+  await openFromHeader(page, cards.label);
   await expect(page.getByTestId("cards-left")).toBeVisible();
   await list({ code: 500, msg: "系统繁忙" });
   await back(page);
@@ -324,7 +319,7 @@ test("what can't be loaded again offers the retry, and what was typed stays", as
 
   // Whoever has bound the first card must not read that there is none.
   await list({ code: 12200, data: [] });
-  await openMenu(cards.label);
+  await openFromHeader(page, cards.label);
   await expect(none).toBeVisible();
   await page.getByTestId("add-account").click();
   await list({ delay: 3000, code: 500, msg: "系统繁忙" });
@@ -351,8 +346,7 @@ test("who has staked enough meanwhile is not told that turnover is missing", asy
   await submit(page).click();
   await expect(toast(page)).toContainText("打码量不足");
   await expect(missing).toContainText("打码量：50000");
-  await page.getByTestId("drawer").filter({ visible: true }).last().click();
-  await page.getByTestId("drawer-right").getByText(cards.label).click();
+  await openFromHeader(page, cards.label);
   await expect(page.getByTestId("cards-left")).toBeVisible();
   await server.control({
     withdrawalRules: { turnover: 0 },
@@ -415,8 +409,7 @@ test("no wallet is said to be missing that may just have been bound, nor to be i
   await expect(submit(page)).toBeVisible();
 
   accounts.bindWallet(member, { walletType: 20, receiveAddress: "demo88@mail.com" });
-  await page.getByTestId("drawer").filter({ visible: true }).last().click();
-  await page.getByTestId("drawer-right").getByText(alipay.label).click();
+  await openFromHeader(page, alipay.label);
   await page.getByTestId("amount").fill("300");
   await submit(page).click();
   await expect(toast(page)).toContainText("该提现钱包正在审核中");
