@@ -1,10 +1,10 @@
-import { TipRecord } from "./routes";
+import { type RouteName, TipRecord } from "./routes";
 
 /**
  * Routes that not everybody may open. The lists differ on purpose: a trial account may bet, and a
  * guest may look at game records.
  */
-const loginRequired: ReadonlySet<string> = new Set([
+const loginRequired: ReadonlySet<string> = new Set<RouteName>([
   TipRecord,
   "ForumEdit",
   "ForumLikeList",
@@ -32,7 +32,7 @@ const loginRequired: ReadonlySet<string> = new Set([
   "Yeb",
 ]);
 
-const closedToTrial: ReadonlySet<string> = new Set([
+const closedToTrial: ReadonlySet<string> = new Set<RouteName>([
   TipRecord,
   "ForumLikeList",
   "ForumEdit",
@@ -56,7 +56,7 @@ const closedToTrial: ReadonlySet<string> = new Set([
   "Yeb",
 ]);
 
-const closedToPromotion: ReadonlySet<string> = new Set(["Transfer", "TransferDsf"]);
+const closedToPromotion: ReadonlySet<string> = new Set<RouteName>(["Transfer", "TransferDsf"]);
 
 /** "unknown": somebody is logged in, and the platform hasn't told yet with which kind of account. */
 export type Hurdle = "guest" | "trial" | "promotion" | "unknown";

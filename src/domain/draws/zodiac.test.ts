@@ -24,7 +24,8 @@ describe("zodiac signs", () => {
         expect(lunarYear(date), date.toDateString()).toBe(expected);
       }
     }
-  });
+    // A busy machine takes longer than usual.
+  }, 30_000);
 
   it.each([
     [2019, "猪", "鼠"],

@@ -4,7 +4,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { useDayPicker } from "@/domain/days/useDayPicker";
-import { serverMoment } from "@/store/app/clock";
+import { serverNow } from "@/store/app/clock";
 import { useTheme } from "@/store/config/theme";
 
 export interface RecordFilter {
@@ -27,7 +27,7 @@ export function RecordSearch({ filter, onChange, onSearch }: RecordSearchProps) 
 
   const chooseDate = () => {
     Keyboard.dismiss();
-    const now = serverMoment();
+    const now = serverNow();
     askDay({
       to: now,
       chosen: ownDate ? strToDate(ownDate) : now,

@@ -147,7 +147,7 @@ function Header({
   scrolled: Animated.Value;
 }) {
   const { top } = useSafeAreaInsets();
-  const { headerColor, headerBgColor } = useTheme();
+  const { headerBgColor } = useTheme();
   const opacity = scrolled.interpolate({
     inputRange: [50, 200],
     outputRange: [0, 1],
@@ -162,7 +162,7 @@ function Header({
         ]}
       />
       <BackButton color="#fff" />
-      <Text style={[styles.title, { color: headerColor }]}>幸运大转盘</Text>
+      <Text style={styles.title}>幸运大转盘</Text>
       <TouchableOpacity
         testID="wheel-records"
         style={styles.records}
@@ -222,7 +222,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "space-between",
   },
-  title: { fontSize: Screen.size(36) },
+  title: { color: "#fff", fontSize: Screen.size(36) },
   records: {
     width: Screen.width(100),
     height: Screen.height(88),

@@ -1,6 +1,8 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { Color } from "@/common/logic/colour";
 import { Screen } from "@/common/ui/Screen";
+import { useTheme } from "@/store/config/theme";
 import { BannerMarks } from "./BannerMarks";
 import { HomeBanners } from "./HomeBanners";
 
@@ -9,10 +11,11 @@ export function KesateBanner() {
   // The games below shall have room for two rows.
   const isLow = useWindowDimensions().height < 700;
   const height = isLow ? 226 : 339;
+  const { themeColor } = useTheme();
   return (
     <View style={[styles.box, { minHeight: Screen.width(height) }]}>
       <LinearGradient
-        colors={["#6d6af0", "#b8b6fb"]}
+        colors={[themeColor, Color(themeColor, 25)]}
         style={[styles.ground, { height: Screen.width(height) }]}
       />
       <HomeBanners

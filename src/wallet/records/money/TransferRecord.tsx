@@ -27,7 +27,7 @@ export function TransferRecord() {
     load: async (page, filter) => dataOf(await ApiqueryPage({ ...filter, page, limit: 50 })),
     end: "totalCount",
     // One without a number of its own may be any transfer.
-    keyOf: ({ orderNo }) => (["", "-"].includes(orderNo) ? undefined : orderNo),
+    keyOf: ({ orderNo }) => (["", "-", "0"].includes(orderNo) ? undefined : orderNo),
   });
   return (
     <PageView title="转账记录" content="normal">
