@@ -1,13 +1,5 @@
 import type { Page } from "@playwright/test";
-import {
-  type Control,
-  expect,
-  expectClearOfBar,
-  networkNoticeGone,
-  openLoggedIn,
-  sentTo,
-  test,
-} from "./app";
+import { type Control, expect, expectClearOfBar, openLoggedIn, sentTo, test } from "./app";
 import { logIn } from "./entry";
 
 const tab = (screen: string) => ({ screen, label: screen, isEnable: "1" });
@@ -52,12 +44,9 @@ test("a post with a picture goes from the editor to the list", async ({ page, se
   await editor.getByText("图片", { exact: true }).click();
   await (await chooser).setFiles("assets/icon.png");
   await expect(editor.locator(".text img")).toHaveAttribute("src", /\/upload\/.+\.png$/);
-  // Nobody sends it twice because the answer to the first was lost.
-  await server.control({ paths: { "forum/post/save": { lost: true, times: 1 } } });
   await page.getByTestId("send-post").dblclick();
   await page.getByText("发布", { exact: true }).click();
   await expect(toast(page)).toHaveText("发帖成功，等待审核");
-  await networkNoticeGone(page);
   expect((await sentTo(server, "post/save")).slice(1)).toMatchObject([
     { areaId: "12", isReplyShow: 0 },
   ]);

@@ -12,7 +12,7 @@ import { WebPage } from "@/common/webpage/WebPage";
 import type { WebPageHandle } from "@/common/webpage/WebPage.types";
 import { isAccepted } from "@/domain/forum/isAccepted";
 import { useForumLotteries } from "@/domain/forum/useForumLotteries";
-import { ApiForumAreaAll } from "@/net/catalogue";
+import { ApiForumAreaAll, ApiForumPostSave } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { onBackKey } from "@/platform/backKey";
 import { BackButton } from "@/shell/header/BackButton";
@@ -26,7 +26,6 @@ import { useTheme } from "@/store/config/theme";
 import { createEditorHtml } from "./editorPage";
 import { type EditorOrder, readEditorMessage, type WrittenPost } from "./messages";
 import { postParams, postProblem } from "./postRules";
-import { sendPost } from "./sendPost";
 
 const loadAreas = async () => dataOf(await ApiForumAreaAll()) ?? [];
 
@@ -66,7 +65,7 @@ export function ForumEdit({ route }: ScreenProps<"ForumEdit">) {
       cancelText: "取消",
     });
     if (!isMeant) return;
-    const sending = () => isAccepted(sendPost(postParams(post, lottery?.lotteryCode)));
+    const sending = () => isAccepted(ApiForumPostSave(postParams(post, lottery?.lotteryCode)));
     if (!(await withMask("提交中", sending))) return;
     RT.toast("发帖成功，等待审核");
     leave();
