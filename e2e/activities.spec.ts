@@ -109,7 +109,7 @@ test("a signed day brings points, and points become money once", async ({ page, 
   await server.control({ paths: { "signIn/exchange": { lost: true, times: 1 } } });
   await page.getByTestId("exchange-points").fill("200");
   await page.getByTestId("exchange").click();
-  await expect(page.getByText("没有收到答复")).toBeVisible();
+  await expect(page.getByText("结果未知")).toBeVisible();
   await expect(points).toHaveText("3370");
   await expect(page.getByTestId("money-balance")).toHaveText("8890.66");
 

@@ -117,7 +117,7 @@ test("a scan goes out with its voucher, and after a lost answer only when asked 
   await page.getByText("微信支付").click();
   await server.control({ paths: { "recharge/scTransfer": { lost: true, times: 1 } } });
   await seen(page, "submit").click();
-  await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
+  await expect(page.getByText("结果未知", { exact: false }).first()).toBeVisible();
 
   await page.getByTestId("add-voucher").click();
   const chooser = page.waitForEvent("filechooser");
@@ -266,7 +266,7 @@ test("a wallet transfer without an answer is not simply sent again", async ({
     paths: { "recharge/onlineByPayChannel": { lost: true, times: 1 } },
   });
   await seen(page, "submit").dblclick();
-  await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
+  await expect(page.getByText("结果未知", { exact: false }).first()).toBeVisible();
   await expect(page.getByText("9188.66").last()).toBeVisible();
   await expect(page.getByText("4700.00")).toBeVisible();
   await seen(page, "submit").click();

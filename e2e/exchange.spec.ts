@@ -244,7 +244,7 @@ test("a member sells: one order, though its answer is lost, and paid out once", 
   await server.control({ paths: { "withdrawal/doit": { lost: true, times: 1 } } });
   await pressTwice(page.getByTestId("sell"));
   await confirmWith(page, "123456");
-  await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
+  await expect(page.getByText("结果未知", { exact: false }).first()).toBeVisible();
   await networkNoticeGone(page);
   await expect(page.getByTestId("balance")).toContainText("7888");
   // Another account that can be used by now makes no other order.

@@ -166,7 +166,7 @@ test("a tip whose answer is lost shows as what it is", async ({ page, server, pr
   await server.control({ paths: { "forum/post/tip": { drop: true } } });
   await page.getByTestId("tip").click();
   await page.getByTestId("send-tip").click();
-  await expect(toast(page)).toContainText("没有收到答复");
+  await expect(toast(page)).toContainText("结果未知");
   // Another amount would be a second tip, if the first one was taken.
   await server.control({ paths: { "forum/post/tip": { lost: true, delay: 1000 } } });
   await page.getByTestId("tip").click();
@@ -175,7 +175,7 @@ test("a tip whose answer is lost shows as what it is", async ({ page, server, pr
   await page.getByText("再次提交").click();
   // Nobody leaves, and hears of it under another post.
   await expect(page.getByText("提交中")).toBeVisible();
-  await expect(toast(page)).toContainText("没有收到答复");
+  await expect(toast(page)).toContainText("结果未知");
   await expect(page.getByTestId("tipped")).toBeVisible();
   expect(await sentTo(server, "forum/post/tip")).toMatchObject([{ tipAmount: "10" }]);
   expect(practice.world.members.find("demo88")?.cents).toBe(887_866);

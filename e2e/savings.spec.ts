@@ -41,7 +41,7 @@ test("money goes into savings and comes back, each time once", async ({ page, se
   await page.getByTestId("take-out").click();
   await page.getByTestId("amount").fill("1000");
   await page.getByTestId("confirm-transfer").click();
-  await expect(page.getByText("没有收到答复")).toBeVisible();
+  await expect(page.getByText("结果未知")).toBeVisible();
   await expect(page.getByTestId("amount")).toHaveAttribute(
     "placeholder",
     `本次最多可以转出${(before + 7888).toFixed(2)}元`,

@@ -125,7 +125,7 @@ test("after a new start the app still asks before the same transfer goes out aga
   await server.control({ paths: { "wallet/transfertoMember": { lost: true, times: 1 } } });
   await transfer("100");
   await confirmWith(page, "123456");
-  await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
+  await expect(page.getByText("结果未知", { exact: false }).first()).toBeVisible();
 
   await page.goto("/");
   await transfer("100");
@@ -188,7 +188,7 @@ test("money goes to an outside platform and is called back", async ({ page, serv
   await page.getByTestId("platform-amount").fill("100");
   await expect(page.getByTestId("transfer").filter({ visible: true })).toHaveText("确认");
   await page.getByTestId("transfer").filter({ visible: true }).click();
-  await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
+  await expect(page.getByText("结果未知", { exact: false }).first()).toBeVisible();
   await expect(platform).toHaveText("100.00");
   await expect(central).toHaveText("8788.66");
   await networkNoticeGone(page);

@@ -223,7 +223,7 @@ test("what stops a withdrawal, what it costs, and one whose answer is lost", asy
   await server.control({ paths: { "withdrawal/doit": { lost: true, times: 1 } } });
   await submit(page).click();
   await confirmWith(page, "123456");
-  await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
+  await expect(page.getByText("结果未知", { exact: false }).first()).toBeVisible();
   // The first try was booked after all.
   await expect(page.getByText("余额 ￥7888.66")).toBeVisible();
   await networkNoticeGone(page);
@@ -235,7 +235,7 @@ test("what stops a withdrawal, what it costs, and one whose answer is lost", asy
   // Asked before the trade password.
   await submit(page).click();
   const question = page.getByTestId("confirm-box");
-  await expect(question).toContainText("没有收到答复");
+  await expect(question).toContainText("结果未知");
   await question.getByText("取消", { exact: true }).click();
   await expect(question).toBeHidden();
   expect(await sentTo(server, "withdrawal/doit")).toHaveLength(2);
@@ -263,7 +263,7 @@ test("a phone whose store is slow still knows after a new start what had no answ
   await open(page, server, "demo88", { paths: { "withdrawal/doit": { lost: true, times: 1 } } });
   await withdraw();
   await confirmWith(page, "123456");
-  await expect(page.getByText("没有收到答复", { exact: false }).first()).toBeVisible();
+  await expect(page.getByText("结果未知", { exact: false }).first()).toBeVisible();
 
   await page.goto("/");
   await openFromSideMenu(page, toBank.label);

@@ -59,7 +59,7 @@ export function useRedBag() {
       count.reload();
       refreshBalance();
     }
-    if (!reply) RT.toast("没有收到答复，红包可能已经到账，请核对余额和记录", 5000);
+    if (!reply) RT.toast("网络异常，结果未知，红包可能已经到账，请核对余额和记录", 5000);
     return isSuccess(reply) ? reply.data || undefined : undefined;
   };
 

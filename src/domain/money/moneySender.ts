@@ -30,7 +30,7 @@ export interface SenderParts {
   toast: (message: string, duration?: number) => void;
 }
 
-const noAnswer = "没有收到答复，可能已经提交成功。请先核对余额和记录，不要重复提交";
+const noAnswer = "网络异常，结果未知，可能已经提交成功。请先核对余额和记录，不要重复提交";
 
 /** An order for money, from the press on. */
 export const createMoneyOrders =

@@ -43,7 +43,7 @@ export function startMoney() {
     ledger,
     sendAgain: () =>
       askToSendAgain(
-        "上次提交的相同内容没有收到答复，可能已经成功。请先核对余额和记录，确定再提交一次吗？",
+        "上次相同的提交结果未知，可能已经成功。请先核对余额和记录，确定再提交一次吗？",
         "再次提交",
       ),
     refreshBalance,

@@ -29,9 +29,9 @@ export const openBuying = once(async () => {
 
 /** Offers a withdrawal to other members. Without an answer, what was known before counts. */
 export const openSelling = once(async (known: SellerConfig | undefined) => {
-  const settings = await withMask("加载中", loadSellerSettings).catch(() => known);
+  const settings = await withMask("加载中", loadSellerSettings).catch(() => known ?? false);
   if (settings) await openWithTradePassword("PendView", { key: "sell", ...settings });
-  else RT.toast("该账号暂不支持挂单提现");
+  else if (settings !== false) RT.toast("该账号暂不支持挂单提现");
 });
 
 /** The bonus for sellers, as it stands behind the name. */

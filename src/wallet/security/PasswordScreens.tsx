@@ -69,7 +69,8 @@ function PasswordScreen({
     if (fault) return RT.toast(fault);
     const answer = await send(typed).catch(() => undefined);
     // No list tells whether it was changed.
-    if (answer?.code == null) return RT.toast("没有收到答复，新密码可能已经生效", 5000);
+    if (answer?.code == null)
+      return RT.toast("网络异常，新密码可能已经生效，请先用新密码试一次", 5000);
     // The client tells of a refusal.
     if (!isSuccess(answer)) return;
     RT.toast(form.done);

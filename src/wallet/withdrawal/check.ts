@@ -24,7 +24,7 @@ export interface WithdrawalForm {
 export function withdrawalFault(form: WithdrawalForm): string | undefined {
   const { balance, range, missingTurnover, payee, amountWord } = form;
   const amount = plainNumber(form.amount);
-  if (payee === "missing") return "请先绑定提现钱包";
+  if (payee === "missing") return "请选择收款账户";
   if (payee === "inReview") return "该提现钱包正在审核中";
   if (isBelow(0, missingTurnover)) return "打码量不足";
   if (isTooMuch(amount, balance)) return "余额不足";

@@ -37,7 +37,7 @@ describe("what is told of a withdrawal that can't go out", () => {
   it.each([
     ["nothing", {}, undefined],
     ["nothing", { amount: "0100." }, undefined],
-    ["no account, first", { payee: "missing", missingTurnover: "1" }, "请先绑定提现钱包"],
+    ["no account, first", { payee: "missing", missingTurnover: "1" }, "请选择收款账户"],
     ["a wallet under review", { payee: "inReview" }, "该提现钱包正在审核中"],
     ["turnover, before the balance", { missingTurnover: "0.00001", balance: 0 }, "打码量不足"],
     ["the balance, before the format", { balance: 99.9, amount: "100.5" }, "余额不足"],

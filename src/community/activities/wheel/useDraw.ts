@@ -48,7 +48,7 @@ export function useDraw(activityId: string | number, prizes: readonly WheelPrize
     const reply = await ApiprizeWheelDrawPrize({ activityId }).catch(() => undefined);
     // Without an answer a draw may be gone as well.
     quota.reload();
-    if (!reply) return RT.toast("没有收到答复，是否中奖请查看中奖记录", 5000);
+    if (!reply) return RT.toast("网络异常，结果未知，是否中奖请查看中奖记录", 5000);
     if (!isSuccess(reply)) return RT.toast(refusals[String(reply?.code)]);
 
     const { prizeId, isDraw } = reply.data ?? {};

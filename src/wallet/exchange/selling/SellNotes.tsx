@@ -27,9 +27,7 @@ export function SellNotes({ selling }: { selling: Selling }) {
       </Text>
       <Text style={styles.text}>{`提现所需打码量:${missing}`}</Text>
       <Text style={styles.title}>温馨提示</Text>
-      <RedFigures
-        text={`手续费说明：每日可免费提现${free}次，超过${free}次，${rule}收取手续费 ${freeNow}`}
-      />
+      <RedFigures text={`手续费说明：每日可免费提现${free}次，超过${free}次，${rule} ${freeNow}`} />
       <RedFigures
         text={`赠送金额说明： 本次挂单提现赠送  ¥  ${sellerBonus(amount, limits)}   (出售金额的${limits.giveMoneyScale ?? 0}%)`}
       />

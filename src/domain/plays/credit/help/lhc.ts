@@ -52,7 +52,7 @@ export const sameRule: Record<string, string> = {
 
 export function markSixHelp(game: "LHC" | "LSC"): CreditHelp {
   const texts = sevenBallHelp(game);
-  const tie = game === "LHC" ? "特码开出49为和局，退还本注。" : "";
+  const tie = game === "LHC" ? "特码开出49为和局，退还本金。" : "";
   const merged = {
     rule: `选择1至11个生肖，组成一注。投注“中”，特码属于其中一个生肖即中奖；投注“不中”，特码不属于其中任何一个即中奖。${tie}`,
   };

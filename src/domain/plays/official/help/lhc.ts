@@ -12,7 +12,7 @@ const games = {
 export function sevenBallHelp(game: keyof typeof games): Record<string, string> {
   const { last, big, small, bigSumFrom } = games[game];
   // Only LHC has ties.
-  const tie = (text: string) => (game === "LHC" ? `${text}为和局，退还本注。` : "");
+  const tie = (text: string) => (game === "LHC" ? `${text}为和局，退还本金。` : "");
   const tie49 = tie("特码开出49");
 
   const wave = (colour: string) => {
@@ -86,7 +86,7 @@ export function sevenBallHelp(game: keyof typeof games): Record<string, string> 
     TDS: `特码是单数还是双数，例如21、35为单，08、16为双。每项为一注。${tie49}`,
     THDX:
       game === "LHC"
-        ? "特码的两个数字相加，1至6为合小，7至12为合大。例如24为合小，34为合大。每项为一注。相加为13（即49）为和局，退还本注。"
+        ? "特码的两个数字相加，1至6为合小，7至12为合大。例如24为合小，34为合大。每项为一注。相加为13（即49）为和局，退还本金。"
         : "特码的两个数字相加，6或以下为合小，7或以上为合大。例如24为合小，34为合大。每项为一注。",
     THDS: `特码的两个数字相加，是单数为合单，是双数为合双。例如12、29为合单，11、48为合双。每项为一注。${tie49}`,
     TWDX: `特码的最后一个数字，5至9为尾大，0至4为尾小。每项为一注。${tie49}`,
