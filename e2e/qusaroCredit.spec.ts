@@ -54,7 +54,7 @@ test("bets are changed and taken out on the confirmation, and sent as they stand
   await expect(page.getByTestId("credit-confirm")).toHaveCount(0);
 });
 
-test("bets in the basket keep the rebate that they were added with, none included", async ({
+test("bets in the basket keep the rebate that they were added with, at the odds of now", async ({
   page,
   server,
 }) => {
@@ -70,8 +70,17 @@ test("bets in the basket keep the rebate that they were added with, none include
   await expect(page.getByTestId("basket-count")).toHaveText("2");
   await page.getByTestId("more-rebate").click();
 
+  // The operator lowers the odds meanwhile.
+  await page.route("**/getMemRewardSeekBarVoListMap*", async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll("1.96", "1.86");
+    await route.fulfill({ response, body });
+  });
+  await page.getByTestId("group-QW").click();
+  await page.getByTestId("group-WW").click();
+  await expect(option(page, "小")).toHaveText("小1.86");
   await page.getByTestId("open-basket").click();
-  await expect(rows(page).getByTestId("winnings")).toHaveText(["可赢19.6", "可赢19.5"]);
+  await expect(rows(page).getByTestId("winnings")).toHaveText(["可赢18.6", "可赢18.5"]);
   await rows(page).first().getByTestId("line-amount").fill("0");
   await page.getByTestId("send-order").click({ force: true });
   await rows(page).first().getByTestId("line-amount").fill("15");

@@ -72,7 +72,8 @@ export function createCreditSlip(
         const odds = oddsTable(answer ?? {}, lotteryTypeCode);
         const rpRateCurrentMax = rebateLimit(odds, pickConfig);
         if (rpRateCurrentMax === undefined) return undefined;
-        return { odds, rpRateCurrentMax, selectArr: picksAt(state.get(), odds) };
+        const held = { ...state.get(), odds };
+        return { odds, rpRateCurrentMax, selectArr: picksAt(held.selectArr, held) };
       },
     );
   }

@@ -2,7 +2,7 @@ import { checkNumber } from "@/common/logic/decimal";
 import type { ZodiacSign } from "@/domain/draws/zodiac";
 import type { CreditOption, CreditPicker } from "@/domain/plays/credit/types";
 import { countBets, mostBets, tooManyBets } from "./bets";
-import { type OddsTable, recordOfBet } from "./odds";
+import { recordOfBet } from "./odds";
 import type { CreditPick, CreditState, CreditStep } from "./state";
 
 /**
@@ -130,8 +130,11 @@ export function pressOption(
   });
 }
 
-/** The picks at these odds of the group in view: the operator may have changed them since. */
-export function picksAt(state: CreditState, odds: OddsTable): readonly CreditPick[] {
+/** The picks at the odds of the group in view: the operator may have changed them since. */
+export function picksAt<Pick extends CreditPick>(
+  picks: readonly Pick[],
+  state: CreditState,
+): readonly Pick[] {
   const { pickerTitle = [], tabBarPickerTitle = [], renderList = [] } = state.pickConfig ?? {};
   const pickers = [pickerTitle, tabBarPickerTitle, ...renderList.map(({ labelList }) => labelList)];
   const records = new Map(
@@ -139,11 +142,11 @@ export function picksAt(state: CreditState, odds: OddsTable): readonly CreditPic
       optionsOf(picker).map((option) => {
         const bet = { playwayCode: picker.code, betContent: option.content };
         const key = keyOf({ playwayTypeCode: typeOf(state), ...bet });
-        return [key, recordOfBet(odds, picker, option)] as const;
+        return [key, recordOfBet(state.odds, picker, option)] as const;
       }),
     ),
   );
-  return state.selectArr.map((pick) => {
+  return picks.map((pick) => {
     const rewardSeek = records.get(keyOf(pick));
     return rewardSeek ? { ...pick, rewardSeek } : pick;
   });
