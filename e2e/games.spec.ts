@@ -110,7 +110,7 @@ test("money goes in, a round is won, and both books say so", async ({ page, serv
   await expect(page.getByTestId("game-bet")).toContainText("福气连线");
 });
 
-test("no transfer is offered where the platform plays with the central wallet", async ({
+test("no money goes where none has to, nor where it couldn't be called back", async ({
   page,
   server,
 }) => {
@@ -125,6 +125,17 @@ test("no transfer is offered where the platform plays with the central wallet", 
   await page.getByTestId("DragButton").click();
   await expect(page.getByTestId("central-balance")).toContainText("8888.66");
   await expect(page.getByTestId("console-amount")).toHaveCount(0);
+
+  // A promotion account has no way to bring it home.
+  await server.control({ paths: { "dsfplatform/list": null } });
+  await openLoggedIn(page, "promo77");
+  await openSlots(page, "CQ9");
+  await page.getByTestId("game-elegame-2").click();
+  await page.getByTestId("DragButton").click();
+  await typeInto(page.getByTestId("console-amount"), "500");
+  await page.getByTestId("console-confirm").click();
+  await expect(page.getByTestId("console-note")).toHaveText("推广账号无此权限");
+  expect(await sentTo(server, "dsfplayer/transferIn")).toHaveLength(0);
 });
 
 test("games are found by name, page by page, and a refused launch says why", async ({

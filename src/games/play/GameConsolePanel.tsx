@@ -14,11 +14,12 @@ import { useIsMounted } from "@/common/ui/useIsMounted";
 import { mayTransfer } from "@/domain/games/platforms";
 import { transferPlatform } from "@/domain/money/platformTransfer";
 import { isSuccess } from "@/net/reply";
+import { refusals } from "@/shell/guards";
 import { useBalance } from "@/shell/member";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { dispatch, useAppSelector } from "@/store";
 import { refreshPlatformBalance } from "@/store/dsf/operations";
-import { isGuest } from "@/store/member";
+import { isGuest, isPromotion } from "@/store/member";
 import { balanceText } from "@/store/money";
 import { getUserBalance, getUserInfo } from "@/store/user/operations";
 import { SlidingValue } from "./SlidingValue";
@@ -84,6 +85,8 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
   }, []);
 
   const [transfer, isSending] = useBusyPress(async () => {
+    // Nor could they call it back: the way out of a platform is closed to them.
+    if (isPromotion()) return say(refusals.promotion);
     if (!amount) return say("请输入金额");
     const reply = await transferPlatform("transIn", platformCode, amount);
     if (!reply) return;
