@@ -9,5 +9,5 @@ export function openBannerJumpUrl(target: unknown): void {
   if (!jump) return;
   if ("error" in jump) RT.toast(jump.error);
   else if ("url" in jump) openURLasync(jump.url);
-  else NavigationUtil.goPage<string>(jump.page, jump.params ?? undefined);
+  else NavigationUtil.goPage<string>(jump.page, { back: true, ...jump.params });
 }
