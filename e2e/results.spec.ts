@@ -77,15 +77,25 @@ test("a trend shows the newest draws of each lottery and position", async ({ pag
   await expect(page.getByText("出现次数")).toHaveCount(0);
 });
 
-test("a bet screen leads to the rules of its plays, in the operator's words", async ({
+test("a bet screen leads to the operator's pages and back, and to the rules in its words", async ({
   page,
   server,
 }) => {
   const lottery = { lotteryCode: "JSK3", lotteryTypeCode: "K3", lotteryName: "江苏快三" };
   const menu = sideMenu({ label: "去快三", navigate: "LotteryPurchase", query: lottery });
-  await server.control({ config: { ...menu, app_my_config: { k3DA: { name: "高" } } } });
+  const lotteryDropMenu = [
+    { label: "大厅", type: "link", navigate: "Openlobby" },
+    { label: "说明", type: "guide" },
+  ];
+  const app_config = { ...menu.app_config, lotteryDropMenu };
+  await server.control({ config: { app_config, app_my_config: { k3DA: { name: "高" } } } });
   await openLoggedIn(page);
   await openFromSideMenu(page, "去快三");
+  await page.getByTestId("bet-help").click();
+  await page.getByTestId("help-link").click();
+  await page.getByTestId("results-all").waitFor();
+  await page.getByTestId("back").filter({ visible: true }).last().click();
+
   await page.getByTestId("bet-help").click();
   await page.getByTestId("help-guide").click();
   await expect(page.getByText("快三玩法", { exact: true })).toBeVisible();

@@ -1,7 +1,7 @@
 import { useRoute } from "@react-navigation/native";
 import { same } from "@/common/logic/isOn";
 import { lotteryTraits } from "@/domain/lotteries/lotteryTraits";
-import { NavigationUtil } from "@/shell/navigation";
+import { _navigateTo, NavigationUtil } from "@/shell/navigation";
 import type { GuideRoute } from "@/shell/routes";
 import { useLotteryDropMenu } from "@/shell/useLotteryDropMenu";
 import type { LotteryMenuEntry } from "@/store/config/types";
@@ -35,7 +35,7 @@ export function useHelpEntries(
   const actionOf = ({ type, navigate }: LotteryMenuEntry): (() => void) | undefined => {
     switch (type) {
       case "link":
-        return () => navigate && NavigationUtil.goPage<string>(navigate);
+        return () => navigate && _navigateTo<string>(navigate);
       case "drawrecords":
         return () => NavigationUtil.goPage("OpenRecords", { back: true, ...lottery, jumpType });
       case "trend":
