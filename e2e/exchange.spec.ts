@@ -122,8 +122,12 @@ test("a member buys: ordered once, paid, proven and told", async ({
   await expect(question).toContainText("已支付成功，请勿取消订单！");
   await question.getByText("取消", { exact: true }).click();
   await page.getByTestId("add-voucher").click();
+  await server.control({ paths: { submitPaymentVoucher: { lost: true, times: 1 } } });
   await sendVoucher(page);
   await expect(page.getByText("上传凭证（当前已上传2张）")).toBeVisible();
+  // It has arrived: nothing is left to be sent again.
+  await expect(page.getByTestId("voucher-upload")).toHaveCount(0);
+  await networkNoticeGone(page);
   await page.getByTestId("voucher").nth(1).click();
   await expect(page.getByTestId("viewed-picture").nth(1)).toBeInViewport();
   await page.getByTestId("viewed-picture").nth(1).click();

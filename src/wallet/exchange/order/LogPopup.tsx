@@ -22,7 +22,7 @@ interface LogPopupProps {
   visible: boolean;
   onClose: () => void;
   log: readonly OperationLogEntry[];
-  onRefresh: () => Promise<void>;
+  onRefresh: () => Promise<unknown>;
   onPictures: (addresses: readonly string[], first: number) => void;
 }
 

@@ -68,9 +68,10 @@ export function OrderPage({ side, orderNo, Body }: OrderPageProps) {
         paymentVoucher01: first,
         paymentVoucher02: second,
       }).catch(() => undefined);
-      // The order may have ended, or may have them.
-      await (isSuccess(answer) ? refreshLog() : refresh());
-      return isSuccess(answer);
+      if (!isSuccess(answer)) await refresh();
+      // Without an answer the order may have them all the same: who still sees them sends them again.
+      const steps = await refreshLog();
+      return isSuccess(answer) || (steps ?? []).flatMap(picturesOf).includes(first);
     });
   };
 

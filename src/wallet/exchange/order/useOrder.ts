@@ -109,9 +109,7 @@ export function useOrder(side: Side, orderNo: string) {
     pageState,
     reload,
     refresh,
-    refreshLog: async () => {
-      if (order) await loadLog(order);
-    },
+    refreshLog: async () => (order ? loadLog(order) : undefined),
     act,
   };
 }
