@@ -139,6 +139,10 @@ test("a scan goes out with its voucher, and after a lost answer only when asked 
   await server.control({ paths: { "recharge/getEnabledDueScAccount": { code: 12200, data } } });
   await leaveAndReturn(page);
   await expect(seen(page, "receiver-gone")).toBeVisible();
+  // Nor is it paid a second time once it is booked.
+  await server.control({ deposits: "pay" });
+  await leaveAndReturn(page);
+  await expect(seen(page, "order-ended")).toHaveText("该订单充值成功，请不要再付款");
   await back(page);
   await page.getByText("已提交").click();
   await expect(toast(page)).toHaveText("已提交");

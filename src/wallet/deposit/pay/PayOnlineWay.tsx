@@ -9,9 +9,8 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
-import { useWatch } from "@/common/ui/useWatch";
 import { CopyRow } from "@/domain/money/CopyRow";
-import { ApionlineByPayChannel, ApiRechargeGetRecordById, type Num } from "@/net/catalogue";
+import { ApionlineByPayChannel } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { openURLasync } from "@/shell/links";
 import { useMember } from "@/shell/member";
@@ -24,9 +23,9 @@ import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
 import { isGuest } from "@/store/member";
 import { getUserInfo } from "@/store/user/operations";
-import { outcomeOf } from "../../progress/outcome";
 import { showProgress } from "../../progress/showProgress";
 import { ButtonPlace } from "../forms/FormBody";
+import { EndedOrder } from "./EndedOrder";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { AmountRow, CodePicture, CodeSquare, codeSize, WorthLine } from "./parts";
 import { type PayWay, payWayOf } from "./payWay";
@@ -153,21 +152,6 @@ function PaymentDetails({ deposit, payment }: { deposit: Deposit; payment: Payme
   );
 }
 
-/** Says so once the order is paid or has run out: its code and its link are still there. */
-function EndedOrder({ recordId = "" }: { recordId?: Num }) {
-  const isGiven = recordId !== "";
-  const page = usePage({
-    question: recordId,
-    enabled: isGiven,
-    load: async (rechargeRecordId) => dataOf(await ApiRechargeGetRecordById({ rechargeRecordId })),
-  });
-  const { text, isOpen } = outcomeOf("recharge", page.data?.status);
-  useWatch(page, isGiven && isOpen, page.reload);
-  return isOpen ? null : (
-    <Text testID="order-ended" style={styles.ended}>{`该订单${text}，请不要再付款`}</Text>
-  );
-}
-
 function Amounts({ amount, wbAmount, onlinePayInfo }: Deposit) {
   const word = useTranslateText().amount.name;
   const currency = onlinePayInfo?.currencyType;
@@ -212,13 +196,6 @@ const Code = ({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },
-  ended: {
-    padding: Screen.width(24),
-    color: "#e02020",
-    fontSize: Screen.size(30),
-    fontWeight: "bold",
-    textAlign: "center",
-  },
   title: {
     marginTop: Screen.width(24),
     paddingHorizontal: Screen.width(24),

@@ -12,6 +12,7 @@ import { useTranslateText } from "@/store/config/read";
 import { showProgress } from "../../progress/showProgress";
 import { ButtonPlace } from "../forms/FormBody";
 import { scanId } from "../useReceiver";
+import { EndedOrder } from "./EndedOrder";
 import { AmountRow, CodePicture } from "./parts";
 import { ReceiverCheck } from "./ReceiverCheck";
 
@@ -26,6 +27,7 @@ export function PayQrcodeFinshed({ route }: ScreenProps<"PayQrcodeFinshed">) {
         <Icon name="checkmark-circle" size={Screen.width(48)} color="#2fb65a" />
         <Text style={styles.title}>提交订单成功</Text>
       </View>
+      <EndedOrder recordId={rechargeRecordId} />
       <CopyRow label="订单号" content={orderNo} />
       <CopyRow label="收款账号" content={qrinfo?.accountNo} />
       <CopyRow label="收款人" content={qrinfo?.accountName} />

@@ -1,0 +1,33 @@
+import { StyleSheet } from "react-native";
+import { Screen } from "@/common/ui/Screen";
+import { Text } from "@/common/ui/Text";
+import { usePage } from "@/common/ui/usePage";
+import { useWatch } from "@/common/ui/useWatch";
+import { ApiRechargeGetRecordById, type Num } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
+import { outcomeOf } from "../../progress/outcome";
+
+/** Says so once the order is paid or has run out: its code and its link are still there. */
+export function EndedOrder({ recordId = "" }: { recordId?: Num }) {
+  const isGiven = recordId !== "";
+  const page = usePage({
+    question: recordId,
+    enabled: isGiven,
+    load: async (rechargeRecordId) => dataOf(await ApiRechargeGetRecordById({ rechargeRecordId })),
+  });
+  const { text, isOpen } = outcomeOf("recharge", page.data?.status);
+  useWatch(page, isGiven && isOpen, page.reload);
+  return isOpen ? null : (
+    <Text testID="order-ended" style={styles.ended}>{`该订单${text}，请不要再付款`}</Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  ended: {
+    padding: Screen.width(24),
+    color: "#e02020",
+    fontSize: Screen.size(30),
+    fontWeight: "bold",
+    textAlign: "center",
+  },
+});
