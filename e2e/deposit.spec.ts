@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import { coinAccounts, receivingCards, scanAccounts } from "../server/world/depositOffer";
 import { Deposits } from "../server/world/deposits";
 import { type Control, expect, leaveAndReturn, openLoggedIn, sentTo, test } from "./app";
+import { openFromHeader, openFromSideMenu, sideMenu } from "./sideMenu";
 
 /** A home with the wallet among its entries. */
 const site = (template: object = {}) => ({
@@ -251,6 +252,29 @@ test("online payments lead to the payment service in whatever way it wants", asy
   await page.getByPlaceholder("请输入充值钱包地址").fill("TMyOwnAddress");
   await Promise.all([page.waitForEvent("popup"), seen(page, "submit").click()]);
   await expect(seen(page, "pay-amount")).toHaveText("100.00");
+});
+
+test("a payment service that answers late waits for the member", async ({ page, server }) => {
+  const wallet = { label: "去充值", navigate: "Wallet" };
+  const records = { label: "充值记录", navigate: "PayOrWithdrawal" };
+  await server.control({
+    config: sideMenu(wallet, records),
+    paths: { "recharge/onlineByPayChannel": { delay: 3000 } },
+  });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, wallet.label);
+  await choose(page, "在线支付");
+  await choose(page, "银联支付");
+  await page.getByText("快捷支付").click();
+  await seen(page, "deposit-amount").fill("200");
+  await seen(page, "submit").click();
+  await openFromHeader(page, records.label);
+  await expect(page.getByTestId("open-payment")).toBeAttached();
+  await expect(seen(page, "money-record")).toBeVisible();
+  await back(page);
+  await seen(page, "open-payment").click();
+  const service = page.frameLocator('iframe[title="web-page"]');
+  await expect(service.getByText("应付 ¥200.00")).toBeVisible();
 });
 
 test("a wallet transfer without an answer is not simply sent again", async ({

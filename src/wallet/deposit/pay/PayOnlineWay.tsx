@@ -7,6 +7,7 @@ import { RT } from "@/common/overlay/RT";
 import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useIsStillInView } from "@/common/ui/useIsInView";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
 import { CopyRow } from "@/domain/money/CopyRow";
@@ -72,8 +73,13 @@ function OnlinePayment({ order: deposit }: OrderProps<"PayOnlineWay">) {
   useEffect(() => {
     dispatch(getUserInfo()).catch(() => undefined);
   }, []);
+  const isStillInView = useIsStillInView();
+  const lead = useEffectEvent((payment: Payment) => {
+    // Whoever has turned to something else meanwhile finds the button for it here.
+    if (isStillInView()) goToPay(payment);
+  });
   useEffect(() => {
-    if (payment) goToPay(payment);
+    if (payment) lead(payment);
   }, [payment]);
   const tellFailure = useEffectEvent((failure: unknown) => {
     // The client has said why a login ends.
