@@ -93,7 +93,10 @@ export function InlineBankForm({
           again
           title={walletRechargeButton.name}
           submit={submit}
-          onPlaced={({ rechargeRecordId }) => showProgress("recharge", rechargeRecordId)}
+          onPlaced={({ rechargeRecordId }) => {
+            amount.startAnew();
+            showProgress("recharge", rechargeRecordId);
+          }}
         />
       </ButtonPlace>
     </>

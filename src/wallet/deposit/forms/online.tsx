@@ -54,6 +54,7 @@ export function useOnlineDeposit({
         ...texts,
         resetIsSubmit,
       });
+      amount.startAnew();
       return true;
     },
   };
