@@ -59,6 +59,11 @@ test("a new member sets a trade password, binds a card and withdraws once", asyn
   await page.getByTestId("card-number").fill("6214 8301 5551 2345");
   await page.getByTestId("real-name").fill("周青山");
   await expect(page.getByTestId("choose-bank")).toContainText("招商银行");
+  // Who sets the bank right, and then looks at the number again, binds the card to that one.
+  await page.getByTestId("choose-bank").click();
+  await page.getByText("中国银行", { exact: true }).click();
+  await expect(page.getByTestId("choose-bank")).toContainText("中国银行");
+  await page.getByTestId("card-number").click();
   await page.getByTestId("bind").click();
   await expect(toast(page)).toContainText("请输入开户支行");
   await page.getByTestId("branch").fill("深圳分行");
@@ -67,6 +72,7 @@ test("a new member sets a trade password, binds a card and withdraws once", asyn
   await confirmWith(page, "012345");
   await expect(page.getByText("提交中")).toBeVisible();
   await expect(toast(page)).toContainText("银行卡绑定成功");
+  expect(await sentTo(server, "memberbankcard/bind")).toMatchObject([{ bankCode: "BOC" }]);
   await networkNoticeGone(page);
 
   await expect(page.getByTestId("payee")).toContainText("6214 **** **** 2345");

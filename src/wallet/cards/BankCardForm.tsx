@@ -30,7 +30,7 @@ function useBank(bankcardNo: string) {
     load: async () => dataOf(await ApiBandsList()) ?? [],
   });
   const ask = useAskPanel();
-  const [chosen, setChosen] = useState<BankType>();
+  const [chosen, setChosen] = useState<{ bank: BankType; bankcardNo: string }>();
   // Both belong to one number: when the field holds another, they say nothing.
   const [asked, setAsked] = useState<string>();
   const [found, setFound] = useState<{ bankcardNo: string; bankCode: string }>();
@@ -42,6 +42,8 @@ function useBank(bankcardNo: string) {
   const lookUp = async () => {
     if (page.pageState === 3) page.retry();
     if (!regBankNumber.test(bankcardNo)) return;
+    // The member has set it right for this very number, and only looks at that again.
+    if (chosen?.bankcardNo === bankcardNo) return;
     setAsked(bankcardNo);
     const info = await ApiValidateAndCacheCardInfo({
       cardNo: bankcardNo,
@@ -56,10 +58,10 @@ function useBank(bankcardNo: string) {
     if (page.isFetching || asked === bankcardNo) return;
     const bank = await ask<BankType>((answer) => <BankPicker banks={banks} onChoose={answer} />);
     if (!bank) return;
-    setChosen(bank);
+    setChosen({ bank, bankcardNo });
     setFound(undefined);
   };
-  return { bank: ofNumber ?? chosen, lookUp, choose };
+  return { bank: ofNumber ?? chosen?.bank, lookUp, choose };
 }
 
 export function BankCardForm() {
