@@ -63,6 +63,8 @@ export function UnbindCard({ route }: ScreenProps<"UnbindCard">) {
       RT.toast("解绑成功");
       return page.reload();
     },
+    // Another phone may have given it up.
+    refused: page.retry,
   });
 
   const { cards = [], wallets = [] } = page.data ?? {};
