@@ -194,7 +194,7 @@ test("draws of a new day count after midnight", async ({ page, server, practice 
   const minute = 60_000;
   const midnight = toNoon() + 12 * 60 * minute;
   await server.control({
-    config: sideMenu(entry("转盘", "PrizeWheel")),
+    config: sideMenu(entry("转盘", "PrizeWheel"), entry("记录", "PrizeWheelRecords")),
     wheelPrize: 3,
     clockShift: midnight - 5 * minute,
   });
@@ -211,6 +211,20 @@ test("draws of a new day count after midnight", async ({ page, server, practice 
   await server.control({ clockShift: midnight });
   await draw.dispatchEvent("click");
   await expect(page.getByTestId("won-prize")).toHaveText("18元彩金");
+  await page.getByTestId("drawn").click();
+
+  // Records below the wheel know of the next one, too.
+  await page.getByTestId("back").last().click();
+  await page.getByTestId("back").last().click();
+  await openFromSideMenu(page, "记录");
+  await expect(page.getByTestId("record")).toHaveCount(1);
+  await page.getByTestId("segment-0").click();
+  await page.getByTestId("wheel").first().click();
+  await draw.dispatchEvent("click");
+  await page.getByTestId("drawn").click();
+  await page.getByTestId("back").last().click();
+  await page.getByTestId("back").last().click();
+  await expect(page.getByTestId("record")).toHaveCount(2);
 });
 
 test("red bags lie within reach, however low the operator's picture", async ({ page, server }) => {

@@ -7,6 +7,7 @@ import { Text } from "@/common/ui/Text";
 import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { useListWatch } from "@/common/ui/useWatch";
 import { useActivityColours } from "@/domain/activities/activityColours";
 import { DayRangeBar } from "@/domain/days/DayRangeBar";
@@ -59,6 +60,10 @@ function Records<Item, Query>({
   });
   useListWatch(records, records.items.some(waits));
   useAppReturn(records.refreshQuietly);
+  // The member may have drawn on a wheel that was opened from here.
+  useScreenReturn(() => {
+    records.refreshQuietly();
+  });
   const choose = (position: number) => {
     if (position === selected) records.reload();
     setSelected(position);
