@@ -7,6 +7,7 @@ import type { Member, Rebates } from "../server/world/members";
 import {
   type Control,
   expect,
+  leaveAndReturn,
   networkNoticeGone,
   openHome,
   openLoggedIn,
@@ -234,6 +235,9 @@ test("an agent below has figures of his own", async ({ page, server }) => {
   await expect(page.getByTestId("report")).toContainText("用户名：stone22余额：1000.75");
   await expect(page.getByTestId("report")).toContainText("2总团队人数(人)");
   await expect(page.getByTestId("report")).toContainText("下注金额30.00元");
+  // On coming back to the app, the figures are those of now.
+  await leaveAndReturn(page);
+  await expect.poll(() => sentTo(server, "getTeamOverview")).toHaveLength(2);
   const refusal = { code: 15001, msg: "查询时间超出范围" };
   await server.control({ paths: { "memberuser/getTeamOverview": refusal } });
   await page.getByText("昨日", { exact: true }).click();

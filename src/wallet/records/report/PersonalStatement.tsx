@@ -6,6 +6,7 @@ import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { TabBar } from "@/common/ui/TabBar";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { DayPresetBar, DayRangeBar } from "@/domain/days/DayRangeBar";
 import { type DayRange, sameRange } from "@/domain/days/dayRange";
@@ -85,6 +86,10 @@ function Report({ type, lower }: { type: ReportType; lower: Lower }) {
   const overview = usePage({
     question: { ...days.sent, lowerMemberId: lower?.memberId },
     load: (params) => loadReport(type, params),
+  });
+  // Days that reach up to now have gone on.
+  useAppReturn(() => {
+    if (days.range) days.choose(days.range);
   });
   // The team's figures stand until those of the next range are there.
   const [last, setLast] = useState<Overview>();
