@@ -1,8 +1,10 @@
+import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Format, type Moment } from "@/common/logic/dates";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { serverMoment } from "@/store/app/clock";
 import { useTheme } from "@/store/config/theme";
 import { type DayPreset, dayPresets, sameRange, wholeDays } from "./dayRange";
@@ -18,6 +20,10 @@ export function DayPresetBar({
   presets?: readonly DayPreset[];
 }) {
   const theme = useTheme();
+  // What was today when it was chosen may be yesterday by now.
+  const [returnedAt, setReturnedAt] = useState(0);
+  useAppReturn(() => setReturnedAt(serverMoment()));
+  const now = Math.max(days.now, returnedAt);
   return (
     <View style={[styles.bar, { borderBottomColor: theme.borderColor }]}>
       {presets.map(({ label, range }) => (
@@ -28,10 +34,7 @@ export function DayPresetBar({
           onPress={() => days.choose(range(serverMoment()))}
         >
           <Text
-            style={[
-              styles.text,
-              sameRange(days.range, range(days.now)) && { color: theme.themeColor },
-            ]}
+            style={[styles.text, sameRange(days.range, range(now)) && { color: theme.themeColor }]}
           >
             {label}
           </Text>
