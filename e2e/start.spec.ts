@@ -174,6 +174,22 @@ test("after an error the app starts again, even when taking it down fails too", 
   await expect(failure).toBeHidden();
 });
 
+test("a page from before a new build of the site is loaded anew after its error", async ({
+  page,
+}) => {
+  await openHome(page);
+  const gone = /\/_expo\/static\/js\/.+\.js/;
+  await page.route(gone, (route) => route.fulfill({ status: 404 }));
+  await page.getByTestId("tab-LotteryHall").click();
+  const failure = page.getByTestId("error-page");
+  await expect(failure).toContainText("Loading module");
+  await page.unroute(gone);
+  const loaded = page.waitForEvent("load");
+  await failure.getByText("继续尝试").click();
+  await loaded;
+  await page.getByTestId("tab-IndexPage").waitFor();
+});
+
 test("an error page that fails itself gives way to a plain one", async ({ page }) => {
   await openHome(page);
   await page.evaluate(() => {

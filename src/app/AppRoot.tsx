@@ -1,6 +1,6 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { useDeferredValue, useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { OverlayHost } from "@/common/overlay/OverlayHost";
@@ -18,6 +18,7 @@ import { store } from "@/store";
 import { AppNavigator, preloadHome } from "./AppNavigator";
 import { ErrorBoundary } from "./ErrorBoundary";
 import { ErrorPage } from "./ErrorPage";
+import { errorMessage } from "./errorText";
 import { GlobalPopups } from "./GlobalPopups";
 import { startAgain } from "./restart";
 import { startUp } from "./startUp";
@@ -50,6 +51,10 @@ export function AppRoot() {
   useEffect(() => onUncaughtError((error) => setFailure(orFirst(error, "global"))), []);
 
   const dismiss = () => {
+    // A new build of the site has other files: only the page loaded anew knows their names.
+    if (Platform.OS === "web" && errorMessage(failure?.error).startsWith("Loading module")) {
+      return window.location.reload();
+    }
     startAgain();
     setFailure(null);
   };
