@@ -82,3 +82,23 @@ test("what the operator places stands there, and a dragged icon doesn't open", a
   await page.getByTestId("open-float-icon").click();
   await expect(page.getByTestId("tab-IndexPage")).toBeHidden();
 });
+
+test("a dragged icon stays in a window that gets smaller, and returns with it", async ({
+  page,
+  server,
+}) => {
+  await server.control(home("resazi"));
+  await openLoggedIn(page);
+  const chat = page.getByTestId("chat-button");
+  await chat.hover();
+  await page.mouse.down();
+  await page.mouse.move(340, 600, { steps: 8 });
+  await page.mouse.up();
+  await expect.poll(async () => (await chat.boundingBox())?.x).toBeGreaterThan(320);
+  const before = await chat.boundingBox();
+
+  await page.setViewportSize({ width: 300, height: 400 });
+  await expect(chat).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 375, height: 812 });
+  await expect.poll(() => chat.boundingBox()).toEqual(before);
+});

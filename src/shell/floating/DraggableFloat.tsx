@@ -63,14 +63,18 @@ export const DraggableFloat = ({
   const bottom = MAXY ?? window.height - insets.bottom;
   const size = { width: componentSizeX, height: componentSizeY };
 
-  const startX = within(x, 0, window.width - componentSizeX);
-  const startY = within(y, top, bottom - componentSizeY);
+  const right = window.width - componentSizeX;
+  const lowest = bottom - componentSizeY;
+  const startX = within(x, 0, right);
+  const startY = within(y, top, lowest);
   const [place] = useState(() => new Animated.ValueXY({ x: startX, y: startY }));
-  const wasMoved = useRef(false);
-  // The operator's place may become known after the first drawing.
+  /** Where the member has put it. */
+  const moved = useRef<{ x: number; y: number }>(undefined);
+  // The operator's place may become known after the first drawing, and the window may turn sideways.
   useEffect(() => {
-    if (!wasMoved.current) place.setValue({ x: startX, y: startY });
-  }, [place, startX, startY]);
+    const { x: left, y: upper } = moved.current ?? { x: startX, y: startY };
+    place.setValue({ x: within(left, 0, right), y: within(upper, top, lowest) });
+  }, [place, startX, startY, right, top, lowest]);
   // What the gesture below needs of the newest drawing; it is set up once.
   const newest = useRef({ room: { window, top, bottom, size }, onClick });
   useEffect(() => {
@@ -96,11 +100,11 @@ export const DraggableFloat = ({
       },
       onPanResponderMove: (_event, { dx, dy }) => {
         const { room } = newest.current;
-        wasMoved.current = true;
-        place.setValue({
+        moved.current = {
           x: within(from.x + dx, 0, room.window.width - drawn.current.width),
           y: within(from.y + dy, room.top, room.bottom - drawn.current.height),
-        });
+        };
+        place.setValue(moved.current);
       },
       onPanResponderTerminate: () => setIsHeld(false),
       onPanResponderRelease: (_event, { dx, dy }) => {
@@ -110,8 +114,9 @@ export const DraggableFloat = ({
         dropClick();
         const { width, height } = drawn.current;
         const held = { left: now.x, top: now.y, right: now.x + width, bottom: now.y + height };
+        moved.current = snap(held, room);
         Animated.spring(place, {
-          toValue: snap(held, room),
+          toValue: moved.current,
           bounciness: 0,
           useNativeDriver: false,
         }).start();
