@@ -16,6 +16,30 @@ const row = (page: Page, title: string) =>
   page.getByTestId("forum-post").filter({ hasText: title, visible: true });
 const toast = (page: Page) => page.getByTestId("toast");
 
+test("typing in a post goes on when the network notice comes", async ({ page, server }) => {
+  const entry = { type: "link", label: "发帖", navigate: "ForumEdit", img: "/app/menu.png" };
+  await server.control({
+    config: { app_config: { ...config.app_config, recommend: { value: [entry] } } },
+  });
+  let cutOff = () => {};
+  const waits = new Promise<void>((resolve) => {
+    cutOff = resolve;
+  });
+  await page.route("**/adminloopreward/getByPage**", async (route) => {
+    await waits;
+    await route.abort();
+  });
+  await openLoggedIn(page);
+  await page.getByText("发帖").click();
+  const text = page.frameLocator("iframe").locator(".text");
+  await text.click();
+  await page.keyboard.type("12");
+  cutOff();
+  await page.getByTestId("net-error").waitFor();
+  await page.keyboard.type("34");
+  await expect(text).toHaveText("1234");
+});
+
 test("a post with a picture goes from the editor to the list", async ({ page, server }) => {
   const entry = { type: "link", label: "发帖", navigate: "ForumEdit", img: "/app/menu.png" };
   await server.control({

@@ -24,10 +24,14 @@ export function OverlayHost() {
   const toast = useSyncExternalStore(subscribeOverlays, currentToast, currentToast);
   const bare = useSyncExternalStore(subscribeOverlays, currentBarePlace, currentBarePlace);
   const isOpen = overlays.length > 0;
+  const covering = overlays.findLast(({ isNotice }) => !isNotice)?.key;
 
   useEffect(() => {
     if (isOpen) return onBackKey(backKeyOnOverlays, "overlay");
   }, [isOpen]);
+  useEffect(() => {
+    if (covering !== undefined && Platform.OS === "web") leaveWebPage();
+  }, [covering]);
 
   return (
     <>
@@ -56,6 +60,12 @@ export function OverlayHost() {
       )}
     </>
   );
+}
+
+/** A web page below would keep the keyboard, and with it the back key, for itself. */
+function leaveWebPage(): void {
+  const focused = document.activeElement;
+  if (focused instanceof HTMLIFrameElement) focused.blur();
 }
 
 /**
