@@ -14,6 +14,8 @@ const installedKey = { key: "UPDATEINSTALLED" };
 const readInstalled = () => storage.load<Offer>(installedKey).catch(() => undefined);
 
 async function offerOf(server: string): Promise<Offer | undefined> {
+  // An operator's web page is new whenever it is loaded.
+  if (process.env.EXPO_PUBLIC_SITE_CODE) return undefined;
   const answer = await fetch(`${server.replace(/\/+$/, "")}/outside/update`);
   if (!answer.ok) throw new Error(`Update server: ${answer.status}`);
   const text = await answer.text();
