@@ -70,8 +70,8 @@ export function OrderPage({ side, orderNo, Body }: OrderPageProps) {
       }).catch(() => undefined);
       if (!isSuccess(answer)) await refresh();
       // Without an answer the order may have them all the same: who still sees them sends them again.
-      const steps = await refreshLog();
-      return isSuccess(answer) || (steps ?? []).flatMap(picturesOf).includes(first);
+      const held = ((await refreshLog()) ?? []).flatMap(picturesOf);
+      return isSuccess(answer) || [first, second].every((one) => !one || held.includes(one));
     });
   };
 
