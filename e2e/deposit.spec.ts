@@ -392,12 +392,10 @@ test("on the page with tiles, every order asks first, and another may follow", a
     await seen(page, "progress-done").click();
   }
   // The next one goes by the rate of the day.
+  await seen(page, "deposit-amount").fill("");
   await server.control({ serviceConfig: { thb_cny_exchange_rate_recharge: "5" } });
   await leaveAndReturn(page);
   await expect(page.getByText("参考汇率").filter({ visible: true })).toContainText("≈ 5泰铢");
-  await seen(page, "submit").click();
-  await page.getByText("已完成充值").click();
-  await expect(seen(page, "order-amount")).toHaveText("980.00");
 });
 
 test("no other account takes the place of one that has gone, and another coin has its own address and rate", async ({

@@ -16,11 +16,9 @@ interface Receiver {
  */
 export function useDepositAmount(conversion: Conversion, { id, only }: Receiver = {}) {
   const word = useTranslateText().amount.name;
-  const [isOrdered, setOrdered] = useState(false);
   const about = JSON.stringify([
     [id, only],
     [conversion.currency, conversion.typedInCny, hasRate(conversion)],
-    isOrdered && conversion.rate,
   ]);
   const converted = (typed: string) => ({ about, conversion, value: convert(typed, conversion) });
   const [latest, setHeld] = useState(() => converted(""));
@@ -35,12 +33,7 @@ export function useDepositAmount(conversion: Conversion, { id, only }: Receiver 
     value,
     /** The one that the amounts were reckoned by, so that all figures agree. */
     conversion: value.typed === "" ? conversion : held.conversion,
-    set: (typed: string) => {
-      setOrdered(false);
-      setHeld(converted(typed));
-    },
-    /** What still stands in the field is another order from here on, at the rate of its own moment. */
-    startAnew: () => setOrdered(true),
+    set: (typed: string) => setHeld(converted(typed)),
     /** Whether the amount may go out; if not, the member is told why. */
     isValid: (limits: Limits): boolean => {
       const problem = checkAmount(value, conversion, limits, word);

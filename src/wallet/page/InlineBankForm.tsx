@@ -93,10 +93,7 @@ export function InlineBankForm({
           again
           title={walletRechargeButton.name}
           submit={submit}
-          onPlaced={({ rechargeRecordId }) => {
-            amount.startAnew();
-            showProgress("recharge", rechargeRecordId);
-          }}
+          onPlaced={({ rechargeRecordId }) => showProgress("recharge", rechargeRecordId)}
         />
       </ButtonPlace>
     </>

@@ -54,7 +54,6 @@ export function useOnlineDeposit({
         ...texts,
         resetIsSubmit,
       });
-      amount.startAnew();
       return true;
     },
   };
