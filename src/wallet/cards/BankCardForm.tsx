@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { same } from "@/common/logic/isOn";
+import { inOrder } from "@/common/logic/timing";
 import { regBankNumber } from "@/common/logic/validationRules";
 import { RT } from "@/common/overlay/RT";
 import { useAskPanel } from "@/common/overlay/useAskPanel";
@@ -33,6 +34,7 @@ function useBank(bankcardNo: string) {
   const [chosen, setChosen] = useState<{ bank: BankType; bankcardNo: string }>();
   // Both belong to one number: when the field holds another, they say nothing.
   const [asked, setAsked] = useState<string>();
+  const [takeTurn] = useState(inOrder);
   const [found, setFound] = useState<{ bankcardNo: string; bankCode: string }>();
   const ofNumber =
     found?.bankcardNo === bankcardNo
@@ -42,15 +44,14 @@ function useBank(bankcardNo: string) {
   const lookUp = async () => {
     if (page.pageState === 3) page.retry();
     if (!regBankNumber.test(bankcardNo)) return;
-    // The member has set it right for this very number, and only looks at that again.
-    if (chosen?.bankcardNo === bankcardNo) return;
     setAsked(bankcardNo);
+    const counts = takeTurn();
     const info = await ApiValidateAndCacheCardInfo({
       cardNo: bankcardNo,
       cardBinCheck: true,
     }).catch(() => undefined);
     setAsked((newest) => (newest === bankcardNo ? undefined : newest));
-    if (info?.stat === "ok" && info.validated && info.bank) {
+    if (counts() && info?.stat === "ok" && info.validated && info.bank) {
       setFound({ bankcardNo, bankCode: info.bank });
     }
   };
@@ -59,9 +60,10 @@ function useBank(bankcardNo: string) {
     const bank = await ask<BankType>((answer) => <BankPicker banks={banks} onChoose={answer} />);
     if (!bank) return;
     setChosen({ bank, bankcardNo });
-    setFound(undefined);
   };
-  return { bank: ofNumber ?? chosen?.bank, lookUp, choose };
+  // What the member has set for this very number stays, whenever a lookup answers.
+  const isSet = chosen?.bankcardNo === bankcardNo;
+  return { bank: isSet ? chosen.bank : (ofNumber ?? chosen?.bank), lookUp, choose };
 }
 
 export function BankCardForm() {

@@ -11,7 +11,7 @@ import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
 import { usePayTypes } from "@/domain/money/usePayTypes";
 import { CountdownText } from "@/domain/periods/CountdownText";
 import { serverClock, useClock, useRunningClock } from "@/domain/periods/serverClock";
-import { ApigetEnabledDueVcAccount } from "@/net/catalogue";
+import { ApigetEnabledDueVcAccount, type Num } from "@/net/catalogue";
 import { PageView } from "@/shell/PageView";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { showProgress } from "../../progress/showProgress";
@@ -20,6 +20,7 @@ import { ButtonPlace } from "../forms/FormBody";
 import { OwnLines } from "../forms/parts";
 import { orderCoins } from "../orders";
 import { coinId } from "../useReceiver";
+import { EndedOrder } from "./EndedOrder";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { CodeSquare } from "./parts";
 import { ReceiverCheck } from "./ReceiverCheck";
@@ -40,6 +41,7 @@ function CoinOrder({
 }: OrderProps<"PayVcWay">) {
   const { cdn } = useConfig("site_config");
   const word = useTranslateText().amount.name;
+  const [recordId, setRecordId] = useState<Num>();
   if (!account?.address || !dueVcAccountAdrs || !(Number(amount) > 0)) {
     return <PageView title="扫码支付" />;
   }
@@ -65,6 +67,7 @@ function CoinOrder({
       <ScrollView>
         <View style={styles.head}>
           <ReceiverCheck shown={account} idOf={coinId} load={ApigetEnabledDueVcAccount} />
+          <EndedOrder recordId={recordId} />
           <WarningText text={`请务必确保到账${word}准确无误，否则无法入账。`} />
           <CodeSquare>
             <QRCode
@@ -101,7 +104,10 @@ function CoinOrder({
           <SubmitOnceButton
             title="我已付款"
             submit={submit}
-            onPlaced={({ rechargeRecordId }) => showProgress("recharge", rechargeRecordId)}
+            onPlaced={({ rechargeRecordId }) => {
+              setRecordId(rechargeRecordId);
+              showProgress("recharge", rechargeRecordId);
+            }}
           />
         </ButtonPlace>
       </View>
