@@ -94,7 +94,8 @@ test("a dragged icon stays in a window that gets smaller, and returns with it", 
   await page.mouse.down();
   await page.mouse.move(340, 600, { steps: 8 });
   await page.mouse.up();
-  await expect.poll(async () => (await chat.boundingBox())?.x).toBeGreaterThan(320);
+  // It has come to rest at the edge.
+  await expect.poll(async () => (await chat.boundingBox())?.x).toBe(330);
   const before = await chat.boundingBox();
 
   await page.setViewportSize({ width: 300, height: 400 });
