@@ -193,6 +193,13 @@ test("as many coins are ordered as were typed, at whatever rate", async ({ page,
   await expect(page.getByText("705.00")).toBeVisible();
   await seen(page, "submit").click();
   await expect(page.getByText("100.00 USDT")).toBeVisible();
+
+  // Its code and address still stand below the progress: nobody shall pay them a second time.
+  await seen(page, "submit").click();
+  await expect(seen(page, "order-amount")).toHaveText("705.00");
+  await server.control({ deposits: "pay" });
+  await back(page);
+  await expect(seen(page, "order-ended")).toHaveText("该订单充值成功，请不要再付款");
 });
 
 test("online payments lead to the payment service in whatever way it wants", async ({
