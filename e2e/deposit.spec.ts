@@ -103,6 +103,11 @@ test("baht go to the chosen card, and are ordered in yuan", async ({ page, serve
   expect(await sentTo(server, "recharge/bankTransfer")).toMatchObject([
     { amount: "1000", dueBankId: 5 },
   ]);
+  // The card stands below the progress, with nothing that asks to pay it again.
+  await server.control({ deposits: "pay" });
+  await back(page);
+  await expect(seen(page, "order-ended")).toHaveText("该订单充值成功，请不要再付款");
+  await expect(page.getByText("请在30分钟内完成入款")).toHaveCount(0);
 });
 
 test("a scan goes out with its voucher, and after a lost answer only when asked for", async ({
@@ -145,6 +150,7 @@ test("a scan goes out with its voucher, and after a lost answer only when asked 
   await leaveAndReturn(page);
   await expect(seen(page, "order-ended")).toHaveText("该订单充值成功，请不要再付款");
   await back(page);
+  await expect(seen(page, "order-ended")).toBeVisible();
   await page.getByText("已提交").click();
   await expect(toast(page)).toHaveText("已提交");
   expect(await sentTo(server, "recharge/scTransfer")).toHaveLength(2);

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -8,7 +9,14 @@ import { dataOf } from "@/net/reply";
 import { outcomeOf } from "../../progress/outcome";
 
 /** Says so once the order is paid or has run out: its code and its link are still there. */
-export function EndedOrder({ recordId = "" }: { recordId?: Num }) {
+export function EndedOrder({
+  recordId = "",
+  children,
+}: {
+  recordId?: Num;
+  /** What asks to pay until then. */
+  children?: ReactNode;
+}) {
   const isGiven = recordId !== "";
   const page = usePage({
     question: recordId,
@@ -17,7 +25,9 @@ export function EndedOrder({ recordId = "" }: { recordId?: Num }) {
   });
   const { text, isOpen } = outcomeOf("recharge", page.data?.status);
   useWatch(page, isGiven && isOpen, page.reload);
-  return isOpen ? null : (
+  return isOpen ? (
+    children
+  ) : (
     <Text testID="order-ended" style={styles.ended}>{`该订单${text}，请不要再付款`}</Text>
   );
 }

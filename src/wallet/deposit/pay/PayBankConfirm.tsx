@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { ActivityIndicator, TouchableOpacity } from "react-native";
 import { Format } from "@/common/logic/dates";
 import { HintTextBlock } from "@/common/ui/HintTextBlock";
@@ -6,7 +7,7 @@ import { Screen } from "@/common/ui/Screen";
 import { usePage } from "@/common/ui/usePage";
 import { CopyRow } from "@/domain/money/CopyRow";
 import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
-import { ApigetEnabledDueBankCard, ApigetServerTime } from "@/net/catalogue";
+import { ApigetEnabledDueBankCard, ApigetServerTime, type Num } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { PageView } from "@/shell/PageView";
 import { useTranslateText } from "@/store/config/read";
@@ -14,6 +15,7 @@ import { useTheme } from "@/store/config/theme";
 import { showProgress } from "../../progress/showProgress";
 import { orderBankTransfer } from "../orders";
 import { cardId } from "../useReceiver";
+import { EndedOrder } from "./EndedOrder";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { AmountRow, StepButtons, WorthLine } from "./parts";
 import { ReceiverCheck } from "./ReceiverCheck";
@@ -29,6 +31,7 @@ function BankOrder({
   const word = useTranslateText().amount.name;
   const currency = card?.currencyType;
   const foreign = foreignUnit(currency);
+  const [recordId, setRecordId] = useState<Num>();
 
   const submit = () =>
     card &&
@@ -66,15 +69,20 @@ function BankOrder({
       <CopyRow label="存款人姓名" content={depositorName} />
       <CopyRow label="转账类型" content={transterType} />
       <CopyRow label="充值备注" content={remark} showIcon={remark !== ""} showBorder={false} />
-      <HintTextBlock
-        text="请在30分钟内完成入款，否则该订单会自动失效"
-        textStyle={{ color: themeColor }}
-      />
+      <EndedOrder recordId={recordId}>
+        <HintTextBlock
+          text="请在30分钟内完成入款，否则该订单会自动失效"
+          textStyle={{ color: themeColor }}
+        />
+      </EndedOrder>
       <StepButtons>
         <SubmitOnceButton
           title="提交申请"
           submit={submit}
-          onPlaced={({ rechargeRecordId }) => showProgress("recharge", rechargeRecordId)}
+          onPlaced={({ rechargeRecordId }) => {
+            setRecordId(rechargeRecordId);
+            showProgress("recharge", rechargeRecordId);
+          }}
         />
       </StepButtons>
     </PageView>

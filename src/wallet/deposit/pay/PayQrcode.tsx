@@ -6,13 +6,14 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { CopyRow } from "@/domain/money/CopyRow";
 import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
-import { ApigetEnabledDueScAccount } from "@/net/catalogue";
+import { ApigetEnabledDueScAccount, type Num } from "@/net/catalogue";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import { useTranslateText } from "@/store/config/read";
 import { VoucherField } from "../forms/VoucherField";
 import { orderScan, scanVouchers } from "../orders";
 import { scanId } from "../useReceiver";
+import { EndedOrder } from "./EndedOrder";
 import { forEachOrder, type OrderProps } from "./forEachOrder";
 import { AmountRow, CodePicture, StepButtons } from "./parts";
 import { ReceiverCheck } from "./ReceiverCheck";
@@ -24,6 +25,7 @@ function ScanOrder({
   order: { qrinfo, amount, depositorName = "", remarks = "" },
 }: OrderProps<"PayQrcode">) {
   const word = useTranslateText().amount.name;
+  const [recordId, setRecordId] = useState<Num>();
   const [vouchers, setVouchers] = useState<readonly string[]>([]);
   const { accountNo, accountName, showAlias = "" } = qrinfo ?? {};
 
@@ -48,8 +50,10 @@ function ScanOrder({
       <AmountRow label={`充值${word}`} amount={amount} showBorder={false} />
       <ReceiverCheck shown={qrinfo} idOf={scanId} load={ApigetEnabledDueScAccount} />
       <CodePicture address={qrinfo?.qrCodeUrl} />
-      <Text style={styles.line}>{`请使用${showAlias}扫码二维码`}</Text>
-      <Text style={styles.line}>{`或者截图到本地在${showAlias}中识别`}</Text>
+      <EndedOrder recordId={recordId}>
+        <Text style={styles.line}>{`请使用${showAlias}扫码二维码`}</Text>
+        <Text style={styles.line}>{`或者截图到本地在${showAlias}中识别`}</Text>
+      </EndedOrder>
       <View style={styles.vouchers}>
         <VoucherField value={vouchers} onChange={setVouchers} />
       </View>
@@ -57,7 +61,8 @@ function ScanOrder({
         <SubmitOnceButton
           title="提交申请"
           submit={submit}
-          onPlaced={({ orderNo, rechargeRecordId }) =>
+          onPlaced={({ orderNo, rechargeRecordId }) => {
+            setRecordId(rechargeRecordId);
             NavigationUtil.goPage("PayQrcodeFinshed", {
               amount,
               qrinfo,
@@ -65,8 +70,8 @@ function ScanOrder({
               memberRemark: remarks,
               orderNo,
               rechargeRecordId,
-            })
-          }
+            });
+          }}
         />
       </StepButtons>
     </PageView>

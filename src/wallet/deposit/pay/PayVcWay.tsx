@@ -67,7 +67,6 @@ function CoinOrder({
       <ScrollView>
         <View style={styles.head}>
           <ReceiverCheck shown={account} idOf={coinId} load={ApigetEnabledDueVcAccount} />
-          <EndedOrder recordId={recordId} />
           <WarningText text={`请务必确保到账${word}准确无误，否则无法入账。`} />
           <CodeSquare>
             <QRCode
@@ -80,8 +79,10 @@ function CoinOrder({
             />
           </CodeSquare>
           <WarningText text={`请使用${coinType}-${protocolName}充值此单`} />
-          <TimeLeft />
-          <WarningText text="请尽快支付，超时将无法支付，谢谢您的合作。" />
+          <EndedOrder recordId={recordId}>
+            <TimeLeft />
+            <WarningText text="请尽快支付，超时将无法支付，谢谢您的合作。" />
+          </EndedOrder>
         </View>
         <CopyRow label="收币协议" content={protocolName} showBorder={false} />
         <CopyRow
