@@ -67,6 +67,17 @@ test("a new member sets a trade password, binds a card and withdraws once", asyn
   await page.getByTestId("bind").click();
   await expect(toast(page)).toContainText("请输入开户支行");
   await page.getByTestId("branch").fill("深圳分行");
+  // Nor is a card bound to the bank of the number before, once a late lookup has named its own.
+  await page.getByTestId("card-number").fill("6222 0201 5551 2345");
+  await page.route("**/outside/card?*", async (route) => {
+    await page.getByTestId("trade-password").waitFor();
+    await route.continue();
+  });
+  await page.getByTestId("bind").click();
+  await expect(page.getByTestId("choose-bank")).toContainText("中国工商银行");
+  await expect(page.getByTestId("trade-password")).toBeHidden();
+  await page.unroute("**/outside/card?*");
+  await page.getByTestId("card-number").fill("6214 8301 5551 2345");
   await server.control({ paths: { "memberbankcard/bind": { lost: true, delay: 1000, times: 1 } } });
   await page.getByTestId("bind").click();
   await confirmWith(page, "012345");

@@ -85,6 +85,8 @@ export function BankCardForm() {
           (dataOf(await ApiBankLists()) ?? []).some((held) => same(held.bankcardNo, bankcardNo)),
       );
     },
+    // A lookup may name another bank while the password is typed.
+    terms: bank?.bankTypeId,
     done: () => {
       // The first account tells the platform the member's name.
       if (!isFixed) dispatch(getUserInfo()).catch(() => undefined);
