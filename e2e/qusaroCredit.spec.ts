@@ -77,8 +77,6 @@ test("bets in the basket keep the rebate that they were added with, at the odds 
     await route.fulfill({ response, body });
   });
   await page.getByTestId("group-QW").click();
-  await page.getByTestId("group-WW").click();
-  await expect(option(page, "小")).toHaveText("小1.86");
   await page.getByTestId("open-basket").click();
   await expect(rows(page).getByTestId("winnings")).toHaveText(["可赢18.6", "可赢18.5"]);
   await rows(page).first().getByTestId("line-amount").fill("0");

@@ -3,15 +3,18 @@ import { oddsAt } from "@/domain/betting/odds";
 import { rebateTaken } from "@/domain/betting/playSelection";
 import { combinations, group } from "@/domain/plays/combinations";
 import { filterRewardSeek } from "@/domain/plays/playTree";
+import type { OddsTable } from "./odds";
 import type { CreditPick, CreditState } from "./state";
 
 /** From this number of bets on the member is told to take fewer. */
 export const mostBets = 2000;
 export const tooManyBets = `订单限制${mostBets}注,请减少下注内容`;
 
-/** A bet of the order. Several picks may have gone into it. */
+/** A bet of the order. */
 export interface CreditBet extends CreditPick {
   unitAmount: string | number;
+  /** What has gone into it, where that were several. */
+  picks?: readonly CreditPick[];
 }
 
 /** A bet as it is ordered, with its rebate in percent. */
@@ -84,6 +87,7 @@ export function betsOf({
       ...pick,
       betContent: together.map(({ betContent }) => betContent).join(" "),
       rewardSeek: filterRewardSeek(together),
+      picks: together,
       unitAmount,
     }));
   });
@@ -99,6 +103,14 @@ export const rowsOf = (state: CreditState): CreditRow[] => {
 export const costOf = (rows: readonly Pick<CreditRow, "unitAmount">[]): number =>
   rows.reduce((sum, { unitAmount }) => accAdd(sum, unitAmount), 0);
 
-/** What a row wins at most; nothing while its odds or its amount are missing. */
-export const winningsOf = ({ rewardSeek, rpRate, unitAmount }: CreditRow): number =>
-  rewardSeek ? accMul(roundDecimals(oddsAt(rewardSeek, rpRate), 4), unitAmount) : 0;
+/** What a row wins at most, at the odds of now; nothing while its odds or its amount are missing. */
+export function winningsOf(row: CreditRow, odds: OddsTable): number {
+  const { picks = [row], rpRate, unitAmount } = row;
+  const record = filterRewardSeek(
+    picks.map((pick) => {
+      const code = `${pick.playwayCode}:${pick.rewardSeek?.rewardCode}`;
+      return { ...pick, rewardSeek: odds.get(code) ?? pick.rewardSeek };
+    }),
+  );
+  return record ? accMul(roundDecimals(oddsAt(record, rpRate), 4), unitAmount) : 0;
+}

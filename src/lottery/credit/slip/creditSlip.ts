@@ -72,8 +72,7 @@ export function createCreditSlip(
         const odds = oddsTable(answer ?? {}, lotteryTypeCode);
         const rpRateCurrentMax = rebateLimit(odds, pickConfig);
         if (rpRateCurrentMax === undefined) return undefined;
-        const held = { ...state.get(), odds };
-        return { odds, rpRateCurrentMax, selectArr: picksAt(held.selectArr, held) };
+        return { odds, rpRateCurrentMax, selectArr: picksAt(state.get(), odds) };
       },
     );
   }

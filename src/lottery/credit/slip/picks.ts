@@ -2,7 +2,7 @@ import { checkNumber } from "@/common/logic/decimal";
 import type { ZodiacSign } from "@/domain/draws/zodiac";
 import type { CreditOption, CreditPicker } from "@/domain/plays/credit/types";
 import { countBets, mostBets, tooManyBets } from "./bets";
-import { recordOfBet } from "./odds";
+import { type OddsTable, recordOfBet } from "./odds";
 import type { CreditPick, CreditState, CreditStep } from "./state";
 
 /**
@@ -130,11 +130,8 @@ export function pressOption(
   });
 }
 
-/** The picks at the odds of the group in view: the operator may have changed them since. */
-export function picksAt<Pick extends CreditPick>(
-  picks: readonly Pick[],
-  state: CreditState,
-): readonly Pick[] {
+/** The picks at these odds of the group in view: the operator may have changed them since. */
+export function picksAt(state: CreditState, odds: OddsTable): readonly CreditPick[] {
   const { pickerTitle = [], tabBarPickerTitle = [], renderList = [] } = state.pickConfig ?? {};
   const pickers = [pickerTitle, tabBarPickerTitle, ...renderList.map(({ labelList }) => labelList)];
   const records = new Map(
@@ -142,11 +139,11 @@ export function picksAt<Pick extends CreditPick>(
       optionsOf(picker).map((option) => {
         const bet = { playwayCode: picker.code, betContent: option.content };
         const key = keyOf({ playwayTypeCode: typeOf(state), ...bet });
-        return [key, recordOfBet(state.odds, picker, option)] as const;
+        return [key, recordOfBet(odds, picker, option)] as const;
       }),
     ),
   );
-  return picks.map((pick) => {
+  return state.selectArr.map((pick) => {
     const rewardSeek = records.get(keyOf(pick));
     return rewardSeek ? { ...pick, rewardSeek } : pick;
   });

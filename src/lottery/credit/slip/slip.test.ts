@@ -4,9 +4,9 @@ import { checkCreditPickConfig } from "@/domain/plays/credit/tables";
 import type { CreditOption, CreditPicker } from "@/domain/plays/credit/types";
 import { filterPlaywayByLotteryCode } from "@/domain/plays/playTree";
 import type { MemRewardSeekBarVo, PlaywayNode } from "@/net/catalogue";
-import { betsOf, countBets } from "./bets";
+import { betsOf, countBets, rowsOf, winningsOf } from "./bets";
 import { createCreditSlip } from "./creditSlip";
-import { oddsTable, rebateLimit, recordsOf } from "./odds";
+import { noOdds, oddsTable, rebateLimit, recordsOf } from "./odds";
 import {
   chooseNumber,
   hasWholeSign,
@@ -133,6 +133,12 @@ test("all signs of 五连肖 make 792 bets, each at the odds of its weakest sign
   expect(bets).toHaveLength(792);
   expect(countBets(slip.get().selectArr)).toBe(792);
   expect(bets[0]).toMatchObject({ betContent: "鼠 牛 虎 兔 龙", rewardSeek: { maxMemOdds: 26 } });
+
+  // The operator has made another one the weakest since.
+  slip.set({ unitAmount: "10" });
+  const [row] = rowsOf(slip.get());
+  const later = oddsTable({ "LHC:LIANXIAO_5@XY": [record("LIANXIAO_5_牛", 20)] }, "LHC");
+  expect([noOdds, later].map((table) => row && winningsOf(row, table))).toEqual([260, 200]);
 });
 
 test("picks of other tabs, groups and rows stay", () => {

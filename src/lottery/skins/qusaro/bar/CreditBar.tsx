@@ -15,7 +15,6 @@ import {
 } from "@/lottery/credit/order/useCreditOrdering";
 import { type CreditRow, countBets, rowsOf } from "@/lottery/credit/slip/bets";
 import type { CreditSlip } from "@/lottery/credit/slip/creditSlip";
-import { picksAt } from "@/lottery/credit/slip/picks";
 import { numberField } from "../field";
 import type { SkinLook } from "../look";
 import { CreditBasket } from "../sheets/CreditBasket";
@@ -81,7 +80,6 @@ export function CreditBar({ core, look, slip, basket, setBasket }: CreditBarProp
         tips={tips}
         openBasket={() => {
           setBasketPeriod(saleNumber(core.lottery.lotteryCode));
-          setBasket((rows) => picksAt(rows, slip.get()));
           setShowsBasket(true);
         }}
         add={add}

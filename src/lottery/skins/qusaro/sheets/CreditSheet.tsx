@@ -12,12 +12,16 @@ import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { usePage } from "@/common/ui/usePage";
 import { LookButton } from "@/lottery/bet/core/LookButton";
 import type { BetLook } from "@/lottery/bet/core/look";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { AmountInput } from "@/lottery/bet/stake/AmountField";
 import type { CreditOrder } from "@/lottery/credit/order/useCreditOrder";
 import { type CreditRow, costOf, winningsOf } from "@/lottery/credit/slip/bets";
+import { noOdds, type OddsTable, oddsTable } from "@/lottery/credit/slip/odds";
+import { getMemRewardSeekBarVoListMap } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
 import { numberField } from "../field";
 import { SheetFoot } from "./SheetFoot";
 import { SheetHead } from "./SheetHead";
@@ -58,6 +62,15 @@ export function CreditSheet({
   showsBalance = false,
 }: CreditSheetProps) {
   const { look } = core;
+  const { lotteryCode, lotteryTypeCode } = core.lottery;
+  // The operator may have changed them since the bets were picked.
+  const { data: odds = noOdds } = usePage({
+    load: async () => {
+      const playwayCodeList = [...new Set(rows.map(({ playwayCode }) => playwayCode))];
+      const asked = { lotteryTypeCode, lotteryCode, playwayCodeList };
+      return oddsTable(dataOf(await getMemRewardSeekBarVoListMap(asked)) ?? {}, lotteryTypeCode);
+    },
+  });
   const change = (row: CreditRow, unitAmount: string) =>
     setRows(rows.map((other) => (other === row ? { ...row, unitAmount } : other)));
   const remove = (row: CreditRow) => {
@@ -97,6 +110,7 @@ export function CreditSheet({
         renderItem={({ item }) => (
           <Row
             row={item}
+            odds={odds}
             look={look}
             change={(unitAmount) => change(item, unitAmount)}
             remove={mayRemove(item) ? () => takeOut(() => remove(item)) : undefined}
@@ -119,13 +133,14 @@ export function CreditSheet({
 
 interface RowProps {
   row: CreditRow;
+  odds: OddsTable;
   look: BetLook;
   change: (unitAmount: string) => void;
   remove: (() => void) | undefined;
 }
 
-function Row({ row, look, change, remove }: RowProps) {
-  const winnings = winningsOf(row);
+function Row({ row, odds, look, change, remove }: RowProps) {
+  const winnings = winningsOf(row, odds);
   return (
     <View style={styles.row} testID="credit-bet">
       <View style={styles.bet}>
