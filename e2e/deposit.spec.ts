@@ -151,6 +151,8 @@ test("a scan goes out with its voucher, and after a lost answer only when asked 
   await expect(seen(page, "order-ended")).toHaveText("该订单充值成功，请不要再付款");
   await back(page);
   await expect(seen(page, "order-ended")).toBeVisible();
+  // Nor can it take another voucher.
+  await expect(page.getByTestId("add-voucher")).toHaveCount(0);
   await page.getByText("已提交").click();
   await expect(toast(page)).toHaveText("已提交");
   expect(await sentTo(server, "recharge/scTransfer")).toHaveLength(2);

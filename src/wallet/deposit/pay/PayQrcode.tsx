@@ -6,7 +6,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { CopyRow } from "@/domain/money/CopyRow";
 import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
-import { ApigetEnabledDueScAccount, type Num } from "@/net/catalogue";
+import { ApigetEnabledDueScAccount, type NewRecharge } from "@/net/catalogue";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import { useTranslateText } from "@/store/config/read";
@@ -25,7 +25,7 @@ function ScanOrder({
   order: { qrinfo, amount, depositorName = "", remarks = "" },
 }: OrderProps<"PayQrcode">) {
   const word = useTranslateText().amount.name;
-  const [recordId, setRecordId] = useState<Num>();
+  const [placed, setPlaced] = useState<Partial<NewRecharge>>();
   const [vouchers, setVouchers] = useState<readonly string[]>([]);
   const { accountNo, accountName, showAlias = "" } = qrinfo ?? {};
 
@@ -50,26 +50,29 @@ function ScanOrder({
       <AmountRow label={`充值${word}`} amount={amount} showBorder={false} />
       <ReceiverCheck shown={qrinfo} idOf={scanId} load={ApigetEnabledDueScAccount} />
       <CodePicture address={qrinfo?.qrCodeUrl} />
-      <EndedOrder recordId={recordId}>
+      <EndedOrder recordId={placed?.rechargeRecordId}>
         <Text style={styles.line}>{`请使用${showAlias}扫码二维码`}</Text>
         <Text style={styles.line}>{`或者截图到本地在${showAlias}中识别`}</Text>
       </EndedOrder>
-      <View style={styles.vouchers}>
-        <VoucherField value={vouchers} onChange={setVouchers} />
-      </View>
+      {/* What is added after the order would reach nobody. */}
+      {!placed && (
+        <View style={styles.vouchers}>
+          <VoucherField value={vouchers} onChange={setVouchers} />
+        </View>
+      )}
       <StepButtons>
         <SubmitOnceButton
           title="提交申请"
           submit={submit}
-          onPlaced={({ orderNo, rechargeRecordId }) => {
-            setRecordId(rechargeRecordId);
+          onPlaced={(order) => {
+            setPlaced(order);
             NavigationUtil.goPage("PayQrcodeFinshed", {
               amount,
               qrinfo,
               depositorName,
               memberRemark: remarks,
-              orderNo,
-              rechargeRecordId,
+              orderNo: order.orderNo,
+              rechargeRecordId: order.rechargeRecordId,
             });
           }}
         />
