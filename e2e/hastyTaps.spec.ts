@@ -1,6 +1,8 @@
 import type { Locator, Page } from "@playwright/test";
+import { PlatformWallets } from "../server/world/wallets";
 import { expect, openLoggedIn, sentTo, test } from "./app";
 import { openRoute, periodsBegun } from "./betRoute";
+import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 /** A tap that waits for nothing: it falls on whatever lies there by then. */
 async function thumbOver(page: Page, button: Locator) {
@@ -122,4 +124,35 @@ test("a form that stays in view after a success takes a hasty second tap for the
   await tapUntilTold(page.getByTestId("open-account"));
   await expect(toast).toContainText("邀请链接创建成功");
   expect(await sentTo(server, "promoteLinkGen")).toHaveLength(1);
+});
+
+test("who taps twice to call money back isn't told that there was none", async ({
+  page,
+  server,
+  practice,
+}) => {
+  const member = practice.world.members.find("demo88");
+  if (!member) throw new Error("No member");
+  practice.world.part(PlatformWallets).settle(member, "KY", 1_050);
+  await page.clock.install();
+  const toKy = { label: "KY入口", navigate: "TransferDsf", query: { platformCode: "KY" } };
+  await server.control({ config: sideMenu(toKy) });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, toKy.label);
+  await expect(page.getByTestId("platform-balance")).toHaveText("10.50");
+
+  // The page's time stands still between the taps, however busy the machine is.
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  const recall = await thumbOver(page, page.getByTestId("recall"));
+  await recall();
+  await expect(page.getByTestId("central-balance").last()).toHaveText("8898.66");
+  const asked = (await sentTo(server, "dsfplayer/balance")).length;
+  await page.clock.runFor(500);
+  await recall();
+  // Whatever that tap has asked for is answered before this.
+  await page.getByTestId("refresh-platform").click();
+  await expect.poll(() => sentTo(server, "dsfplayer/balance")).toHaveLength(asked + 1);
+  await expect(page.getByTestId("platform-balance")).toHaveText("0.50");
+  await expect(page.getByTestId("toast")).toHaveCount(0);
+  expect(await sentTo(server, "dsfplayer/transferOut")).toHaveLength(1);
 });

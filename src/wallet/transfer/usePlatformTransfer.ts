@@ -26,9 +26,11 @@ export function usePlatformTransfer(
 
   const [recall, isRecalling] = useBusyPress(async () => {
     // The client has told of a refusal, and `sendMoney` of an answer that is missing.
-    await withMask("提交中", () => dispatch(PlatformTransinWallet(platformCode))).catch(
-      () => undefined,
-    );
+    const reply = await withMask("提交中", () =>
+      dispatch(PlatformTransinWallet(platformCode)),
+    ).catch(() => undefined);
+    // A hasty second tap would find nothing left there, and only tell of that.
+    if (reply) await secondTapOver();
   });
 
   const [transfer, isTransferring] = useBusyPress(async () => {
