@@ -11,6 +11,7 @@ import { EndedBadge } from "@/domain/exchange/EndedBadge";
 import { VoucherPopup } from "@/domain/money/VoucherPopup";
 import { ApiwrgdwithdrawalrecordSubmitPaymentVoucher } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
+import { sendOrFind } from "@/net/sendOrFind";
 import { copy } from "@/shell/links";
 import { PageView } from "@/shell/PageView";
 import { uploadedPicture } from "@/shell/siteImages";
@@ -63,15 +64,22 @@ export function OrderPage({ side, orderNo, Body }: OrderPageProps) {
       return false;
     }
     return withMask(undefined, async () => {
-      const answer = await ApiwrgdwithdrawalrecordSubmitPaymentVoucher({
-        wgdId: order.wgdId,
-        paymentVoucher01: first,
-        paymentVoucher02: second,
-      }).catch(() => undefined);
-      if (!isSuccess(answer)) await refresh();
-      // Without an answer the order may have them all the same: who still sees them sends them again.
-      const held = ((await refreshLog()) ?? []).flatMap(picturesOf);
-      return isSuccess(answer) || [first, second].every((one) => !one || held.includes(one));
+      const answer = await sendOrFind(
+        `vouchers ${first} ${second}`,
+        () =>
+          ApiwrgdwithdrawalrecordSubmitPaymentVoucher({
+            wgdId: order.wgdId,
+            paymentVoucher01: first,
+            paymentVoucher02: second,
+          }),
+        async () => {
+          const held = ((await refreshLog()) ?? []).flatMap(picturesOf);
+          return [first, second].every((one) => !one || held.includes(one));
+        },
+      );
+      // The order may have ended.
+      await (isSuccess(answer) ? refreshLog() : refresh());
+      return isSuccess(answer);
     });
   };
 
