@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { delay, inOrder } from "@/common/logic/timing";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT, withMask } from "@/common/overlay/RT";
@@ -7,6 +7,7 @@ import type { PageState } from "@/common/ui/pagedList";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
 import { useWatch } from "@/common/ui/useWatch";
+import { refreshBalance } from "@/domain/money/sendMoney";
 import type { OperationLogEntry } from "@/net/catalogue";
 import { useCloseScreen } from "@/shell/useCloseScreen";
 import type { Action, Outcome } from "./actions";
@@ -62,7 +63,12 @@ export function useOrder(side: Side, orderNo: string) {
     setShown(loaded ? "order" : "failed");
   };
 
-  useWatch(page, order !== undefined && !side.ended.includes(order.status), refresh);
+  const isEnded = order !== undefined && side.ended.includes(order.status);
+  useWatch(page, order !== undefined && !isEnded, refresh);
+  // The money has come, or is back.
+  useEffect(() => {
+    if (isEnded) refreshBalance();
+  }, [isEnded]);
 
   const send = async (action: Action, { wgdId }: TradeOrder): Promise<Outcome> => {
     if (action.waits && Date.now() - loadedAt.current < settledAfter) await delay(waitBefore);
