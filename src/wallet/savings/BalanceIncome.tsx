@@ -4,6 +4,7 @@ import { dividedBy, toFixed2 } from "@/common/logic/decimal";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { ApigetIncomeSummary } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -30,6 +31,8 @@ const { goPage } = NavigationUtil;
 export function BalanceIncome() {
   const theme = useTheme();
   const page = usePage({ load: loadIncome });
+  // What was yesterday's income may have been followed by the next one.
+  useAppReturn(page.reload);
   return (
     <PageView
       title="余额生金"

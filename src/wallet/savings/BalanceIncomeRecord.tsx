@@ -1,4 +1,5 @@
 import { Format, strToDate } from "@/common/logic/dates";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { DayPresetBar, DayRangeBar } from "@/domain/days/DayRangeBar";
 import { useDayRange } from "@/domain/days/useDayRange";
@@ -17,6 +18,7 @@ export function BalanceIncomeRecord() {
       dataOf(await ApigetbalanceincomerecordQueryPage({ ...filter, page, limit: 20 })),
     end: "totalCount",
   });
+  useAppReturn(records.refreshQuietly);
   return (
     <PageView title="收益账单" content="normal">
       <DayPresetBar days={days} />

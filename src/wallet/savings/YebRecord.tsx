@@ -1,4 +1,5 @@
 import { Format, strToDate } from "@/common/logic/dates";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { DayPresetBar, DayRangeBar } from "@/domain/days/DayRangeBar";
 import { dayPresets, lastDays } from "@/domain/days/dayRange";
@@ -31,6 +32,7 @@ export function YebRecord() {
     filter: daysSent(days.range),
     load: async (page, filter) => dataOf(await ApigetYebRecordList({ ...filter, page })),
   });
+  useAppReturn(records.refreshQuietly);
   return (
     <PageView title="资金明细" content="normal">
       <DayPresetBar days={days} presets={presets} />
