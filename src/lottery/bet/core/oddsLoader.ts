@@ -1,3 +1,4 @@
+import { Subtr } from "@/common/logic/decimal";
 import type { LiveState } from "@/common/logic/liveState";
 import type { PageState } from "@/common/ui/pagedList";
 import type { Rebate } from "@/domain/betting/odds";
@@ -11,8 +12,9 @@ export interface OddsState extends Rebate {
 }
 
 /**
- * Loads the odds of what a picker shows into its state; the rebate starts anew with them. Only the
- * answer to the newest question counts: an older one is about another play.
+ * Loads the odds of what a picker shows into its state; the rebate starts anew with them, and stays if
+ * it is chosen while they are on their way. Only the answer to the newest question counts: an older
+ * one is about another play.
  */
 export function oddsLoader<State extends OddsState>(
   state: LiveState<State>,
@@ -30,7 +32,7 @@ export function oddsLoader<State extends OddsState>(
       ) => (Partial<State> & Pick<OddsState, "rpRateCurrentMax">) | undefined,
     ): Promise<void> {
       const turn = ++asked;
-      set({ seekLoading: 1 });
+      set({ seekLoading: 1, rpRateCurrent: state.get().rpRateCurrentMax });
       let refused = false;
       try {
         const reply = await ask();
@@ -38,7 +40,9 @@ export function oddsLoader<State extends OddsState>(
         refused = reply !== undefined && !isSuccess(reply);
         const found = read(dataOf(reply));
         if (!found) throw new Error("No odds");
-        set({ ...found, rpRateCurrent: found.rpRateCurrentMax, seekLoading: 2 });
+        const { rpRateCurrent, rpRateCurrentMax } = state.get();
+        const left = Subtr(found.rpRateCurrentMax, Subtr(rpRateCurrentMax, rpRateCurrent));
+        set({ ...found, rpRateCurrent: Math.max(0, Number(left)), seekLoading: 2 });
       } catch {
         if (turn !== asked) return;
         set({ seekLoading: 3 });
