@@ -195,11 +195,13 @@ test("a hasty member launches once, and a lobby in a tab keeps its platform", as
 
   // A touch beside the console might be meant for the game; only the back key closes it.
   await page.getByTestId("DragButton").click();
-  await page.getByTestId("console-amount").waitFor();
+  await page.getByTestId("game-exit").waitFor();
+  // No money reaches a game that is played for nothing.
+  await expect(page.getByTestId("console-amount")).toHaveCount(0);
   await page.getByTestId("touch-outside").click({ position: { x: 4, y: 4 } });
-  await expect(page.getByTestId("console-amount")).toBeVisible();
+  await expect(page.getByTestId("game-exit")).toBeVisible();
   await page.keyboard.press("Escape");
-  await expect(page.getByTestId("console-amount")).toBeHidden();
+  await expect(page.getByTestId("game-exit")).toBeHidden();
   await page.getByTestId("DragButton").click();
   await page.getByTestId("game-exit").click();
 

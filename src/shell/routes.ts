@@ -179,7 +179,8 @@ type ReadingRoutes = {
     html?: string;
     platform?: PlatformParams;
     gameItem?: Partial<Game>;
-    query?: { platformCode?: string };
+    /** `istry` 1: played for nothing. */
+    query?: { platformCode?: string; istry?: number };
   };
   GameSearch: { gameTypeCode?: string; platform?: PlatformParams };
   Chess: Back & { platformCode?: string };

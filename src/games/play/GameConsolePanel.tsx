@@ -27,6 +27,8 @@ import { TurningIcon } from "./TurningIcon";
 
 interface ConsoleProps {
   platformCode: string;
+  /** A game played for nothing, which no money reaches. */
+  isTrial: boolean;
   onClose: () => void;
   /** Leaves the game. */
   onExit: () => void;
@@ -51,7 +53,7 @@ function useNote(): [note: string, say: (text: string) => void] {
   return [note.text, (text) => setNote({ text })];
 }
 
-function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
+function Console({ platformCode, isTrial, onClose, onExit, onReload }: ConsoleProps) {
   const balance = useBalance();
   const platform = useAppSelector((state) =>
     state.Dsf.platformList.find((one) => one.platformCode === platformCode),
@@ -165,7 +167,7 @@ function Console({ platformCode, onClose, onExit, onReload }: ConsoleProps) {
         </TouchableOpacity>
       </View>
 
-      {mayTransfer(platform) ? (
+      {mayTransfer(platform) && !isTrial ? (
         <>
           <Text style={styles.label}>转入金额</Text>
           <View style={styles.field}>

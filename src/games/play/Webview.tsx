@@ -83,6 +83,7 @@ export function Webview({ route }: ScreenProps<"Webview">) {
       <GameConsolePanel
         visible={showsConsole}
         platformCode={query?.platformCode ?? platform?.platformCode ?? ""}
+        isTrial={query?.istry === 1}
         onClose={() => setShowsConsole(false)}
         onExit={() => {
           setShowsConsole(false);
