@@ -85,7 +85,7 @@ test("money goes in, a round is won, and both books say so", async ({ page, serv
   // Only whole yuan can come back.
   await page.getByTestId("console-all").click();
   await expect(page.getByTestId("console-amount")).toHaveValue("8888");
-  await typeInto(page.getByTestId("console-amount"), "150");
+  await typeInto(page.getByTestId("console-amount"), "150.55");
   await page.getByTestId("console-confirm").click();
   await expect(page.getByTestId("console-note")).toHaveText("转账成功");
   await expect(page.getByTestId("central-balance")).toContainText("8738.66");

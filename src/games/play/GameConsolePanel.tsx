@@ -174,6 +174,8 @@ function Console({ platformCode, isTrial, onClose, onExit, onReload }: ConsolePr
             <Text style={styles.sign}>¥</Text>
             <MoneyField
               ref={field}
+              // Only whole yuan can come back.
+              decimals={0}
               testID="console-amount"
               style={styles.input}
               placeholder="请输入金额"
@@ -183,10 +185,7 @@ function Console({ platformCode, isTrial, onClose, onExit, onReload }: ConsolePr
             <TouchableOpacity
               testID="console-all"
               hitSlop={Screen.width(16)}
-              onPress={() =>
-                // Only whole yuan can come back.
-                balance != null && setAmount(movable(balance))
-              }
+              onPress={() => balance != null && setAmount(movable(balance))}
             >
               <Text style={styles.all}>全部转入</Text>
             </TouchableOpacity>
