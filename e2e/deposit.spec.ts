@@ -182,9 +182,11 @@ test("the time for a transfer of coins runs out by the server's clock", async ({
   await server.control({ paths: { "recharge/getEnabledDueVcAccount": { code: 12200, data } } });
   await leaveAndReturn(page);
   await expect(seen(page, "receiver-gone")).toBeVisible();
-  // Whoever has paid can still say so.
+  // Whoever has paid can still say so, and is not asked to say it again.
   await seen(page, "submit").click();
   await expect(seen(page, "order-amount")).toHaveText("720.00");
+  await back(page);
+  await expect(seen(page, "time-over")).toHaveText("已超时，未转账请返回重新下单");
 });
 
 test("as many coins are ordered as were typed, at whatever rate", async ({ page, server }) => {

@@ -80,7 +80,7 @@ function CoinOrder({
           </CodeSquare>
           <WarningText text={`请使用${coinType}-${protocolName}充值此单`} />
           <EndedOrder recordId={recordId}>
-            <TimeLeft />
+            <TimeLeft isPlaced={recordId !== undefined} />
             <WarningText text="请尽快支付，超时将无法支付，谢谢您的合作。" />
           </EndedOrder>
         </View>
@@ -117,7 +117,7 @@ function CoinOrder({
 }
 
 /** Counts down from the moment at which the server's time is known. */
-function TimeLeft() {
+function TimeLeft({ isPlaced }: { isPlaced: boolean }) {
   useRunningClock();
   const isKnown = useClock((now) => now > 0);
   const [deadline, setDeadline] = useState(0);
@@ -130,7 +130,7 @@ function TimeLeft() {
       <Text style={styles.label}>剩余支付时间</Text>
       {isOver && (
         <Text testID="time-over" style={styles.over}>
-          已超时，若已转账请点“我已付款”；未转账请返回重新下单
+          {`已超时，${isPlaced ? "" : "若已转账请点“我已付款”；"}未转账请返回重新下单`}
         </Text>
       )}
       <CountdownText endDate={deadline} style={[styles.time, isOver && styles.red]} />
