@@ -27,6 +27,7 @@ import { ListRow } from "@/shell/ui/ListRow";
 import { RetryView } from "@/shell/ui/RetryView";
 import { whiteTabLook } from "@/shell/ui/tabLook";
 import { dispatch, useAppSelector } from "@/store";
+import { serverMoment } from "@/store/app/clock";
 import { getServerTime } from "@/store/app/operations";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
@@ -85,12 +86,14 @@ function Report({ type, lower }: { type: ReportType; lower: Lower }) {
   );
   const overview = usePage({
     question: { ...days.sent, lowerMemberId: lower?.memberId },
-    load: (params) => loadReport(type, params),
+    // Days that reach up to now go on while their figures are looked at.
+    load: (params) =>
+      loadReport(type, {
+        ...params,
+        endDate: days.range && Math.min(days.range.end, serverMoment()),
+      }),
   });
-  // Days that reach up to now have gone on.
-  useAppReturn(() => {
-    if (days.range) days.choose(days.range);
-  });
+  useAppReturn(overview.reload);
   // The team's figures stand until those of the next range are there.
   const [last, setLast] = useState<Overview>();
   if (overview.data && overview.data !== last) setLast(overview.data);
