@@ -4,7 +4,15 @@ import { findLottery, type Lottery } from "../server/world/lotteries";
 import type { Member } from "../server/world/members";
 import { saleIndex } from "../server/world/periods";
 import type { World } from "../server/world/world";
-import { type Control, expect, leaveAndReturn, openLoggedIn, scrollRecordsTo, test } from "./app";
+import {
+  type Control,
+  expect,
+  leaveAndReturn,
+  openLoggedIn,
+  scrollRecordsTo,
+  test,
+  toNoon,
+} from "./app";
 import { periodsBegun } from "./betRoute";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
@@ -158,6 +166,23 @@ test("who comes back to the app sees how the bets have ended", async ({
   await page.getByTestId("bet-again").last().click();
   // It was made at odds.
   await expect(page.getByTestId("quick-amounts")).toBeVisible();
+});
+
+test("今日 is the new day for whoever comes back to the app after midnight", async ({
+  page,
+  server,
+  practice: { world },
+}) => {
+  const noon = toNoon();
+  await server.control({ clockShift: noon });
+  await openApp(page, server);
+  book(world, placed, 1);
+  await openFromSideMenu(page, "我的投注");
+  await expect(bets(page)).toHaveCount(1);
+  await server.control({ clockShift: noon + 13 * 60 * minute });
+  book(world, placed, 2);
+  await leaveAndReturn(page);
+  await expect(bets(page)).toHaveCount(2);
 });
 
 test("a chase has an order for each period, and is stopped where it is read", async ({

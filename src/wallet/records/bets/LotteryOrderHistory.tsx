@@ -92,6 +92,8 @@ export function LotteryOrderHistory() {
       ) : null}
       <RecordList
         list={bets}
+        // A new day may have begun. The panel asks for the bets.
+        onAppReturn={visit.reload}
         keyExtractor={({ orderDetailId }) => String(orderDetailId)}
         renderItem={({ item }) => (
           <BetRow bet={item} orders={orders} onCancel={() => cancel(item)} />

@@ -12,6 +12,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { Visit } from "@/domain/days/useVisit";
+import { serverMoment } from "@/store/app/clock";
 import { ChoiceGrid } from "./ChoiceGrid";
 import { DateDropDown } from "./DateDropDown";
 import {
@@ -58,7 +59,8 @@ export function RecordFilterPanel({
   const apply = (changed: RecordFilter) => {
     setFilter(changed);
     show();
-    onFilter(filterQuery(changed, visit.now, entries));
+    // A new day may have begun since the visit.
+    onFilter(filterQuery(changed, serverMoment(), entries));
   };
 
   const report = useEffectEvent(() =>

@@ -79,6 +79,8 @@ function GameBets({ title, typeCode, kind }: GameBetsProps) {
       ) : null}
       <RecordList
         list={bets}
+        // A new day may have begun. The panel asks for the bets.
+        onAppReturn={visit.reload}
         keyExtractor={({ orderId }) => String(orderId)}
         renderItem={({ item }) => (
           <GameBetRow
