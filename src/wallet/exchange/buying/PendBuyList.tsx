@@ -11,6 +11,7 @@ import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { needPendConfig } from "@/domain/exchange/pendConfig";
 import {
   ApimathWrgdRechargeConfig,
@@ -59,9 +60,10 @@ export function PendBuyList({ round }: { round: number }) {
         }),
       ),
     keyOf: ({ wgdId }) => wgdId,
-    reload: "focus",
   });
-  useAppReturn(offers.reload);
+  // Who has looked at an offer goes on where it stands.
+  useScreenReturn(offers.refreshQuietly);
+  useAppReturn(offers.refreshQuietly);
   const ask = useAskPanel();
   const navigation = useNavigation();
   const order = useOnce(async ({ wgdId, wgdMoney, isSplit, wgdAccTypes }: SellOrder) => {
