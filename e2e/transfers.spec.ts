@@ -166,6 +166,9 @@ test("money goes to an outside platform and is called back", async ({ page, serv
   await page.getByTestId("tab-fish").click();
   await expect(page.getByTestId("transfer-KY")).toHaveCount(0);
   await page.getByTestId("platform-search").fill("开");
+  // What a search has found stays, though the tab lists others.
+  await page.getByTestId("balance-KY").click();
+  await expect(page.getByTestId("balance-KY")).toContainText("0.00");
   await page.getByTestId("transfer-KY").click();
 
   const platform = page.getByTestId("platform-balance");

@@ -15,10 +15,8 @@ import { balanceText } from "@/store/money";
 /** A platform with what the member has there, which is asked for on a press. */
 export function PlatformRow({
   platform: { platformCode, platformName, balance, loading },
-  onRefresh,
 }: {
   platform: Platform;
-  onRefresh: () => void;
 }) {
   const { themeColor } = useTheme();
   const known = balance === null ? "￥刷新余额" : balanceText(balance);
@@ -38,10 +36,7 @@ export function PlatformRow({
           hitSlop={8}
           disabled={loading}
           style={styles.balance}
-          onPress={() => {
-            onRefresh();
-            dispatch(refreshPlatformBalance(platformCode));
-          }}
+          onPress={() => dispatch(refreshPlatformBalance(platformCode))}
         >
           <Text style={styles.text}>余额：</Text>
           {loading && <ActivityIndicator size={Screen.width(24)} color={themeColor} />}

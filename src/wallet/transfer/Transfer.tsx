@@ -55,14 +55,7 @@ export function Transfer({ isBottomIndex }: TabScreenProps) {
         keyboardShouldPersistTaps="handled"
         data={isSearching ? platformsNamed(typed, platforms) : platformsOfTab(tab, platforms)}
         keyExtractor={({ platformCode }) => platformCode}
-        renderItem={({ item }) => (
-          <PlatformRow
-            platform={item}
-            onRefresh={() => {
-              if (tab !== "all") setIsSearching(false);
-            }}
-          />
-        )}
+        renderItem={({ item }) => <PlatformRow platform={item} />}
         ListHeaderComponent={
           <>
             <MainAccount />
