@@ -155,7 +155,11 @@ test("money goes to an outside platform and is called back", async ({ page, serv
   await retry.click();
   await expect(page.getByTestId("transfer-KY")).toContainText("￥刷新余额");
   const listed = page.getByTestId("balance-BG");
+  await server.control({ paths: { "dsfplayer/balance": { delay: 1000, times: 1 } } });
   await listed.click();
+  await expect(listed).toContainText("获取中");
+  // An impatient second tap opens no other screen.
+  await listed.click({ force: true });
   await expect(listed).toContainText("70.50");
   wallets.settle(member, "BG", 30_000);
   await leaveAndReturn(page);

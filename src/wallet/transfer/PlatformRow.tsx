@@ -34,9 +34,11 @@ export function PlatformRow({
         <TouchableOpacity
           testID={`balance-${platformCode}`}
           hitSlop={8}
-          disabled={loading}
           style={styles.balance}
-          onPress={() => dispatch(refreshPlatformBalance(platformCode))}
+          // Disabled it would let an impatient tap through to the row.
+          onPress={() => {
+            if (!loading) dispatch(refreshPlatformBalance(platformCode));
+          }}
         >
           <Text style={styles.text}>余额：</Text>
           {loading && <ActivityIndicator size={Screen.width(24)} color={themeColor} />}
