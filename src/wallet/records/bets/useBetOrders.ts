@@ -40,15 +40,26 @@ export function useBetOrders() {
     dispatch(knowMember()).catch(() => undefined);
   }, []);
 
+  const betText = (playwayId: Num | undefined, text: string | null | undefined): string =>
+    playsInWords.some((id) => same(id, playwayId)) ? parseDXDSText(text ?? "") : (text ?? "");
+
   /** Asks, and cancels. `tell` hears whether that was done, while nothing can be pressed yet. */
   const cancel = useOnce(
     async (
-      { orderId = "", orderDetailId = "" }: BetOrder,
+      bet: OrderDetailRow,
       tell: (isCancelled: boolean) => Promise<void> | void,
     ): Promise<void> => {
+      const { orderId = "", orderDetailId = "", lotteryName, periodsNumber, playwayName } = bet;
+      const content = betText(bet.playwayId, bet.betContent);
       const question = {
         title: "提示",
-        text: "确认撤单？",
+        // Newer bets may have moved another row under the finger.
+        text: [
+          "确认撤单？",
+          `${lotteryName} 第${periodsNumber}${texts.allotedName.name}`,
+          `${playwayName} ${content.length > 40 ? `${content.slice(0, 39)}…` : content}`,
+          `${bet.totalBetAmount}${texts.amountUnit.name}`,
+        ].join("\n"),
         confirmText: "确定",
         cancelText: "取消",
       };
@@ -75,8 +86,7 @@ export function useBetOrders() {
       isOwn(bet) && bet.orderId !== undefined && bet.orderDetailId !== undefined,
     statusLabel: (status: Num | undefined): string =>
       getLotteryOrderStatus(texts).find(({ value }) => same(value, status))?.label ?? "",
-    betText: (playwayId: Num | undefined, text: string | null | undefined): string =>
-      playsInWords.some((id) => same(id, playwayId)) ? parseDXDSText(text ?? "") : (text ?? ""),
+    betText,
     /** Whether the operator lets members cancel bets at all. */
     offersCancel,
     cancel,
