@@ -48,7 +48,10 @@ export function IntegralExchange({ navigation }: ScreenProps<"IntegralExchange">
     load: async () => dataOf(await ApigetSignInExchangeConfig()) ?? [],
     reload: "focus",
   });
-  useAppReturn(config.reload);
+  useAppReturn(() => {
+    config.reload();
+    refreshPoints();
+  });
   const types = config.data ?? [];
   const [chosen, setChosen] = useState<IntegralExchangeType>();
   // As it is now: the operator may have changed its ratio.
