@@ -1,6 +1,7 @@
 import type { Member } from "../server/world/members";
 import { exchangeTypes } from "../server/world/points";
 import { PrizeWheels } from "../server/world/prizeWheel";
+import { RedBags } from "../server/world/redBags";
 import { createdUEditorWeb } from "../src/common/webpage/pageBuilders";
 import {
   pictureLoadingStyle,
@@ -246,6 +247,7 @@ test("red bags lie within reach, however low the operator's picture", async ({ p
 test("a red bag opens while the app is away, and two quick taps grab once", async ({
   page,
   server,
+  practice,
 }) => {
   const minutes = 60_000;
   await server.control({
@@ -265,8 +267,17 @@ test("a red bag opens while the app is away, and two quick taps grab once", asyn
   await page.getByTestId("grab").dblclick();
   await expect(page.getByTestId("red-bag-won")).toContainText("4.67 元");
   await page.getByTestId("close-red-bag-won").click();
-  await expect(page.getByTestId("grabs-left")).toHaveText("剩余可抢次数：2");
+  const left = page.getByTestId("grabs-left");
+  await expect(left).toHaveText("剩余可抢次数：2");
   expect(await sentTo(server, "grabRedBag")).toHaveLength(1);
+
+  // Another phone takes the rest.
+  const bags = practice.world.part(RedBags);
+  const member = practice.world.members.find("demo88") as Member;
+  while (bags.left(member) > 0) bags.grab(member);
+  await page.getByTestId("grab").click();
+  await expect(page.getByTestId("toast")).toContainText("抢红包次数已用完");
+  await expect(left).toHaveText("剩余可抢次数：0");
 
   await server.control({ redBag: { opensIn: 5 * minutes, lasts: 30 * minutes } });
   await leaveAndReturn(page);

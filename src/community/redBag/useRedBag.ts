@@ -54,11 +54,10 @@ export function useRedBag() {
   /** Resolves with the amount that came out, or nothing. */
   const grab = async (): Promise<string | undefined> => {
     const reply = await ApigrabRedBag().catch(() => undefined);
-    // Without an answer a grab may be gone, and money have come.
-    if (!reply || isSuccess(reply)) {
-      count.reload();
-      refreshBalance();
-    }
+    // Refused, the grabs may have gone by another phone.
+    count.reload();
+    // Without an answer money may have come.
+    if (!reply || isSuccess(reply)) refreshBalance();
     if (!reply) RT.toast("网络异常，结果未知，红包可能已经到账，请核对余额和记录", 5000);
     return isSuccess(reply) ? reply.data || undefined : undefined;
   };
