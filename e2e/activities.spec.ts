@@ -146,7 +146,9 @@ test("a signed day brings points, and points become money once", async ({ page, 
 });
 
 test("every outcome of a draw is told", async ({ page, server }) => {
-  await server.control({ config: sideMenu(entry("转盘", "PrizeWheel")), wheelPrize: 3 });
+  const { app_config } = sideMenu(entry("转盘", "PrizeWheel"));
+  const template = { ...app_config.template, indexApp: "rolodu" };
+  await server.control({ config: { app_config: { ...app_config, template } }, wheelPrize: 3 });
   await openLoggedIn(page);
   await openFromSideMenu(page, "转盘");
   await page.getByTestId("wheel").first().click();
@@ -189,6 +191,10 @@ test("every outcome of a draw is told", async ({ page, server }) => {
   await expect.poll(() => sentTo(server, "drawPrize")).toHaveLength(5);
   await page.getByTestId("back").last().click();
   await expect(page.getByTestId("toast")).toContainText("18元彩金");
+  // The home knows of the money at once.
+  await page.getByTestId("back").last().click();
+  await page.getByTestId("tab-IndexPage").click();
+  await expect(page.getByTestId("account")).toContainText("8924.66", { timeout: 3000 });
 });
 
 test("draws of a new day count after midnight", async ({ page, server, practice }) => {
@@ -213,19 +219,23 @@ test("draws of a new day count after midnight", async ({ page, server, practice 
   await draw.dispatchEvent("click");
   await expect(page.getByTestId("won-prize")).toHaveText("18元彩金");
   await page.getByTestId("drawn").click();
+  // Who comes back to the app sees how many are left by now.
+  wheels.draw(member, id);
+  await leaveAndReturn(page);
+  await expect(page.getByTestId("draws-left")).toHaveText("3");
 
   // Records below the wheel know of the next one, too.
   await page.getByTestId("back").last().click();
   await page.getByTestId("back").last().click();
   await openFromSideMenu(page, "记录");
-  await expect(page.getByTestId("record")).toHaveCount(1);
+  await expect(page.getByTestId("record")).toHaveCount(2);
   await page.getByTestId("segment-0").click();
   await page.getByTestId("wheel").first().click();
   await draw.dispatchEvent("click");
   await page.getByTestId("drawn").click();
   await page.getByTestId("back").last().click();
   await page.getByTestId("back").last().click();
-  await expect(page.getByTestId("record")).toHaveCount(2);
+  await expect(page.getByTestId("record")).toHaveCount(3);
 });
 
 test("red bags lie within reach, however low the operator's picture", async ({ page, server }) => {

@@ -1,8 +1,10 @@
 import { useRef, useState } from "react";
 import { isOn } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useIsInView, useIsStillInView } from "@/common/ui/useIsInView";
 import { usePage } from "@/common/ui/usePage";
+import { refreshBalance } from "@/domain/money/sendMoney";
 import {
   ApiprizeWheelDrawPrize,
   ApiprizeWheelGetQuotaCount,
@@ -35,6 +37,10 @@ export function useDraw(activityId: string | number, prizes: readonly WheelPrize
     enabled: isLoggedIn,
     reload: "focus",
   });
+  // A new day may have brought more meanwhile.
+  useAppReturn(() => {
+    if (isLoggedIn) quota.reload();
+  });
   const [isDrawing, setIsDrawing] = useState(false);
   const [drawn, setDrawn] = useState<Drawn>();
   const { rotate, spinTo } = useWheelTurn(isInView && !isDrawing && !drawn);
@@ -46,8 +52,9 @@ export function useDraw(activityId: string | number, prizes: readonly WheelPrize
     if (left <= 0) return RT.toast("无剩余抽奖次数");
     setIsDrawing(true);
     const reply = await ApiprizeWheelDrawPrize({ activityId }).catch(() => undefined);
-    // Without an answer a draw may be gone as well.
+    // Without an answer a draw may be gone as well, and money have come.
     quota.reload();
+    refreshBalance();
     if (!reply) return RT.toast("网络异常，结果未知，是否中奖请查看中奖记录", 5000);
     if (!isSuccess(reply)) return RT.toast(refusals[String(reply?.code)]);
 
