@@ -42,36 +42,33 @@ export function RecordFilterPanel({
   onFilter,
   onVisit,
 }: RecordFilterPanelProps) {
+  /** With what is marked in the date drop-down; a touch beside that leaves it marked. */
   const [filter, setFilter] = useState(emptyFilter);
+  /** What the list shows. */
+  const [applied, setApplied] = useState(filter);
   const [open, setOpen] = useState<"list" | "date">();
-  /** As it was when the drop-down opened. */
-  const [before, setBefore] = useState(filter);
 
   const show = (dropDown?: "list" | "date") => {
     if (dropDown === open) return;
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setOpen(dropDown);
   };
-  const toggle = (dropDown: "list" | "date") => {
-    setBefore(filter);
-    show(open === dropDown ? undefined : dropDown);
-  };
+  const toggle = (dropDown: "list" | "date") => show(open === dropDown ? undefined : dropDown);
   const apply = (changed: RecordFilter) => {
     setFilter(changed);
+    setApplied(changed);
     show();
     // A new day may have begun since the visit.
     onFilter(filterQuery(changed, serverMoment(), entries));
   };
 
-  const report = useEffectEvent(() =>
-    onVisit(filterQuery(open ? before : filter, visit.now, entries)),
-  );
+  const report = useEffectEvent(() => onVisit(filterQuery(applied, visit.now, entries)));
   // biome-ignore lint/correctness/useExhaustiveDependencies: every visit reports the filter anew
   useEffect(() => {
     report();
   }, [visit.number]);
 
-  const preset = datePreset(visit.now, filter, filter.dateKey);
+  const preset = datePreset(visit.now, applied, applied.dateKey);
   return (
     <>
       <View style={styles.bar}>
@@ -109,7 +106,7 @@ export function RecordFilterPanel({
               hasStatus={hasStatus}
               onChange={setFilter}
               onCancel={() => {
-                setFilter(before);
+                setFilter(applied);
                 show();
               }}
               onConfirm={() => apply({ ...filter, dateKey: filter.popDateKey })}
