@@ -402,6 +402,7 @@ test("on the page with tiles, every order asks first, and another may follow", a
   await page.getByTestId("confirm-box").getByText("取消").click();
   const order = { amount: "1000", dueBankId: 5 };
   for (const orders of [[order], [order, order]]) {
+    await seen(page, "deposit-amount").fill("4900");
     await seen(page, "submit").click();
     await page.getByText("已完成充值").click();
     await expect(seen(page, "order-amount")).toHaveText("1000.00");
@@ -409,7 +410,7 @@ test("on the page with tiles, every order asks first, and another may follow", a
     await seen(page, "progress-done").click();
   }
   // The next one goes by the rate of the day.
-  await seen(page, "deposit-amount").fill("");
+  await expect(seen(page, "deposit-amount")).toHaveValue("");
   await server.control({ serviceConfig: { thb_cny_exchange_rate_recharge: "5" } });
   await leaveAndReturn(page);
   await expect(page.getByText("参考汇率").filter({ visible: true })).toContainText("≈ 5泰铢");

@@ -5,6 +5,7 @@ import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
 import type { DueBankCard } from "@/net/catalogue";
 import { useTranslateText } from "@/store/config/read";
 import { AmountArea } from "../deposit/AmountArea";
+import { isForeign } from "../deposit/amount";
 import type { Draft } from "../deposit/draft";
 import { BankCardChoice } from "../deposit/forms/BankCardChoice";
 import { ButtonPlace } from "../deposit/forms/FormBody";
@@ -93,7 +94,11 @@ export function InlineBankForm({
           again
           title={walletRechargeButton.name}
           submit={submit}
-          onPlaced={({ rechargeRecordId }) => showProgress("recharge", rechargeRecordId)}
+          onPlaced={({ rechargeRecordId }) => {
+            // Left in the field, it would take its old rate into the next order.
+            if (isForeign(amount.conversion)) amount.set("");
+            showProgress("recharge", rechargeRecordId);
+          }}
         />
       </ButtonPlace>
     </>
