@@ -16,7 +16,7 @@ export interface NormalOrder extends OrderBase {
    * - "bets": picks of a bet screen;
    * - "periodFirst": as "bets", but the period on sale is looked at before anything is sent: baskets
    *   and credit bets have been on screen for a while;
-   * - "quick": a ready bet, never sent again when its period has closed.
+   * - "quick": a ready bet on the period that its card names, and on no other.
    */
   kind: "bets" | "periodFirst" | "quick";
   /** The period that the member confirmed. */
@@ -56,14 +56,19 @@ const linesOf = ({ kind, lotteryTypeCode, records }: BetOrder) =>
     return { ...record, betContent: serverText({ lotteryTypeCode, playwayCode }, betContent) };
   });
 
-/** Where the operator lets the server choose the period, the body names none. */
-export const normalBetBody = (order: NormalOrder): NormalBetParams =>
-  checkIsNeedperiodsNumber({
+/**
+ * Where the operator lets the server choose the period, the body names none. But a long dragon may have
+ * ended by the next one.
+ */
+export const normalBetBody = (order: NormalOrder): NormalBetParams => {
+  const body = {
     periodsNumber: order.periodsNumber,
     lotteryCode: order.lotteryCode,
     orderDetailFormList: linesOf(order),
     orderType: 0,
-  });
+  };
+  return order.kind === "quick" ? body : checkIsNeedperiodsNumber(body);
+};
 
 export const chaseBetBody = (order: ChaseOrder): ChaseBetParams => ({
   chasePeriodsFormList: order.rows.filter(({ checked }) => checked),

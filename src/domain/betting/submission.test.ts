@@ -285,7 +285,7 @@ describe("a period that has closed", () => {
       changed,
       "refused",
     ],
-    ["ends a quick bet", "quick", "30", true, [undefined], changed, "refused"],
+    ["ends a quick bet", "quick", "30", true, ["101"], changed, "refused"],
   ] as const)("%s", async (_, kind, style, agrees, sent, toasts, result) => {
     // However it ends, the app knows the new one.
     const periods = "102";
