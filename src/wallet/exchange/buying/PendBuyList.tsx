@@ -62,8 +62,9 @@ export function PendBuyList({ round }: { round: number }) {
     keyOf: ({ wgdId }) => wgdId,
   });
   // Who has looked at an offer goes on where it stands.
-  useScreenReturn(offers.refreshQuietly);
-  useAppReturn(offers.refreshQuietly);
+  const refresh = offers.pageState === 3 ? offers.retry : offers.refreshQuietly;
+  useScreenReturn(refresh);
+  useAppReturn(refresh);
   const ask = useAskPanel();
   const navigation = useNavigation();
   const order = useOnce(async ({ wgdId, wgdMoney, isSplit, wgdAccTypes }: SellOrder) => {
