@@ -32,7 +32,8 @@ export function oddsLoader<State extends OddsState>(
       ) => (Partial<State> & Pick<OddsState, "rpRateCurrentMax">) | undefined,
     ): Promise<void> {
       const turn = ++asked;
-      set({ seekLoading: 1, rpRateCurrent: state.get().rpRateCurrentMax });
+      const before = state.get().rpRateCurrent;
+      set({ seekLoading: 1 });
       let refused = false;
       try {
         const reply = await ask();
@@ -41,8 +42,9 @@ export function oddsLoader<State extends OddsState>(
         const found = read(dataOf(reply));
         if (!found) throw new Error("No odds");
         const { rpRateCurrent, rpRateCurrentMax } = state.get();
-        const left = Subtr(found.rpRateCurrentMax, Subtr(rpRateCurrentMax, rpRateCurrent));
-        set({ ...found, rpRateCurrent: Math.max(0, Number(left)), seekLoading: 2 });
+        const chosen = rpRateCurrent === before ? 0 : Subtr(rpRateCurrentMax, rpRateCurrent);
+        const left = Number(Subtr(found.rpRateCurrentMax, chosen));
+        set({ ...found, rpRateCurrent: Math.max(0, left), seekLoading: 2 });
       } catch {
         if (turn !== asked) return;
         set({ seekLoading: 3 });

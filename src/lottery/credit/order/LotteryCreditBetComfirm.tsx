@@ -47,7 +47,7 @@ function BetList({ slip, periodsNumber, order }: BetListProps) {
   const texts = useTranslateText();
   const { buttonColor, buttonFrontColor, themeColor } = useTheme();
   const { lotteryCode } = slip.get();
-  /** As the member saw them: odds may arrive meanwhile. */
+  /** As the member saw them: odds that arrive meanwhile set the rebate back. */
   const [rows] = useState(() => rowsOf(slip.get()));
 
   const send = async () => {

@@ -300,22 +300,25 @@ test("only the odds of the newest group count, failures included", async () => {
   expect(slip.get().seekLoading).toBe(3);
   expect(toast).toHaveBeenCalledWith("网络超时,请重试");
 
-  // What a pick may win follows the odds in view; the rebate starts anew, and is the member's from then on.
+  // What a pick may win follows the odds in view. A rebate that is chosen meanwhile stays.
   slip.take((state) => pressOption(state, ...optionOf(state, "5")));
-  slip.set({ rpRateCurrent: 20 });
   void slip.loadOdds();
-  expect(slip.get().rpRateCurrent).toBe(75);
   slip.set({ rpRateCurrent: 55 });
   answers[3]?.([record("5", 1.5)]);
   await settled();
   expect(slip.get().selectArr).toMatchObject([{ rewardSeek: { maxMemOdds: 1.5 } }]);
   expect(slip.get().rpRateCurrent).toBe(55);
 
+  void slip.loadOdds();
+  answers[4]?.([record("5")]);
+  await settled();
+  expect(slip.get().rpRateCurrent).toBe(75);
+
   slip.set({ unitAmount: "5" });
   slip.take((state) => pressOption(state, ...optionOf(state, "1")));
   void slip.loadOdds();
   slip.turnTo({ lotteryCode: "Y", lotteryTypeCode: "K3" });
-  answers[4]?.([record("5")]);
+  answers[5]?.([record("5")]);
   await settled();
   expect(slip.get()).toMatchObject({ lotteryCode: "Y", selectArr: [], unitAmount: "5" });
   expect(slip.get().odds.size).toBe(0);
