@@ -160,6 +160,14 @@ test("every outcome of a draw is told", async ({ page, server }) => {
   await expect(page.getByTestId("draws-left")).toHaveText("4");
   await page.getByTestId("drawn").click();
 
+  // The home knows of the money at once.
+  await page.getByTestId("back").last().click();
+  await page.getByTestId("back").last().click();
+  await page.getByTestId("tab-IndexPage").click();
+  await expect(page.getByTestId("account")).toContainText("8906.66", { timeout: 2000 });
+  await openFromSideMenu(page, "转盘");
+  await page.getByTestId("wheel").first().click();
+
   // No sector bears this one.
   await server.control({ wheelPrize: 9 });
   await draw.dispatchEvent("click");
@@ -191,10 +199,6 @@ test("every outcome of a draw is told", async ({ page, server }) => {
   await expect.poll(() => sentTo(server, "drawPrize")).toHaveLength(5);
   await page.getByTestId("back").last().click();
   await expect(page.getByTestId("toast")).toContainText("18元彩金");
-  // The home knows of the money at once.
-  await page.getByTestId("back").last().click();
-  await page.getByTestId("tab-IndexPage").click();
-  await expect(page.getByTestId("account")).toContainText("8924.66", { timeout: 3000 });
 });
 
 test("draws of a new day count after midnight", async ({ page, server, practice }) => {
