@@ -6,7 +6,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { namesPeriod } from "@/domain/betting/closingRule";
 import type { BetOrder } from "@/domain/betting/order";
-import { usePopupSubmission } from "@/domain/betting/useSubmission";
+import { saleNumber, usePopupSubmission } from "@/domain/betting/useSubmission";
 import { periodOnSale } from "@/domain/periods/period";
 import type { Lottery } from "@/lottery/bet/core/useBetCore";
 import { usePeriodChange } from "@/lottery/bet/header/usePeriodClosed";
@@ -53,7 +53,12 @@ export function BetCard({
   const send = async () => {
     if (!asked) return;
     const { result } = await submission.submit(asked.order, { onBooked });
-    if (result !== "booked") return;
+    if (result !== "booked") {
+      // What ended while the order was sent has left the card open.
+      const { lotteryCode } = asked.order;
+      if (firstPeriod(asked.order) !== saleNumber(lotteryCode)) submission.cancel();
+      return;
+    }
     leave?.();
     void askConfirm({ title: "温馨提示", confirmText: "确定", content: <Booked /> });
   };
@@ -109,11 +114,14 @@ export function BetCard({
   );
 }
 
+const firstPeriod = (order: BetOrder): string | undefined =>
+  order.kind === "chase" ? order.rows[0]?.periodsNumber : order.periodsNumber;
+
 /** The period that is sent; nothing where the server chooses it. */
 function periodText(order: BetOrder): string {
-  if (order.kind !== "chase") return namesPeriod() ? `:${order.periodsNumber}期` : "";
-  const [first] = order.rows;
-  return `:第${first?.periodsNumber}期至第\n${order.rows.at(-1)?.periodsNumber}期`;
+  const first = firstPeriod(order);
+  if (order.kind !== "chase") return namesPeriod() ? `:${first}期` : "";
+  return `:第${first}期至第\n${order.rows.at(-1)?.periodsNumber}期`;
 }
 
 const Booked = () => (
