@@ -1,6 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { same } from "@/common/logic/isOn";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useOnce } from "@/common/ui/useOnce";
 import { isSuccess } from "@/net/reply";
 import { useMember } from "@/shell/member";
@@ -28,11 +29,13 @@ const refreshMember = () => {
 };
 
 /**
- * Keeps a page about the member fresh: whenever somebody comes to it, and when somebody else logs in
- * meanwhile. Asks nothing for guests. What fails leaves the member as they are known.
+ * Keeps a page about the member fresh: whenever somebody comes to it or back to the app, and when
+ * somebody else logs in meanwhile. Asks nothing for guests. What fails leaves the member as they are
+ * known.
  */
 export function useMemberRefresh(): void {
   useFocusEffect(refreshMember);
+  useAppReturn(refreshMember);
   const { memberAccount, memberType } = useMember();
   const isAgent = same(memberType, 2);
   useEffect(() => {
