@@ -269,6 +269,11 @@ test("online payments lead to the payment service in whatever way it wants", asy
   await page.getByPlaceholder("请输入充值钱包地址").fill("TMyOwnAddress");
   await Promise.all([page.waitForEvent("popup"), seen(page, "submit").click()]);
   await expect(seen(page, "pay-amount")).toHaveText("100.00");
+  // A second payment goes by the rate of its own moment.
+  await expect(page.getByText("720.00").filter({ visible: true })).toBeVisible();
+  await server.control({ serviceConfig: { usdt_recharge_exchange_rate: "7" } });
+  await back(page);
+  await expect(page.getByText("700.00").filter({ visible: true })).toBeVisible();
 });
 
 test("a payment service that answers late waits for the member", async ({ page, server }) => {

@@ -25,7 +25,10 @@ export function useOnlineDeposit({
   info: Partial<Pick<OnlinePayType, "payTypeCode" | "currencyType">>;
   form: Draft;
 }) {
-  const amount = useDepositAmount(useConversion(info.currencyType, payType), {
+  const conversion = useConversion(info.currencyType, payType);
+  const amount = useDepositAmount(conversion, {
+    // Nobody has paid yet: only the next screen leads there, with the amounts of this moment.
+    id: conversion.rate,
     only: isFixed(channel) ? presetsOf(channel, []) : undefined,
   });
   const asks = questionsOf(channel, info);
