@@ -6,6 +6,7 @@ import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { strictState, usePage } from "@/common/ui/usePage";
+import { useWatch } from "@/common/ui/useWatch";
 import { MULTI_WALLET_TYPE } from "@/domain/money/payWallets";
 import { openWithTradePassword } from "@/domain/money/tradePassword";
 import { entryIcon, walletIcon } from "@/domain/money/walletIcons";
@@ -80,6 +81,8 @@ function MultiWalletMethod({ type }: { type: WithdrawType }) {
     load: async () => dataOf(await ApimemberwithdrawalwalletList()) ?? [],
   });
   const accounts = getcurrWalletList(page.data ?? [], type.code, types);
+  const isInReview = accounts.some(({ isApproveSuc }) => !same(isApproveSuc, 1));
+  useWatch(page, isOpen && isInReview, page.reload);
   // One that has just been bound must not be told to be missing.
   const state = accounts.length > 0 ? page.pageState : strictState(page, true);
   const animated = (change: () => void) => () => {
