@@ -70,6 +70,7 @@ test("those whom an agent brings in play, and he earns by it", async ({
   await server.control({ paths: { "memberuser/openAccount": { lost: true, times: 1 } } });
   await page.getByTestId("open-account").click();
   const told = await page.getByTestId("confirm-box").textContent();
+  expect(told).toContain("sprout01开户成功");
   const password = /默认密码为(\w+)/.exec(told ?? "")?.[1] ?? "";
   await page.getByText("确定", { exact: true }).click();
   await networkNoticeGone(page);

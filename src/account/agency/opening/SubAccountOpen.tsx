@@ -131,7 +131,7 @@ export function SubAccountOpen() {
     setMemberAccount((now) => (now === memberAccount ? "" : now));
     askConfirm({
       title: "提示",
-      text: `恭喜您，开户成功！默认密码为${settings.openedAccountPassword}`,
+      text: `恭喜您，${name}开户成功！默认密码为${settings.openedAccountPassword}`,
       confirmText: "确定",
     });
   };
