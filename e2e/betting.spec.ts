@@ -76,7 +76,7 @@ test("picks go into the basket or are bet at once, for what was shown", async ({
   await page.getByTestId("amount-50").click();
   const periodsNumber = await shownPeriod(page);
   await expect(page.getByTestId("bet-settings")).toContainText(`${periodsNumber}期`);
-  await expect(page.getByTestId("named-bets")).toHaveText("定位胆1注，四星直选复式1注");
+  await expect(page.getByTestId("named-bets")).toHaveText("定位胆 1注，四星直选复式 1注");
   await page.getByTestId("bet-order").dblclick();
   await expect(page.getByTestId("toast")).toContainText("购买成功");
   await expect(page.getByTestId("lottery-header")).toContainText("8788.66");

@@ -39,7 +39,7 @@ export const countBets = (selections: readonly Pick<PlaySelection, "betCount">[]
   selections.reduce((sum, { betCount }) => sum + betCount, 0);
 
 /**
- * What is bet, play by play: "后三直选复式1注，后三组六2注". A name that several plays of the lottery have
+ * What is bet, play by play: "组选4 1注，后三组六 2注". A name that several plays of the lottery have
  * stands behind that of its group.
  */
 export function playsText(
@@ -56,7 +56,7 @@ export function playsText(
     const name = isShared ? playwayTypeName + playwayName : playwayName;
     if (betCount > 0) counts.set(name, (counts.get(name) ?? 0) + betCount);
   }
-  return [...counts].map(([name, count]) => `${name}${count}${unit}`).join("，");
+  return [...counts].map(([name, count]) => `${name} ${count}${unit}`).join("，");
 }
 
 type Price = Pick<BetAmounts, "unitAmount" | "mode" | "betMultiple">;
