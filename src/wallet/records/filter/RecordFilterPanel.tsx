@@ -54,8 +54,8 @@ export function RecordFilterPanel({
     setOpen(dropDown);
   };
   const toggle = (dropDown: "list" | "date") => show(open === dropDown ? undefined : dropDown);
-  const apply = (changed: RecordFilter) => {
-    setFilter(changed);
+  const apply = (changed: RecordFilter, marked = changed) => {
+    setFilter(marked);
     setApplied(changed);
     show();
     // A new day may have begun since the visit.
@@ -73,7 +73,7 @@ export function RecordFilterPanel({
     <>
       <View style={styles.bar}>
         <Handle testID="filter-list" isOpen={open === "list"} onPress={() => toggle("list")}>
-          {entries.find(({ code }) => code === filter.chosen)?.name ?? "全部"}
+          {entries.find(({ code }) => code === applied.chosen)?.name ?? "全部"}
         </Handle>
         <Handle testID="filter-date" isOpen={open === "date"} onPress={() => toggle("date")}>
           {preset.key === "custom"
@@ -95,8 +95,8 @@ export function RecordFilterPanel({
                   { key: "", label: "全部" },
                   ...entries.map(({ code, name }) => ({ key: code, label: name })),
                 ]}
-                chosen={filter.chosen}
-                onChoose={(chosen) => apply({ ...filter, chosen })}
+                chosen={applied.chosen}
+                onChoose={(chosen) => apply({ ...applied, chosen }, { ...filter, chosen })}
               />
             </ScrollView>
           ) : (
