@@ -151,6 +151,7 @@ test("a scan goes out with its voucher, and after a lost answer only when asked 
   await expect(seen(page, "order-ended")).toHaveText("该订单充值成功，请不要再付款");
   await back(page);
   await expect(seen(page, "order-ended")).toBeVisible();
+  await expect(page.getByTestId("code-square")).toHaveCount(0);
   // Nor can it take another voucher.
   await expect(page.getByTestId("add-voucher")).toHaveCount(0);
   await page.getByText("已提交").click();

@@ -8,7 +8,7 @@ import { ApiRechargeGetRecordById, type Num } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { outcomeOf } from "../../progress/outcome";
 
-/** Says so once the order is paid or has run out: its code and its link are still there. */
+/** Says so once the order is paid or has run out, to whoever comes back to where it is paid. */
 export function EndedOrder({
   recordId = "",
   children,

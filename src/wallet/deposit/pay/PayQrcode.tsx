@@ -49,8 +49,8 @@ function ScanOrder({
       <CopyRow label="充值备注" content={remarks} showIcon={remarks !== ""} />
       <AmountRow label={`充值${word}`} amount={amount} showBorder={false} />
       <ReceiverCheck shown={qrinfo} idOf={scanId} load={ApigetEnabledDueScAccount} />
-      <CodePicture address={qrinfo?.qrCodeUrl} />
       <EndedOrder recordId={placed?.rechargeRecordId}>
+        <CodePicture address={qrinfo?.qrCodeUrl} />
         <Text style={styles.line}>{`请使用${showAlias}扫码二维码`}</Text>
         <Text style={styles.line}>{`或者截图到本地在${showAlias}中识别`}</Text>
       </EndedOrder>

@@ -27,7 +27,6 @@ export function PayQrcodeFinshed({ route }: ScreenProps<"PayQrcodeFinshed">) {
         <Icon name="checkmark-circle" size={Screen.width(48)} color="#2fb65a" />
         <Text style={styles.title}>提交订单成功</Text>
       </View>
-      <EndedOrder recordId={rechargeRecordId} />
       <CopyRow label="订单号" content={orderNo} />
       <CopyRow label="收款账号" content={qrinfo?.accountNo} />
       <CopyRow label="收款人" content={qrinfo?.accountName} />
@@ -35,8 +34,10 @@ export function PayQrcodeFinshed({ route }: ScreenProps<"PayQrcodeFinshed">) {
       <CopyRow label="充值备注" content={memberRemark} />
       <AmountRow label={`充值${word}`} amount={amount} />
       <ReceiverCheck shown={qrinfo} idOf={scanId} load={ApigetEnabledDueScAccount} />
-      <CodePicture address={qrinfo?.qrCodeUrl} />
-      <Text style={styles.note}>若订单已提交未扫码支付，请在此再次扫码付款</Text>
+      <EndedOrder recordId={rechargeRecordId}>
+        <CodePicture address={qrinfo?.qrCodeUrl} />
+        <Text style={styles.note}>若订单已提交未扫码支付，请在此再次扫码付款</Text>
+      </EndedOrder>
       <ButtonPlace>
         <LoadingButton
           testID="show-progress"
