@@ -79,13 +79,16 @@ function Activities() {
 }
 
 function Offers() {
-  const { data = [] } = usePage({
+  const { data = [], reload } = usePage({
     load: async () => {
       const offers = dataOf(await ApigetActivityList({ limit: most, page: 0 }))?.list ?? [];
       await pictureHosts.ready(offers.map(({ titleImg }) => titleImg));
       return offers;
     },
+    reload: "focus",
   });
+  // The home stands for days, and offers end meanwhile.
+  useAppReturn(reload);
   return (
     <Cards title="优惠活动" route="Activities">
       {data.map((offer) => (
