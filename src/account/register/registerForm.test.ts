@@ -4,7 +4,7 @@ import { dispatch, store } from "@/store";
 import { setServiceConfig } from "@/store/app/state";
 import type { ServiceConfig } from "@/store/config/types";
 import { masks, toasts } from "@/store/testing/phone";
-import { answer, ok, sentTo, startPlatform } from "@/store/testing/platform";
+import { answer, later, ok, sentTo, startPlatform } from "@/store/testing/platform";
 import { clearAll } from "@/store/user/operations";
 import { createRegisterForm, type RegisterPopups } from "./registerForm";
 
@@ -160,6 +160,13 @@ describe("loading the form", () => {
     answer("sysparam/list", { code: 500 });
     const { form, stop } = await open();
     await vi.waitFor(() => expect(form.picture.get().source).toBe("picture"));
+    stop();
+  });
+
+  it("doesn't leave it open without its columns while the parameters are slow", async () => {
+    later("sysparam/list");
+    const { form, stop } = await open();
+    expect(form.state.get().columns.shown).toHaveLength(1);
     stop();
   });
 

@@ -87,14 +87,6 @@ export function createRegisterForm(popups: RegisterPopups) {
     }
   };
 
-  const load = async () => {
-    await dispatch(getServiceConfig()).catch((failure) => {
-      // The parameters of the last time are good enough to go on with.
-      console.warn("System parameters:", failure);
-    });
-    await loadColumns();
-  };
-
   /** One registration. With a slider as result the platform wants that one solved, at once. */
   const attempt = async (demanded: Slider | undefined): Promise<Slider | undefined> => {
     const { columns } = state.get();
@@ -159,7 +151,9 @@ export function createRegisterForm(popups: RegisterPopups) {
     start(): () => void {
       isOpen = true;
       const stops = [state.subscribe(providePicture), store.subscribe(providePicture)];
-      load();
+      // The columns don't wait for it: a form that is sent without them lacks the promote code.
+      dispatch(getServiceConfig()).catch((failure) => console.warn("System parameters:", failure));
+      loadColumns();
       return () => {
         isOpen = false;
         for (const stop of stops) stop();
