@@ -50,9 +50,10 @@ const beginLogin = (): number => {
   return startLogin();
 };
 
-const isSilent = (path: string): boolean =>
-  path.includes("sysdomain/query") ||
-  (settings.cardLookupUrl !== "" && path.startsWith(settings.cardLookupUrl));
+const isCardLookup = (path: string): boolean =>
+  settings.cardLookupUrl !== "" && path.startsWith(settings.cardLookupUrl);
+
+const isSilent = (path: string): boolean => path.includes("sysdomain/query") || isCardLookup(path);
 
 /** Nothing may lie above the page that opens now. */
 const clearScreen = (): void => {
@@ -152,6 +153,8 @@ const addressTag = (path: string): string => [...path.slice(-8)].reverse().join(
 export const handleFailure = (error: unknown, path: string): unknown => {
   if (!isForeground()) return error;
   noteWrongAnswer(path, failureText(error));
+  // An outside service that is out of reach says nothing about the member's network.
+  if (isCardLookup(path)) return error;
   refreshIp();
   parts().showNetworkPopup();
   const msg = `网络超时 [${addressTag(path)}]`;

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { same } from "@/common/logic/isOn";
-import { inOrder } from "@/common/logic/timing";
+import { inOrder, waitAtMost } from "@/common/logic/timing";
 import { regBankNumber } from "@/common/logic/validationRules";
 import { RT } from "@/common/overlay/RT";
 import { useAskPanel } from "@/common/overlay/useAskPanel";
@@ -46,11 +46,14 @@ function useBank(bankcardNo: string) {
     if (!regBankNumber.test(bankcardNo)) return;
     setAsked(bankcardNo);
     const counts = takeTurn();
-    const info = await ApiValidateAndCacheCardInfo({
+    const answer = ApiValidateAndCacheCardInfo({
       cardNo: bankcardNo,
       cardBinCheck: true,
     }).catch(() => undefined);
+    // Where the service is out of reach, the member chooses.
+    await waitAtMost(3000, answer);
     setAsked((newest) => (newest === bankcardNo ? undefined : newest));
+    const info = await answer;
     if (counts() && info?.stat === "ok" && info.validated && info.bank) {
       setFound({ bankcardNo, bankCode: info.bank });
     }
