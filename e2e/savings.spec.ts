@@ -75,10 +75,13 @@ test("a refused transfer comes back, and stands in both lists", async ({
   server,
   practice: { world },
 }) => {
-  await server.control({ config, serviceConfig: { yeb_out_is_need_approve: "1" } });
   const unknown = { "yeb/yebSummary": { code: 500, msg: "系统繁忙" } };
-  await server.control({ paths: unknown });
+  await server.control({ config, paths: unknown });
   await openSavings(page);
+  // Nobody is told that their money has arrived where the site has begun to approve transfers.
+  await server.control({ serviceConfig: { yeb_out_is_need_approve: "1" } });
+  await leaveAndReturn(page);
+  await expect(page.getByTestId("approvals")).toBeVisible();
   await page.getByTestId("take-out").click();
   await page.getByTestId("amount").fill("30000");
   await page.getByTestId("all").click();

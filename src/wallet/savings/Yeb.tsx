@@ -16,6 +16,7 @@ import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { dispatch, useAppSelector } from "@/store";
+import { getServiceConfig } from "@/store/app/operations";
 import { useTheme } from "@/store/config/theme";
 import { isGuest } from "@/store/member";
 import { balanceText } from "@/store/money";
@@ -30,6 +31,8 @@ const { goPage } = NavigationUtil;
 const hidden = "****";
 
 async function loadBalances(): Promise<void> {
+  // The site may approve transfers since the app was started, or no longer.
+  dispatch(getServiceConfig()).catch(() => undefined);
   try {
     await Promise.all([dispatch(getUserBalance()), dispatch(getYebBalance())]);
   } catch (failure) {
