@@ -40,8 +40,8 @@ export function useClock<T extends string | number | boolean | undefined>(
  * What a lottery's row counts down to; nothing when it is not on sale. The row is drawn again when
  * its period opens, not with every second.
  */
-export function useRowCountdown(record: LatelyPeriods): PeriodCountdown | undefined {
-  const period = periodOnSale(record);
+export function useRowCountdown(record: LatelyPeriods | undefined): PeriodCountdown | undefined {
+  const period = record && periodOnSale(record);
   const opens = periodTime(period?.autoOpenDate);
   const closing = useClock((now) => isOpen(opens, now));
   return period && countdownOf(period, closing);

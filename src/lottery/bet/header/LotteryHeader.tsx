@@ -8,7 +8,6 @@ import { type CountdownTemplateProps, CountdownText } from "@/domain/periods/Cou
 import { splitDigits } from "@/domain/periods/countdown";
 import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
-import type { LatelyPeriods } from "@/store/lottery/types";
 import type { BetLook } from "../core/look";
 import { BetBalance } from "./BetBalance";
 import { useBetCountdown } from "./useBetCountdown";
@@ -26,17 +25,14 @@ interface LotteryHeaderProps {
  * The bar of a bet screen: the time left for bets, and the balance or what a skin has there. The
  * screen keeps the periods moving (`useLivePeriods`).
  */
-export function LotteryHeader({ lotteryCode, ...rest }: LotteryHeaderProps) {
-  const record = useAppSelector((state) => recordOf(state.Lottery.lotteryLatelyLpVo, lotteryCode));
-  return record ? <Bar record={record} {...rest} /> : null;
-}
-
-function Bar({
-  record,
+export function LotteryHeader({
+  lotteryCode,
   look,
   isFocused = true,
   children = <BetBalance look={look} />,
-}: Omit<LotteryHeaderProps, "lotteryCode"> & { record: LatelyPeriods }) {
+}: LotteryHeaderProps) {
+  // A lottery that was taken off the list has none.
+  const record = useAppSelector((state) => recordOf(state.Lottery.lotteryLatelyLpVo, lotteryCode));
   const texts = useTranslateText();
   const countdown = useBetCountdown(record, isFocused);
   return (

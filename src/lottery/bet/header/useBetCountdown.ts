@@ -8,7 +8,7 @@ import { usePeriodClosed } from "./usePeriodClosed";
  * says that a period has closed. The screen keeps the periods moving (`useLivePeriods`).
  */
 export function useBetCountdown(
-  record: LatelyPeriods,
+  record: LatelyPeriods | undefined,
   isFocused: boolean,
 ): PeriodCountdown | undefined {
   usePeriodClosed(record, isFocused);
