@@ -1,7 +1,7 @@
 import { findLottery } from "../server/world/lotteries";
 import { latestPeriods } from "../server/world/periods";
 import type { World } from "../server/world/world";
-import { expect, openHome, test } from "./app";
+import { expect, openHome, openLoggedIn, test } from "./app";
 import { openFromHeader, openFromSideMenu, sideMenu } from "./sideMenu";
 
 /** A lottery with a draw each minute; bets are taken until five seconds before it. */
@@ -92,4 +92,21 @@ test("the hall returns to the tab that it was opened for", async ({ page, server
   await page.getByTestId("bet").waitFor();
   await page.getByTestId("back").filter({ visible: true }).last().click();
   await expect(asked).toBeInViewport({ ratio: 0.9 });
+});
+
+test("lotteries come on sale and go while the app is open", async ({ page, server }) => {
+  await server.control({ lotteryCount: 2 });
+  await openLoggedIn(page);
+  await expect(page.getByTestId("lottery-FFSSC").first()).toBeVisible();
+  await server.control({ lotteryCount: 4 });
+  await page.getByTestId("tab-LotteryHall").click();
+  await page.getByTestId("hall-all").getByTestId("lottery-FFPK10").click();
+  const header = page.getByTestId("lottery-header");
+  await expect(header).toContainText("截止还有");
+  await page.getByTestId("back").filter({ visible: true }).last().click();
+
+  await server.control({ lotteryCount: 2 });
+  await page.getByTestId("tab-IndexPage").click();
+  await page.getByTestId("lottery-FFPK10").first().click();
+  await expect(header).toContainText("暂停销售");
 });

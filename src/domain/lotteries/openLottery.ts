@@ -38,19 +38,18 @@ export async function openLottery(
   lotteryCode?: string,
   { tagCode, jumpType }: Pick<LotteryJump, "tagCode" | "jumpType"> = {},
 ): Promise<void> {
-  let lotteries = store.getState().Lottery.lotteryList;
-  if (lotteries.length === 0) {
-    // Left alone, the bet screen would open when the member is long elsewhere.
-    const loaded = await withMask("加载中", () => dispatch(getLotteryList())).catch(
+  const find = (lotteries: readonly LotteryItem[]) =>
+    lotteries.find((one) => one.lotteryCode === lotteryCode);
+  let item = find(store.getState().Lottery.lotteryList);
+  if (!item) {
+    // It may have come on sale since the list was loaded. Left alone, the bet screen would open when
+    // the member is long elsewhere.
+    const loaded = await withMask("加载中", () => dispatch(getLotteryList(true))).catch(
       () => undefined,
     );
     // A failed request has told the member itself.
     if (!loaded) return;
-    lotteries = loaded;
+    item = find(loaded);
   }
-  _lotteryJump({
-    item: lotteries.find((one) => one.lotteryCode === lotteryCode),
-    tagCode,
-    jumpType,
-  });
+  _lotteryJump({ item, tagCode, jumpType });
 }
