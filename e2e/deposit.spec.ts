@@ -205,12 +205,13 @@ test("as many coins are ordered as were typed, at whatever rate", async ({ page,
   await seen(page, "submit").click();
   await expect(page.getByText("100.00 USDT")).toBeVisible();
 
-  // Its code and address still stand below the progress: nobody shall pay them a second time.
+  // Its address still stands below the progress: nobody shall pay it a second time.
   await seen(page, "submit").click();
   await expect(seen(page, "order-amount")).toHaveText("705.00");
   await server.control({ deposits: "pay" });
   await back(page);
   await expect(seen(page, "order-ended")).toHaveText("该订单充值成功，请不要再付款");
+  await expect(page.getByTestId("code-square")).toHaveCount(0);
 });
 
 test("online payments lead to the payment service in whatever way it wants", async ({

@@ -67,19 +67,19 @@ function CoinOrder({
       <ScrollView>
         <View style={styles.head}>
           <ReceiverCheck shown={account} idOf={coinId} load={ApigetEnabledDueVcAccount} />
-          <WarningText text={`请务必确保到账${word}准确无误，否则无法入账。`} />
-          <CodeSquare>
-            <QRCode
-              value={address}
-              size={Screen.width(320)}
-              logo={{ uri: `${cdn}/pay_icon/${coinType}.png` }}
-              logoSize={25}
-              logoBackgroundColor="#fff"
-              onError={() => undefined}
-            />
-          </CodeSquare>
-          <WarningText text={`请使用${coinType}-${protocolName}充值此单`} />
           <EndedOrder recordId={recordId}>
+            <WarningText text={`请务必确保到账${word}准确无误，否则无法入账。`} />
+            <CodeSquare>
+              <QRCode
+                value={address}
+                size={Screen.width(320)}
+                logo={{ uri: `${cdn}/pay_icon/${coinType}.png` }}
+                logoSize={25}
+                logoBackgroundColor="#fff"
+                onError={() => undefined}
+              />
+            </CodeSquare>
+            <WarningText text={`请使用${coinType}-${protocolName}充值此单`} />
             <TimeLeft isPlaced={recordId !== undefined} />
             <WarningText text="请尽快支付，超时将无法支付，谢谢您的合作。" />
           </EndedOrder>
