@@ -62,7 +62,11 @@ export function PendBuyList({ round }: { round: number }) {
     keyOf: ({ wgdId }) => wgdId,
   });
   // Who has looked at an offer goes on where it stands.
-  const refresh = offers.pageState === 3 ? offers.retry : offers.refreshQuietly;
+  const refresh = () => {
+    if (access.pageState === 3) access.retry();
+    if (offers.pageState === 3) offers.retry();
+    else offers.refreshQuietly();
+  };
   useScreenReturn(refresh);
   useAppReturn(refresh);
   const ask = useAskPanel();
