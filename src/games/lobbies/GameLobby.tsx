@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity } from "react-native";
 import { same } from "@/common/logic/isOn";
+import { TapShield } from "@/common/overlay/TapShield";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -128,6 +129,8 @@ function OpenLobby({
           <EmptyText />
         </ScrollView>
       )}
+      {/* A hasty second tap on what has opened the lobby would start a game. */}
+      <TapShield lasts={500} />
     </PageView>
   );
 }
