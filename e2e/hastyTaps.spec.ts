@@ -161,15 +161,13 @@ test("who taps a platform twice finds its lobby, and no game that has started", 
   page,
   server,
 }) => {
-  await page.clock.install();
   await openLoggedIn(page);
   await page.getByTestId("game-tab-elegame").click();
-  const tap = await thumbOver(page, page.getByTestId("platform-elegame-BG"));
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
-  await tap();
-  await page.getByTestId("game-elegame-10").waitFor();
-  await tap();
-  await page.clock.runFor(600);
+  await page.getByTestId("platform-elegame-BG").click();
+  await page.waitForTimeout(300);
+  // In the same place.
+  await page.mouse.down();
+  await page.mouse.up();
   await page.getByTestId("lobby-filter-1").click();
   await expect.poll(() => sentTo(server, "getElegamePage")).toHaveLength(2);
   expect(await sentTo(server, "lanuchGame")).toHaveLength(0);

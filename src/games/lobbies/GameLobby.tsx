@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity } from "react-native";
 import { same } from "@/common/logic/isOn";
-import { TapShield } from "@/common/overlay/TapShield";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -23,6 +22,7 @@ import { useGames } from "../lists/useGames";
 import { LobbyBanners } from "./LobbyBanners";
 import { LobbyFilters } from "./LobbyFilters";
 import { chess, codeIn, elegame, fish, type Lobby } from "./lobbies";
+import { OpeningShield } from "./OpeningShield";
 import { PlatformBalance } from "./PlatformBalance";
 import { PlatformStrip } from "./PlatformStrip";
 
@@ -129,8 +129,7 @@ function OpenLobby({
           <EmptyText />
         </ScrollView>
       )}
-      {/* A hasty second tap on what has opened the lobby would start a game. */}
-      <TapShield lasts={500} />
+      <OpeningShield />
     </PageView>
   );
 }
