@@ -1,5 +1,6 @@
 import { useAppReturn } from "@/common/ui/useAppReturn";
 import { strictState, usePage } from "@/common/ui/usePage";
+import { useWatch } from "@/common/ui/useWatch";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { useOpening } from "@/shell/useOpening";
@@ -37,11 +38,13 @@ interface LoadedWithdrawalProps {
 function LoadedWithdrawal({ entry, data, page }: LoadedWithdrawalProps) {
   const model = useWithdrawal(entry, data, page);
   const isEmpty = model.needsPayee && model.payees.length === 0;
+  const isInReview = model.needsPayee && model.payee?.isInReview === true;
+  useWatch(page, isInReview, page.reload);
   return (
     <PageView
       title={titleOf(entry)}
-      // Nothing goes out by a fee, a turnover or accounts that may have changed.
-      pageLoadingState={strictState(page, true)}
+      // Nothing goes out by a fee, a turnover or accounts that may have changed; nor to one in review.
+      pageLoadingState={isInReview ? page.pageState : strictState(page, true)}
       reloadHandle={page.retry}
     >
       {isEmpty ? <NoPayee kind={model.kind} /> : <WithdrawalForm model={model} />}
