@@ -1,4 +1,4 @@
-import { expect, expectClearOfBar, openHome, openLoggedIn, test } from "./app";
+import { expect, expectClearOfBar, leaveAndReturn, openHome, openLoggedIn, test } from "./app";
 
 test("the home fills from the platform, and a guest is sent to the login", async ({ page }) => {
   await openHome(page);
@@ -101,4 +101,15 @@ test("what moves on the home stands still while another screen covers it", async
   await page.clock.runFor(10_000);
   expect(await look()).toBe(left);
   expect(await running()).toBe(0);
+});
+
+test("whoever comes back to the app reads the notices of now", async ({ page, server }) => {
+  await openHome(page);
+  const notices = page.getByTestId("notices");
+  await expect(notices).toContainText("开奖时间");
+  const now = { noticeTitle: "收款账号", noticeText: "旧账号已停用" };
+  await server.control({ paths: { "notice/getByScroll": { code: 12200, data: [now] } } });
+  await leaveAndReturn(page);
+  await expect(notices).toContainText("收款账号: 旧账号已停用");
+  await expect(notices).not.toContainText("开奖时间");
 });

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode, useDeferredValue, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import type { PageHeaderProps } from "@/shell/header/PageHeader";
 import { useVisitor } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
@@ -8,7 +9,7 @@ import { homeLoads } from "./homeLoads";
 import { useHomeState } from "./homeState";
 import { formatIndexInitErrorTips } from "./loadFailures";
 import { MemberRefresh, type RefreshOccasion } from "./MemberRefresh";
-import { forgetIndexPageInit, type InitTask, runIndexPageInit } from "./runLoads";
+import { forgetIndexPageInit, type InitTask, refreshIndexPage, runIndexPageInit } from "./runLoads";
 
 interface HomeFrameProps {
   /** The page's header. A home that draws its own among its sections leaves this out. */
@@ -58,6 +59,9 @@ export function HomeFrame({
     load();
     return forgetIndexPageInit;
   }, []);
+
+  // The home stands for days, and the operator has new notices and banners meanwhile.
+  useAppReturn(refreshIndexPage);
 
   const visitor = useVisitor();
 
