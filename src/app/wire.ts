@@ -38,8 +38,9 @@ connectClient({
   appIsReady: () => store.getState().App.appIsReady,
   // Who tries the site may register while that account runs out.
   isAtLogin: () => isInFront("Login") || isInFront("Register"),
-  // Where customer service was open before that page, the way there leads back, and closes the page.
-  isRestricted: () => isOpen("W403") || isInFront("WebviewCs"),
+  isRestricted: () => isOpen("W403"),
+  // Where it was open before the page for refused regions, the way there leads back, and closes that.
+  isAtService: () => isInFront("WebviewCs"),
   alertsExpiredLogin: () =>
     configValue("off_line_config")?.is_error_alter === "y" &&
     !isOn(configValue("app_config").template?.isLoginFirst),

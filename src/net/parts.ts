@@ -12,8 +12,10 @@ export interface ClientParts {
   appIsReady(): boolean;
   /** Whether the login or the registration is in front. */
   isAtLogin(): boolean;
-  /** Whether the page for refused regions is open, or customer service, where it leads. */
+  /** Whether the page for refused regions is open. */
   isRestricted(): boolean;
+  /** Whether customer service is in front, where notices of the platform lead. */
+  isAtService(): boolean;
   /** Whether an expired login is answered by the alert; otherwise by the login screen. */
   alertsExpiredLogin(): boolean;
   goPage(route: "W403" | "Maintenance" | "Login", params?: Record<string, unknown>): void;

@@ -82,6 +82,7 @@ export const startPlatform = (): void => {
     appIsReady: () => store.getState().App.appIsReady,
     isAtLogin: () => false,
     isRestricted: () => false,
+    isAtService: () => false,
     alertsExpiredLogin: () => false,
     goPage: (route) => {
       opened.push(route);
