@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   lines: { flex: 1, rowGap: Screen.width(12) },
   head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   name: { flexShrink: 1, fontSize: Screen.size(30), fontWeight: "600" },
-  number: { fontSize: Screen.size(24) },
+  number: { flexShrink: 0, marginLeft: Screen.width(12), fontSize: Screen.size(24) },
 });
