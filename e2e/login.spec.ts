@@ -96,12 +96,22 @@ test("two quick taps open one trial account", async ({ page, server }) => {
 
 test("where a login is required, there is no way past it", async ({ page, server }) => {
   await server.control({
-    config: { app_config: { template: { isLoginFirst: "1", login: "nesama", header: "basave3" } } },
+    config: {
+      app_config: {
+        template: { isLoginFirst: "1", login: "nesama", header: "basave3" },
+        openKefuStyle: "1",
+      },
+    },
   });
   await page.goto("/");
   await expect(page.getByTestId("login-submit")).toBeVisible();
   await expect(page.getByTestId("go-register")).toBeVisible();
   for (const way of ["back", "browse"]) await expect(page.getByTestId(way)).toHaveCount(0);
+
+  // But there is one to whoever helps with a forgotten password.
+  await page.getByTestId("forgot").click();
+  await expect(page.frameLocator("iframe").getByText("在线客服")).toBeVisible();
+  await page.getByTestId("back").click();
   await logIn(page, "demo88", "demo1234");
   await expectMember(page);
 

@@ -32,7 +32,9 @@ export function Login({ route }: { route?: { params?: RouteParams["Login"] } }) 
   const trial = useTrialLink();
   const isRequired = isOn(template?.isLoginFirst);
 
-  const forgot = () => (skin.forgot.opensService ? openService() : RT.toast("请联系客服"));
+  // Where a login is required, nothing but the header leads to the service, and not in every skin.
+  const opensService = skin.forgot.opensService || (isRequired && skin.headerLinks !== undefined);
+  const forgot = () => (opensService ? openService() : RT.toast("请联系客服"));
   const links: Record<LoginSkin["links"][number], EntryLink | undefined> = {
     register: skin.register && { ...skin.register, onPress: openRegister, testID: "go-register" },
     try: trial,
