@@ -41,8 +41,9 @@ connectClient({
   isRestricted: () => isOpen("W403"),
   // Where it was open before the page for refused regions, the way there leads back, and closes that.
   isAtService: () => isInFront("WebviewCs"),
+  // The login itself would lie over a talk with customer service, and close it.
   alertsExpiredLogin: () =>
-    configValue("off_line_config")?.is_error_alter === "y" &&
+    (configValue("off_line_config")?.is_error_alter === "y" || isInFront("WebviewCs")) &&
     !isOn(configValue("app_config").template?.isLoginFirst),
   goPage: (route, params) => whenNavigationReady(() => NavigationUtil.goPage(route, params)),
   showLoginAlert,
