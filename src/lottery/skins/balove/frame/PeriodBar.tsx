@@ -7,7 +7,6 @@ import { CountdownText } from "@/domain/periods/CountdownText";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { useBetCountdown } from "@/lottery/bet/header/useBetCountdown";
 import { useTranslateText } from "@/store/config/read";
-import type { LatelyPeriods } from "@/store/lottery/types";
 import { onCloth } from "../look";
 
 interface PeriodBarProps {
@@ -19,14 +18,14 @@ interface PeriodBarProps {
 /** The time left for bets, and the way back to the basket. */
 export const PeriodBar = ({ core, openBasket }: PeriodBarProps) => (
   <View style={styles.bar} testID="lottery-header">
-    {core.record && <Countdown record={core.record} isFocused={core.isFocused} />}
+    <Countdown core={core} />
     {openBasket && <BasketButton open={openBasket} />}
   </View>
 );
 
-function Countdown({ record, isFocused }: { record: LatelyPeriods; isFocused: boolean }) {
+function Countdown({ core }: Pick<PeriodBarProps, "core">) {
   const texts = useTranslateText();
-  const countdown = useBetCountdown(record, isFocused);
+  const countdown = useBetCountdown(core.record, core.isFocused);
   if (!countdown) return <Text style={styles.text}>暂停销售</Text>;
   const { period, closing, end } = countdown;
   return (

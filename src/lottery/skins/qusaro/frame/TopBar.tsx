@@ -12,7 +12,6 @@ import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import type { BetPopups } from "@/lottery/bet/frame/useBetPopups";
 import { useBetCountdown } from "@/lottery/bet/header/useBetCountdown";
 import { useTranslateText } from "@/store/config/read";
-import type { LatelyPeriods } from "@/store/lottery/types";
 import type { SkinLook } from "../look";
 import { SegmentDigits } from "./SegmentDigits";
 
@@ -48,14 +47,14 @@ export function TopBar({ core, popups }: TopBarProps) {
       <LotteryName core={core} popups={popups}>
         {number && `${number}${texts.allotedName.name}`}
       </LotteryName>
-      {record && <Countdown record={record} isFocused={core.isFocused} />}
+      <Countdown core={core} />
       <HelpButton popups={popups} />
     </View>
   );
 }
 
-function Countdown({ record, isFocused }: { record: LatelyPeriods; isFocused: boolean }) {
-  const countdown = useBetCountdown(record, isFocused);
+function Countdown({ core }: Pick<TopBarProps, "core">) {
+  const countdown = useBetCountdown(core.record, core.isFocused);
   return (
     <View style={styles.countdown}>
       <Text style={styles.small}>

@@ -7,7 +7,6 @@ import { CountdownText } from "@/domain/periods/CountdownText";
 import { useRowCountdown } from "@/domain/periods/serverClock";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { NavigationUtil } from "@/shell/navigation";
-import type { LatelyPeriods } from "@/store/lottery/types";
 import type { SkinLook } from "../look";
 import { shortPeriod } from "../sheets/periodNotice";
 
@@ -23,9 +22,7 @@ export const PeriodBox = ({ core, look }: PeriodBoxProps) => (
     style={styles.box}
     onPress={() => NavigationUtil.goPage("LotteryOrderHistory")}
   >
-    {core.record && (
-      <Countdown record={core.record} look={look} lotteryTypeCode={core.lottery.lotteryTypeCode} />
-    )}
+    <Countdown core={core} look={look} />
     <Icon name="chevron-back" size={Screen.width(28)} color={look.quiet} />
   </Pressable>
 );
@@ -39,14 +36,9 @@ const numberOf = (periodsNumber: string, lotteryTypeCode: string) =>
 const usualWords = { closing: "投注中", opening: "距开始" };
 const indexWords = { closing: "投注截止", opening: "投注开始" };
 
-interface CountdownProps {
-  record: LatelyPeriods;
-  look: SkinLook;
-  lotteryTypeCode: string;
-}
-
-function Countdown({ record, look, lotteryTypeCode }: CountdownProps) {
-  const countdown = useRowCountdown(record);
+function Countdown({ core, look }: PeriodBoxProps) {
+  const { lotteryTypeCode } = core.lottery;
+  const countdown = useRowCountdown(core.record);
   const text = { color: look.quiet };
   // Beside a wide draw there is little room: a whole number takes a line of its own.
   const { hasWideDraw, hasShortPeriods, isIndex } = lotteryTraits(lotteryTypeCode);
