@@ -188,6 +188,7 @@ test("the time for a transfer of coins runs out by the server's clock", async ({
   await expect(seen(page, "order-amount")).toHaveText("720.00");
   await back(page);
   await expect(seen(page, "time-over")).toHaveText("已超时，未转账请返回重新下单");
+  await expect(page.getByText("请务必点击下方按钮")).toHaveCount(0);
 });
 
 test("as many coins are ordered as were typed, at whatever rate", async ({ page, server }) => {

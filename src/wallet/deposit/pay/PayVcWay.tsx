@@ -11,7 +11,7 @@ import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
 import { usePayTypes } from "@/domain/money/usePayTypes";
 import { CountdownText } from "@/domain/periods/CountdownText";
 import { serverClock, useClock, useRunningClock } from "@/domain/periods/serverClock";
-import { ApigetEnabledDueVcAccount, type Num } from "@/net/catalogue";
+import { ApigetEnabledDueVcAccount, type NewRecharge } from "@/net/catalogue";
 import { PageView } from "@/shell/PageView";
 import { useConfig, useTranslateText } from "@/store/config/read";
 import { showProgress } from "../../progress/showProgress";
@@ -41,7 +41,7 @@ function CoinOrder({
 }: OrderProps<"PayVcWay">) {
   const { cdn } = useConfig("site_config");
   const word = useTranslateText().amount.name;
-  const [recordId, setRecordId] = useState<Num>();
+  const [placed, setPlaced] = useState<Partial<NewRecharge>>();
   if (!account?.address || !dueVcAccountAdrs || !(Number(amount) > 0)) {
     return <PageView title="扫码支付" />;
   }
@@ -67,7 +67,7 @@ function CoinOrder({
       <ScrollView>
         <View style={styles.head}>
           <ReceiverCheck shown={account} idOf={coinId} load={ApigetEnabledDueVcAccount} />
-          <EndedOrder recordId={recordId}>
+          <EndedOrder recordId={placed?.rechargeRecordId}>
             <WarningText text={`请务必确保到账${word}准确无误，否则无法入账。`} />
             <CodeSquare>
               <QRCode
@@ -80,7 +80,7 @@ function CoinOrder({
               />
             </CodeSquare>
             <WarningText text={`请使用${coinType}-${protocolName}充值此单`} />
-            <TimeLeft isPlaced={recordId !== undefined} />
+            <TimeLeft isPlaced={placed !== undefined} />
             <WarningText text="请尽快支付，超时将无法支付，谢谢您的合作。" />
           </EndedOrder>
         </View>
@@ -95,19 +95,21 @@ function CoinOrder({
         <CopyRow label="收币地址" content={address} showBorder={false} />
         <CopyRow label="支付地址" content={dueVcAccountAdrs} showBorder={false} />
         <Rules coinType={coinType} />
-        <View style={styles.end}>
-          <WarningText text="转账完成后，请务必点击下方按钮，以便完成充值。" />
-          <WarningText text="↓↓↓" />
-        </View>
+        {!placed && (
+          <View style={styles.end}>
+            <WarningText text="转账完成后，请务必点击下方按钮，以便完成充值。" />
+            <WarningText text="↓↓↓" />
+          </View>
+        )}
       </ScrollView>
       <View style={styles.button}>
         <ButtonPlace>
           <SubmitOnceButton
             title="我已付款"
             submit={submit}
-            onPlaced={({ rechargeRecordId }) => {
-              setRecordId(rechargeRecordId);
-              showProgress("recharge", rechargeRecordId);
+            onPlaced={(order) => {
+              setPlaced(order);
+              showProgress("recharge", order.rechargeRecordId);
             }}
           />
         </ButtonPlace>
