@@ -36,8 +36,8 @@ connectClient({
   },
   ipText: () => store.getState().App.ip,
   appIsReady: () => store.getState().App.appIsReady,
-  // Who tries the site may register while that account runs out.
-  isAtLogin: () => isInFront("Login") || isInFront("Register"),
+  // Who tries the site may register, and read the terms, while that account runs out.
+  isAtLogin: () => isOpen("Login") || isOpen("Register"),
   isRestricted: () => isOpen("W403"),
   // Where it was open before the page for refused regions, the way there leads back, and closes that.
   isAtService: () => isInFront("WebviewCs"),
