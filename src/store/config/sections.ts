@@ -40,9 +40,9 @@ export const sections = {
     msg_config: list(record({ value: text.needed, change_name: text.needed })).or([]),
     lottery_config: list(record({ title: text.needed, change_name: text.needed })).or([]),
   }),
-  off_line_config: record({ is_error_alter: text, error_text: text }).or({
-    is_error_alter: "n",
-    error_text: "您已掉线，请重新登录",
+  off_line_config: record({
+    is_error_alter: text.or("n"),
+    error_text: text.or("您已掉线，请重新登录"),
   }),
   lengthLimit: record({
     accountLoginLengthLimit: list(number),
