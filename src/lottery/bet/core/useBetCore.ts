@@ -75,7 +75,7 @@ export function useBetCore({
   const { lotteryCode, lotteryTypeCode } = lottery;
   const isFocused = useIsFocused();
   const item = useAppSelector((state) => recordOf(state.Lottery.lotteryList, lotteryCode));
-  const record = useAppSelector((state) => recordOf(state.Lottery.lotteryLatelyLpVo, lotteryCode));
+  const listed = useAppSelector((state) => recordOf(state.Lottery.lotteryLatelyLpVo, lotteryCode));
 
   const page = usePage({
     question: lotteryCode,
@@ -101,6 +101,9 @@ export function useBetCore({
     },
   });
   const { plays = nothing, roadMaps = nothing, recent = noDraws } = page.data ?? {};
+  // One that was taken off the list has no periods: every skin then says that it is off sale.
+  const record: LatelyPeriods | undefined =
+    listed ?? (page.pageState === 2 ? { ...lottery, status: "" } : undefined);
   const draws = useRecentDraws(recent, lotteryTypeCode, record, page.pageState === 2);
   useLivePeriods(isFocused);
   useBalancePoll();
