@@ -1,5 +1,5 @@
 import { expect, leaveAndReturn, openHome, openLoggedIn, test } from "./app";
-import { expectMember } from "./entry";
+import { expectMember, openLogin } from "./entry";
 
 const data = {
   template: "robotDark",
@@ -65,4 +65,19 @@ test("when the platform is back, the app goes on by itself", async ({ page, serv
   await server.control({ letter: { messageTitle: "新信", content: "<p>短</p>", isPop: 1 } });
   await leaveAndReturn(page);
   await expect(page.getByTestId("message-popup")).toContainText("新信");
+});
+
+test("a registration goes on where the notice has interrupted it", async ({ page, server }) => {
+  await openLogin(page, server);
+  const asked = ["lottery/currentTime", "retgistercolumn/list"];
+  const answerWith = (rule: object | null) =>
+    server.control({ paths: Object.fromEntries(asked.map((path) => [path, rule])) });
+  await answerWith({ code: 8911 });
+  await page.getByTestId("go-register").click();
+  await expect(page.getByText("升级维护公告")).toBeVisible();
+  await answerWith(null);
+  await leaveAndReturn(page);
+  await expect(page.getByText("升级维护公告")).toHaveCount(0);
+  await page.getByText("重试", { exact: true }).click();
+  await expect(page.getByTestId("field-mobile")).toBeVisible();
 });

@@ -9,11 +9,12 @@ import { ApirefreshServerTime } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { dispatch, store } from "@/store";
 import { logInAgain } from "@/store/app/operations";
+import { isGuest } from "@/store/member";
 import { getNoReadMsgCount } from "@/store/user/operations";
 import { leftToRight } from "../header/gradient";
 import { InsetFrame } from "../InsetFrame";
 import { openURLasync } from "../links";
-import { isInFront, NavigationUtil } from "../navigation";
+import { isInFront, isOpen, NavigationUtil } from "../navigation";
 import type { ScreenProps } from "../routes";
 import { useCloseScreen } from "../useCloseScreen";
 import { Chip, Robot } from "./drawings";
@@ -34,7 +35,10 @@ export const Maintenance = ({ route }: ScreenProps<"Maintenance">) => {
     await dispatch(logInAgain()).catch(() => undefined);
     // The notice has ended the login, and with it the count of letters.
     dispatch(getNoReadMsgCount()).catch(() => undefined);
-    if (isInFront("Maintenance")) NavigationUtil.navigate("Home");
+    if (!isInFront("Maintenance")) return;
+    // Whoever was logging in or registering goes on with the form.
+    if (isGuest() && (isOpen("Login") || isOpen("Register"))) close();
+    else NavigationUtil.navigate("Home");
   });
   usePoll(goOn, isInView ? patience : 0);
 
