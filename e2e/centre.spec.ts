@@ -82,8 +82,10 @@ test("whoever logs in next sees counts of their own", async ({ page, server, pra
 });
 
 test("messages are read, marked and deleted over two pages", async ({ page, server, practice }) => {
+  // The staff write on wide screens.
+  const content = '<table width="900"><tr><td>标题</td><td>内容</td></tr></table>';
   for (let number = 1; number <= 13; number++) {
-    await server.control({ letter: { messageTitle: `信${number}`, content: "<p>内容</p>" } });
+    await server.control({ letter: { messageTitle: `信${number}`, content } });
   }
   await openCentre(page);
   await page.getByTestId("entry-messageCenter").click();
@@ -94,7 +96,8 @@ test("messages are read, marked and deleted over two pages", async ({ page, serv
   await expect(unread).toHaveText("15");
 
   await row("信13").click();
-  await expect(page.frameLocator("iframe").getByText("内容")).toBeVisible();
+  const lastColumn = page.frameLocator("iframe").getByText("内容");
+  await expect(lastColumn).toBeInViewport({ ratio: 1 });
   await page.getByTestId("back").last().click();
   await expect(row("信13").getByTestId("unread-dot")).toHaveCount(0);
   await expect(unread).toHaveText("14");

@@ -23,7 +23,7 @@ td, th { padding: 3px; border: 1px solid #ccc }
 
 /** Texts that come from the back office's rich-text editor, with its classes. */
 export const richTextStyles = `
-* { margin: 0; padding: 0 }${reset}
+* { margin: 0; padding: 0; max-width: 100% }${reset}
 html, body { margin: 0; padding: 0; font: 14px sans-serif; overflow-x: hidden;
   overflow-wrap: break-word; overflow-wrap: anywhere }
 img { display: inline; max-width: 100% }
