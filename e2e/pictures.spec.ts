@@ -1,5 +1,5 @@
 import { writeFile } from "node:fs/promises";
-import { expect, openLoggedIn, test } from "./app";
+import { expect, leaveAndReturn, openHome, openLoggedIn, test, toNoon } from "./app";
 import { openDrawer, openFromSideMenu, sideMenu } from "./sideMenu";
 
 test("a picture whose first host is dead comes from the second", async ({
@@ -51,4 +51,32 @@ test("a picture may be as large as the limit, and not a byte larger", async ({
   await expect(page.getByText("上传图片过大，请上传小于15MB的图片")).toBeVisible();
   await choose(15_728_640);
   await expect(portrait).toBeHidden();
+});
+
+test("whoever comes back to the app sees the charts of the next period", async ({
+  page,
+  server,
+}) => {
+  // Half an hour before the draw.
+  const before = toNoon() + 9 * 3600_000;
+  const config = sideMenu({ label: "图库", navigate: "PictureWarehouse" });
+  await server.control({ config, clockShift: before });
+  // The first chart of this period is missing: an earlier one stands in its place.
+  const missing = page.waitForResponse(/wave-0\/HKLHC/).then((answer) => answer.url());
+  await page.route(/wave-0\/HKLHC\/\d/, (route) => route.fulfill({ status: 404 }), { times: 1 });
+  await openHome(page);
+  await openFromSideMenu(page, "图库");
+  const chart = page.getByTestId("warehouse-picture").first().locator("img").last();
+  await expect(chart).toHaveAttribute("src", /latest/);
+  const number = Number(/(\d+)\.png/.exec(await missing)?.[1]);
+  await server.control({ clockShift: before + 3600_000 });
+  await leaveAndReturn(page);
+  await expect(chart).toHaveAttribute("src", new RegExp(`/${number + 1}.png`));
+
+  await page.getByTestId("warehouse-picture").first().click();
+  const chosen = page.getByTestId("selected-chip").last();
+  await expect(chosen).toHaveText(`第${(number + 1) % 1000}期`);
+  await server.control({ clockShift: before + 25 * 3600_000 });
+  await leaveAndReturn(page);
+  await expect(chosen).toHaveText(`第${(number + 2) % 1000}期`);
 });

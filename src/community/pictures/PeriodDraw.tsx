@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { ListFooter } from "@/common/ui/ListFooter";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { elementOf } from "@/domain/draws/elements";
 import { WaveBall } from "@/domain/draws/WaveBall";
@@ -22,6 +23,7 @@ const load = async ({ lotteryCode, number }: Question) =>
 /** What was drawn in a period, with sign and element of each number; nothing before the draw. */
 export function PeriodDraw(question: Question) {
   const { data: draw, pageState, retry } = usePage({ question, load });
+  useAppReturn(retry);
   if (pageState === 3) return <ListFooter statu={3} onReload={retry} />;
   const signs = draw?.lhcDrawingZodiac?.split(",");
   const numbers = draw?.drawingNumber?.split(",");

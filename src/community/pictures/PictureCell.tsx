@@ -20,8 +20,9 @@ export const pictureHeight = (picture: Picture): number =>
 /** A chart of the warehouse with its name. */
 export function PictureCell({ picture, open }: { picture: Picture; open: () => void }) {
   const { picture_url, prePictureUrl, picture_name } = picture;
-  const [isMissing, setIsMissing] = useState(false);
-  const address = (isMissing && prePictureUrl) || picture_url;
+  const [missing, setMissing] = useState<string>();
+  // The next period's picture stands at another address, and is looked for anew.
+  const address = (missing === picture_url && prePictureUrl) || picture_url;
   return (
     <TouchableOpacity
       testID="warehouse-picture"
@@ -34,7 +35,7 @@ export function PictureCell({ picture, open }: { picture: Picture; open: () => v
         resizeMode="contain"
         placeholderColor="#e8edf3"
         style={{ height: Screen.width(drawnHeight(picture)) }}
-        onError={() => setIsMissing(true)}
+        onError={() => setMissing(picture_url)}
       />
       <Text numberOfLines={1} style={styles.name}>
         {picture_name}

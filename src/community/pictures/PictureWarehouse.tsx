@@ -6,6 +6,7 @@ import { Icon } from "@/common/ui/Icon";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { Wall } from "@/common/ui/Wall";
 import { ApiqueryPic, type Picture } from "@/net/catalogue";
@@ -77,6 +78,7 @@ export function PictureWarehouse({ isBottomIndex }: TabScreenProps) {
     // Every period brings new ones, and as a tab the page stays.
     reload: "focus",
   });
+  useAppReturn(retry);
 
   const find = (changes: Partial<Search>) =>
     setSearch((now) => ({ ...now, ...changes, turn: now.turn + 1 }));

@@ -5,6 +5,7 @@ import { PictureViewer } from "@/common/overlay/PictureViewer";
 import { AutoHeightImage } from "@/common/ui/AutoHeightImage";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { Screen } from "@/common/ui/Screen";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { ApiqueryDetail, ApiqueryPeriodc, type Num, type PictureYear } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -38,6 +39,8 @@ export function PictureWarehouseDetail({ route }: ScreenProps<"PictureWarehouseD
     code: String(params.code ?? ""),
   };
   const { data: years = [], pageState, retry } = usePage({ question: chart, load: loadYears });
+  // Meanwhile the next period's chart may be out.
+  useAppReturn(retry);
   const [year, setYear] = useState<Num | undefined>(params.year);
   const [chosen, setChosen] = useState<Num>();
   const periods = years.find((one) => same(one.year, year))?.period ?? [];
