@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { findLottery, type Lottery } from "../server/world/lotteries";
 import { period, runningIndex } from "../server/world/periods";
-import { expect, openHome, openLoggedIn, test, toNoon } from "./app";
+import { expect, leaveAndReturn, openHome, openLoggedIn, test, toNoon } from "./app";
 
 const lottery = (lotteryCode: string) => ({ lotteryCode, lotteryTypeCode: "LHC" });
 const profile = {
@@ -94,6 +94,13 @@ test("arrows lead to older material, and whoever was at the newest finds the nex
   await page.getByTestId("older-period").click();
   await page.getByTestId("older-period").click();
   await expect(period).toHaveText(`第${number + 3}期`);
+
+  // So does whoever was in another app.
+  await page.getByTestId("newer-period").click();
+  await page.getByTestId("newer-period").click();
+  await server.control({ clockShift: noon + 6 * 60_000 });
+  await leaveAndReturn(page);
+  await expect(period).toHaveText(`第${number + 6}期`);
 });
 
 test("a draw is shown as soon as it is out", async ({ page, server, practice: { world } }) => {

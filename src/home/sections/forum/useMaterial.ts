@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { freshFor } from "@/domain/forum/freshFor";
@@ -59,13 +60,15 @@ export function useMaterialPeriods(lotteryCode: string) {
     if (place === 0 && older === 0) drawn.loadMore();
   });
 
-  useScreenReturn(async () => {
+  const renew = async () => {
     const refresh = drawn.pageState === 3 ? drawn.retry : drawn.refreshQuietly;
     await Promise.allSettled([dispatch(getAllLotteryList()), refresh()]);
     setChoices((all) =>
       Object.fromEntries(Object.entries(all).filter(([, choice]) => !choice?.isNewest)),
     );
-  });
+  };
+  useScreenReturn(renew);
+  useAppReturn(renew);
 
   return {
     periods,
@@ -78,8 +81,8 @@ export function useMaterialPeriods(lotteryCode: string) {
 }
 
 /** What the staff recommends for a period. */
-export const useMaterial = (lotteryCode: string, periodsNumber: string | undefined) =>
-  usePagedList({
+export function useMaterial(lotteryCode: string, periodsNumber: string | undefined) {
+  const material = usePagedList({
     filter: { lotteryCode, periodsNumber },
     load: async (page, query) => dataOf(await ApiRecommendList({ ...query, limit: 10, page })),
     end: "totalCount",
@@ -88,3 +91,6 @@ export const useMaterial = (lotteryCode: string, periodsNumber: string | undefin
     reload: "focus",
     keepsFresh: freshFor,
   });
+  useAppReturn(material.refreshQuietly);
+  return material;
+}
