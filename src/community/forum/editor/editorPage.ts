@@ -15,7 +15,7 @@ body { display: flex; flex-direction: column; color: #333; font: 14px/1.6 sans-s
 .line b { margin-right: 10px }
 .area { margin: 4px 14px 4px 0 }
 input { accent-color: var(--accent); vertical-align: -1px; margin-right: 4px }
-textarea { box-sizing: border-box; width: 100%; height: 58px; margin: 6px 0; padding: 8px;
+textarea { box-sizing: border-box; flex: none; width: 100%; height: 58px; margin: 6px 0; padding: 8px;
   border: 1px solid #ddd; border-radius: 4px; resize: none; font-size: 16px }
 #hides { position: relative; width: 40px; height: 22px; margin: 0 8px; border-radius: 11px; background: #bbb;
   vertical-align: middle; -webkit-appearance: none; appearance: none }
