@@ -18,7 +18,7 @@ interface PostListOptions {
   owner?: { memberAccount?: string };
   /**
    * The whole of it is new when the member comes back: it stands on a page with others, or holds what
-   * the member writes.
+   * the member writes or follows.
    */
   isPart?: boolean;
   keepsFresh?: number;
@@ -49,7 +49,6 @@ export function usePostList({
     end: "totalCount",
     keyOf: ({ postId }) => postId,
     enabled: !owner || Boolean(owner.memberAccount),
-    reload: isPart ? "focus" : "once",
     keepsFresh,
   });
 
@@ -62,6 +61,8 @@ export function usePostList({
   };
   useScreenReturn(() => {
     if (!isPart) refreshOpened().catch(() => undefined);
+    else if (list.pageState === 3) list.retry();
+    else list.refreshQuietly();
   });
   // Own posts tell what their review comes to.
   useListWatch(list, isPart && list.items.some(({ status }) => same(status, 0)));

@@ -59,7 +59,7 @@ function ForumTabPage({ tab, lotteryCode }: { tab: ForumTab; lotteryCode: string
     owner: tab.isPersonal ? member : undefined,
     // Under other tabs a list is put away: it stands where it was when the member comes back to it.
     keepsFresh: tab.isPersonal ? undefined : freshFor,
-    isPart: tab.showsReview,
+    isPart: tab.isPersonal,
   });
   if (tab.isPersonal && !isLoggedIn) {
     return <LogInFirst />;
