@@ -172,3 +172,16 @@ test("who taps a platform twice finds its lobby, and no game that has started", 
   await expect.poll(() => sentTo(server, "getElegamePage")).toHaveLength(2);
   expect(await sentTo(server, "lanuchGame")).toHaveLength(0);
 });
+
+test("who taps 转入 twice doesn't take money out of the platform", async ({ page }) => {
+  await openLoggedIn(page);
+  await page.getByTestId("game-tab-elegame").click();
+  await page.getByTestId("platform-elegame-CQ9").click();
+  await page.getByTestId("transIn").click({ trial: true });
+  const tap = await thumbOver(page, page.getByTestId("transIn"));
+  await tap();
+  await page.getByTestId("platform-amount").waitFor();
+  await tap();
+  await page.getByTestId("platform-amount").click();
+  await expect(page.getByText("转入金额")).toBeVisible();
+});
