@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { TapShield } from "@/common/overlay/TapShield";
 import { Icon } from "@/common/ui/Icon";
 import { keepFocus } from "@/common/ui/keepFocus";
 import { Screen } from "@/common/ui/Screen";
@@ -74,9 +75,13 @@ export function GameSearch({ route }: ScreenProps<"GameSearch">) {
         </View>
       }
       right={
-        <TouchableOpacity style={styles.side} onPress={close}>
-          <Text style={[styles.cancel, { color: theme.text333 }]}>取消</Text>
-        </TouchableOpacity>
+        <View>
+          <TouchableOpacity style={styles.side} onPress={close}>
+            <Text style={[styles.cancel, { color: theme.text333 }]}>取消</Text>
+          </TouchableOpacity>
+          {/* The button that opens the search lies in the same place. */}
+          <TapShield lasts={500} />
+        </View>
       }
     >
       {search.turn > 0 ? (
