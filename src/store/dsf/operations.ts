@@ -68,15 +68,25 @@ export const getPlatformBalance =
     return isSuccess(answer) ? answer.data : dispatch(listedPlatform(platformCode))?.balance;
   };
 
-/** The same for whoever shows it: the platform counts as `loading` until the answer is there. */
+/** For each platform, the question that was asked last. */
+const latest = new Map<string, object>();
+
+/**
+ * The same for whoever shows it: the platform counts as `loading` until the answer is there. One to an
+ * earlier question may be from before a transfer.
+ */
 export const refreshPlatformBalance =
   (platformCode: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (isGuest() || isTrial()) return;
+    const question = {};
+    latest.set(platformCode, question);
     dispatch(updatePlatform({ platformCode, loading: true }));
     // Without an answer the balance already listed stands.
     await dispatch(getPlatformBalance(platformCode)).catch(() => undefined);
-    dispatch(updatePlatform({ platformCode, loading: false }));
+    if (latest.get(platformCode) === question) {
+      dispatch(updatePlatform({ platformCode, loading: false }));
+    }
   };
 
 /** Forgets what the last member had on the platforms. */

@@ -95,6 +95,21 @@ describe("a member's balance on a platform", () => {
     expect([balanceOf("AG"), isLoading()]).toEqual([250, false]);
   });
 
+  it("counts as loading until the latest question is answered", async () => {
+    const giveOlder = later("dsfplayer/balance");
+    const older = dispatch(refreshPlatformBalance("AG"));
+    await vi.waitFor(() => expect(sentTo("dsfplayer/balance")).toHaveLength(1));
+    const giveNewer = later("dsfplayer/balance");
+    const newer = dispatch(refreshPlatformBalance("AG"));
+    await vi.waitFor(() => expect(sentTo("dsfplayer/balance")).toHaveLength(2));
+    giveOlder(ok(50));
+    await older;
+    expect(dsf().platformList[0]?.loading).toBe(true);
+    giveNewer(ok(150));
+    await newer;
+    expect([balanceOf("AG"), dsf().platformList[0]?.loading]).toEqual([150, false]);
+  });
+
   it("is not kept once the member has gone", async () => {
     const give = later("dsfplayer/balance");
     const asked = dispatch(getPlatformBalance("AG"));
