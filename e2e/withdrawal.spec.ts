@@ -419,10 +419,7 @@ test("no wallet is said to be missing that may just have been bound, nor to be i
   const inReview = page.getByText("审核中", { exact: true }).filter({ visible: true });
   await expect(inReview).toBeVisible();
   await server.control({ approveWallets: true });
-  const account = page.getByText("GO88 **** **** 3456").filter({ visible: true });
-  await account.click();
-  await expect(inReview).toHaveCount(0);
-  await account.click();
+  await page.getByText("GO88 **** **** 3456").filter({ visible: true }).click();
   await expect(submit(page)).toBeVisible();
 
   accounts.bindWallet(member, { walletType: 20, receiveAddress: "demo88@mail.com" });
@@ -438,11 +435,9 @@ test("no wallet is said to be missing that may just have been bound, nor to be i
   await leaveAndReturn(page);
   await page.getByTestId("payee").click();
   await server.control({ approveWallets: true });
-  const second = page.getByTestId("payee-choice").getByText("seco", { exact: false });
-  await second.click();
-  await page.getByTestId("payee").click();
-  await second.click();
+  await page.getByTestId("payee-choice").getByText("seco", { exact: false }).click();
   await expect(page.getByTestId("payee")).toContainText("seco");
+  await expect(page.getByText("请选择审核通过的取款钱包")).toHaveCount(0);
   await submit(page).click();
   await expect(page.getByTestId("trade-password")).toBeVisible();
 });

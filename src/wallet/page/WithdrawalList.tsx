@@ -17,7 +17,8 @@ import { ApimemberwithdrawalwalletList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { RetryView } from "@/shell/ui/RetryView";
 import { useConfig } from "@/store/config/read";
-import { tellInReview } from "../withdrawal/tellInReview";
+import { isApprovedNow } from "../withdrawal/isApprovedNow";
+import { payeesOf } from "../withdrawal/payee";
 import { bonusNote, loadSellerSettings, openSelling } from "./orderExchange";
 import { NoRows, OpenMark, RowSpinner, WayRow } from "./WayRow";
 
@@ -116,6 +117,8 @@ function MultiWalletMethod({ type }: { type: WithdrawType }) {
           {accounts.map((account) => {
             const { withdrawalWalletId, walletType, receiveAddress, isDefault, wallet } = account;
             const isApproved = same(account.isApproveSuc, 1);
+            const reload = async () =>
+              payeesOf(walletType, { cards: [], wallets: (await page.reload()) ?? [] });
             return (
               <WayRow
                 key={withdrawalWalletId}
@@ -125,16 +128,16 @@ function MultiWalletMethod({ type }: { type: WithdrawType }) {
                 note={hidenWalletNumber(receiveAddress)}
                 dimmed={!isApproved}
                 right={isApproved ? undefined : <Text style={styles.checked}>审核中</Text>}
-                onPress={() =>
-                  isApproved
-                    ? openWithTradePassword("Withdrawal", {
-                        code,
-                        name,
-                        walletType,
-                        withdrawalWalletId,
-                      })
-                    : tellInReview(page.retry)
-                }
+                onPress={async () => {
+                  if (isApproved || (await isApprovedNow({ id: withdrawalWalletId }, reload))) {
+                    openWithTradePassword("Withdrawal", {
+                      code,
+                      name,
+                      walletType,
+                      withdrawalWalletId,
+                    });
+                  }
+                }}
               />
             );
           })}

@@ -8,15 +8,15 @@ import { cardsLeft, getCurrWalletName, isBankKind } from "@/domain/payout/accoun
 import { ListRow } from "@/shell/ui/ListRow";
 import { useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
+import { isApprovedNow } from "./isApprovedNow";
 import { PayeeLine } from "./PayeeLine";
-import { tellInReview } from "./tellInReview";
 import type { WithdrawalModel } from "./useWithdrawal";
 
 /** The accounts that can be paid to, and the way to a new one. */
 export function PayeePicker({
   visible,
   close,
-  model: { kind, payees, payee: chosen, choose, bindAnother, reload },
+  model: { kind, payees, payee: chosen, choose, bindAnother, reloadPayees },
 }: {
   visible: boolean;
   close: () => void;
@@ -37,8 +37,8 @@ export function PayeePicker({
             testID="payee-choice"
             showIcon={payee.id === chosen?.id}
             icon={<Icon name="U+E659" size={Screen.width(36)} color={themeColor} />}
-            onPress={() => {
-              if (payee.isInReview) return tellInReview(reload);
+            onPress={async () => {
+              if (payee.isInReview && !(await isApprovedNow(payee, reloadPayees))) return;
               choose(payee);
               close();
             }}

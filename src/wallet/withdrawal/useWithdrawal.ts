@@ -89,6 +89,7 @@ export function useWithdrawal(
     isMtzc,
   });
   const missing = missingTurnover(data.turnover);
+  const reloadPayees = async () => payeesOf(kind.code, (await page.reload()) ?? data);
 
   const { press, isSending } = useTradePassword<NewWithdrawal>({
     check: async () => {
@@ -98,7 +99,7 @@ export function useWithdrawal(
       }
       if (withAccount && payee?.isInReview) {
         // It may have been approved since: the form then shows that.
-        const held = payeesOf(kind.code, (await page.reload()) ?? data);
+        const held = await reloadPayees();
         if (!held.some(({ id, isInReview }) => isInReview && id === payee.id)) return false;
       }
       const owed = isPromotion() ? 0 : missing;
@@ -138,7 +139,7 @@ export function useWithdrawal(
 
   return {
     data,
-    reload: page.retry,
+    reloadPayees,
     balance,
     kind,
     payees,

@@ -12,7 +12,7 @@ import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { RetryView } from "@/shell/ui/RetryView";
 import { useTheme } from "@/store/config/theme";
 import { balanceText } from "@/store/money";
-import { tellInReview } from "../../withdrawal/tellInReview";
+import { isApprovedNow } from "../../withdrawal/isApprovedNow";
 import { NoPermission } from "../NoPermission";
 import { RecordsLink } from "../RecordsLink";
 import { AccountPicker, type Picked } from "./AccountPicker";
@@ -38,7 +38,7 @@ export function PendSellForm({ round }: { round: number }) {
 
 interface SellFormProps {
   data: SellingData;
-  page: PageProgress;
+  page: PageProgress & { reload: () => Promise<SellingData | undefined> };
 }
 
 /** Outlives every reload, and with it what has been typed. */
@@ -47,10 +47,12 @@ function SellForm({ data, page }: SellFormProps) {
   const ask = useAskPanel();
   const { methods, choices, modes, limits } = selling;
   const pickAccount = async (method: SellMethod) => {
+    const reloadAccounts = async () =>
+      (await page.reload())?.methods.find(({ code }) => code === method.code)?.accounts;
     const picked = await ask<Picked>((answer) => <AccountPicker method={method} answer={answer} />);
     if (picked === "new") selling.bindAnother(method);
-    else if (picked?.isInReview) tellInReview(page.retry);
-    else if (picked) selling.pick(method, picked.id);
+    else if (picked && (!picked.isInReview || (await isApprovedNow(picked, reloadAccounts))))
+      selling.pick(method, picked.id);
   };
   // Nothing is sold by a fee or to accounts that may have changed.
   const state = strictState(page, true);
