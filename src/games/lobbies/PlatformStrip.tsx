@@ -1,6 +1,8 @@
 import { useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet } from "react-native";
+import { delay } from "@/common/logic/timing";
 import { Screen } from "@/common/ui/Screen";
+import { useOnce } from "@/common/ui/useOnce";
 import { PlatformLogo } from "@/domain/games/PlatformLogo";
 import { useTheme } from "@/store/config/theme";
 import type { Platform } from "@/store/dsf/state";
@@ -26,6 +28,12 @@ export function PlatformStrip({
     strip.current?.scrollTo({ x: Math.max(0, (place + 0.5) * step - Screen.width(375)) });
   }, [place]);
 
+  // Another one slides under the finger, and a hasty second tap must not choose that.
+  const select = useOnce(async (platformCode: string) => {
+    onSelect(platformCode);
+    await delay(500);
+  });
+
   return (
     <ScrollView
       ref={strip}
@@ -39,7 +47,7 @@ export function PlatformStrip({
           key={platformCode}
           testID={`lobby-platform-${platformCode}`}
           style={[styles.platform, platformCode !== selected && styles.pale]}
-          onPress={() => onSelect(platformCode)}
+          onPress={() => select(platformCode)}
         >
           <PlatformLogo platformCode={platformCode} style={styles.logo} />
         </Pressable>
