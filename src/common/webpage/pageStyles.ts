@@ -28,7 +28,7 @@ html, body { margin: 0; padding: 0; font: 14px sans-serif; overflow-x: hidden;
   overflow-wrap: break-word; overflow-wrap: anywhere }
 img { display: inline; max-width: 100% }
 table { margin-bottom: 10px }
-td, th { padding: 5px 10px; border: 1px solid #ddd }
+td, th { padding: 5px 10px; border: 1px solid #ddd; white-space: normal !important }
 td { border-color: #ccc }
 th { border-top-color: #bbb; background: #f7f7f7 }
 .firstRow th { border-top-width: 2px }
