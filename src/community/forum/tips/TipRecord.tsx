@@ -5,6 +5,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { TabPages } from "@/common/ui/TabPages";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { openPost } from "@/domain/forum/openPost";
 import { tipTotal } from "@/domain/forum/tipCount";
@@ -56,6 +57,7 @@ function Tips({ tab }: { tab: Tab }) {
     keyOf: ({ id }) => id,
     enabled: Boolean(memberAccount),
   });
+  useAppReturn(tips.refreshQuietly);
   return (
     <PagedList
       list={tips}
