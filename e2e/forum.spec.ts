@@ -38,6 +38,14 @@ test("typing in a post goes on when the network notice comes", async ({ page, se
   await page.getByTestId("net-error").waitFor();
   await page.keyboard.type("34");
   await expect(text).toHaveText("1234");
+
+  // What one tool has set holds beside the next one.
+  for (const tool of ["bold", "italic"]) {
+    await page.frameLocator("iframe").locator(`[data-command="${tool}"]`).click();
+  }
+  await page.keyboard.type("5");
+  await expect(text.getByText("5", { exact: true })).toHaveCSS("font-weight", "700");
+  await expect(text.getByText("5", { exact: true })).toHaveCSS("font-style", "italic");
 });
 
 test("a post with a picture goes from the editor to the list", async ({ page, server }) => {

@@ -21,6 +21,8 @@ function followPlace(text: HTMLElement): { keep(): void; returnTo(): void } {
       }
     },
     returnTo() {
+      // There already: to choose the place again would undo what another tool has set for the next letter.
+      if (document.activeElement === text) return;
       text.focus();
       const selection = getSelection();
       if (!place || !selection) return;
