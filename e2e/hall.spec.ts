@@ -56,6 +56,20 @@ test("tabs change by press and swipe, and a row leads to its bets", async ({ pag
   await expect(page.getByText("请登录后操作")).toBeVisible();
 });
 
+test("a tab is still under the finger at a hasty second tap", async ({ page }) => {
+  await page.clock.install();
+  await openHome(page);
+  await page.getByTestId("tab-LotteryHall").click();
+  const tab = page.getByTestId("page-tab-K3");
+  const before = await tab.boundingBox();
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await tab.click();
+  await page.clock.runFor(300);
+  expect(await tab.boundingBox()).toEqual(before);
+  await page.clock.runFor(300);
+  await expect(async () => expect(await tab.boundingBox()).not.toEqual(before)).toPass();
+});
+
 test("of two quick presses the last one counts", async ({ page }) => {
   await openHome(page);
   await page.getByTestId("tab-LotteryHall").click();

@@ -1,6 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 import type { LayoutChangeEvent, LayoutRectangle, ScrollView } from "react-native";
 
+/** The row stands still for so long after a press: a hasty second tap must not choose another one. */
+const secondTap = 400;
+
 /**
  * Keeps the chosen one of a row that scrolls in its middle, as far as the row reaches.
  *
@@ -12,11 +15,19 @@ export function useCentred(chosen: string | undefined) {
   const [width, setWidth] = useState(0);
   const [places, setPlaces] = useState<Partial<Record<string, LayoutRectangle>>>({});
   const place = places[chosen ?? ""];
+  const centred = useRef<string>(undefined);
 
   useEffect(() => {
     if (width === 0 || !place) return;
-    ref.current?.scrollTo({ x: Math.max(0, place.x + (place.width - width) / 2), animated: true });
-  }, [place, width]);
+    const x = Math.max(0, place.x + (place.width - width) / 2);
+    const move = () => {
+      centred.current = chosen;
+      ref.current?.scrollTo({ x, animated: true });
+    };
+    if (centred.current === undefined || centred.current === chosen) return move();
+    const timer = setTimeout(move, secondTap);
+    return () => clearTimeout(timer);
+  }, [place, width, chosen]);
 
   return {
     row: {

@@ -1,13 +1,9 @@
-import { useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet } from "react-native";
-import { delay } from "@/common/logic/timing";
 import { Screen } from "@/common/ui/Screen";
-import { useOnce } from "@/common/ui/useOnce";
+import { useCentred } from "@/common/ui/useCentred";
 import { PlatformLogo } from "@/domain/games/PlatformLogo";
 import { useTheme } from "@/store/config/theme";
 import type { Platform } from "@/store/dsf/state";
-
-const step = Screen.width(144);
 
 /** The platforms in a row, the others paler than the selected one. */
 export function PlatformStrip({
@@ -20,23 +16,10 @@ export function PlatformStrip({
   onSelect: (platformCode: string) => void;
 }) {
   const { bg2 } = useTheme();
-  const strip = useRef<ScrollView>(null);
-  const place = platforms.findIndex(({ platformCode }) => platformCode === selected);
-
-  // In the middle, as far as the row reaches.
-  useEffect(() => {
-    strip.current?.scrollTo({ x: Math.max(0, (place + 0.5) * step - Screen.width(375)) });
-  }, [place]);
-
-  // Another one slides under the finger, and a hasty second tap must not choose that.
-  const select = useOnce(async (platformCode: string) => {
-    onSelect(platformCode);
-    await delay(500);
-  });
-
+  const { row, item } = useCentred(selected);
   return (
     <ScrollView
-      ref={strip}
+      {...row}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={{ backgroundColor: bg2 }}
@@ -47,7 +30,8 @@ export function PlatformStrip({
           key={platformCode}
           testID={`lobby-platform-${platformCode}`}
           style={[styles.platform, platformCode !== selected && styles.pale]}
-          onPress={() => select(platformCode)}
+          onLayout={item(platformCode)}
+          onPress={() => onSelect(platformCode)}
         >
           <PlatformLogo platformCode={platformCode} style={styles.logo} />
         </Pressable>
@@ -58,7 +42,7 @@ export function PlatformStrip({
 
 const styles = StyleSheet.create({
   row: { paddingVertical: Screen.width(18) },
-  platform: { width: step, alignItems: "center" },
+  platform: { width: Screen.width(144), alignItems: "center" },
   pale: { opacity: 0.5 },
   logo: { width: Screen.width(116), height: Screen.width(116), borderRadius: Screen.width(22) },
 });
