@@ -185,3 +185,26 @@ test("who taps 转入 twice doesn't take money out of the platform", async ({ pa
   await page.getByTestId("platform-amount").click();
   await expect(page.getByText("转入金额")).toBeVisible();
 });
+
+test("a screen takes no second tap on what has opened it, and two on the way back lead back twice", async ({
+  page,
+}) => {
+  await openLoggedIn(page);
+  const twice = async (button: Locator) => {
+    const tap = await thumbOver(page, button);
+    await tap();
+    await page.waitForTimeout(200);
+    await tap();
+  };
+  const way = page.getByTestId("way").filter({ visible: true });
+  await twice(page.getByTestId("entry-Deposit"));
+  await way.first().waitFor();
+  await page.waitForTimeout(500);
+  await expect(way.first()).toBeVisible();
+
+  await way.first().click();
+  await expect(way).toHaveCount(0);
+  await page.waitForTimeout(500);
+  await twice(page.getByTestId("back").filter({ visible: true }));
+  await expect(page.getByTestId("entry-Deposit")).toBeVisible();
+});

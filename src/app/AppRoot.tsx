@@ -3,13 +3,14 @@ import { useDeferredValue, useEffect, useState } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
-import { OverlayHost } from "@/common/overlay/OverlayHost";
+import { OverlayHost, seeTouch } from "@/common/overlay/OverlayHost";
 import { appFrame } from "@/common/ui/appFrame";
 import { countInstallation } from "@/net/attribution";
 import { onUncaughtError } from "@/platform/globalErrors";
 import { initialWindowMetrics } from "@/platform/windowInsets";
 import {
   getAppLastRoute,
+  guardOpening,
   navigationIsReady,
   navigationRef,
   syncAppLastRouteFromNavigation,
@@ -64,6 +65,7 @@ export function AppRoot() {
     <View
       ref={appFrame}
       style={styles.fill}
+      onStartShouldSetResponderCapture={seeTouch}
       accessible={false}
       accessibilityElementsHidden
       importantForAccessibility="no-hide-descendants"
@@ -84,7 +86,10 @@ export function AppRoot() {
                 ref={navigationRef}
                 documentTitle={{ enabled: false }}
                 onReady={navigationIsReady}
-                onStateChange={() => syncAppLastRouteFromNavigation(navigationRef)}
+                onStateChange={() => {
+                  syncAppLastRouteFromNavigation(navigationRef);
+                  guardOpening();
+                }}
               >
                 <AppNavigator />
                 <GlobalPopups />

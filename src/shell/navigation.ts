@@ -4,6 +4,7 @@ import {
   StackActions,
 } from "@react-navigation/native";
 import { RT } from "@/common/overlay/RT";
+import { guardTouched } from "@/common/overlay/stack";
 import { dispatch } from "@/store";
 import { setHomeTab } from "@/store/app/state";
 import { configValue } from "@/store/config/read";
@@ -70,6 +71,17 @@ export const navigationIsReady = (): void => {
   const opening = waiting;
   waiting = [];
   for (const open of opening) open();
+};
+
+let front: { key?: string; depth: number } = { depth: 0 };
+
+/** The navigation container calls this after every change. */
+export const guardOpening = (): void => {
+  const before = front;
+  front = { key: navigationRef.getCurrentRoute()?.key, depth: rootState()?.index ?? 0 };
+  // Who presses the back button twice wants to go back further, as far as there is a way.
+  const goesBack = front.depth < before.depth && front.depth > 0;
+  if (front.key !== before.key && !goesBack) guardTouched();
 };
 
 /** Tabs that code opens by name; the operator's configuration may name more. */

@@ -36,12 +36,7 @@ export function OverlayHost() {
   return (
     <>
       {overlays.map(({ key, element, mask, isNotice }) => (
-        <View
-          key={key}
-          testID={mask ? "overlay-mask" : "overlay"}
-          style={styles.overlay}
-          onStartShouldSetResponderCapture={seeTouch}
-        >
+        <View key={key} testID={mask ? "overlay-mask" : "overlay"} style={styles.overlay}>
           <OverlayContext value={key}>{element}</OverlayContext>
           {!mask && !isNotice && <TapShield lasts={doubleTap} />}
         </View>
@@ -75,13 +70,13 @@ function leaveWebPage(): void {
 const doubleTap = 300;
 
 /**
- * A tap that comes so soon after an overlay has gone was meant for it, and must not press what lies
- * bare: about the touch that closed it, or anywhere where it went by itself.
+ * A tap that comes so soon after an overlay has gone, or another screen has come, was meant for what
+ * was there before: about the touch that did it, or anywhere where an overlay went by itself.
  */
 const hastyTap = 400;
 
-/** Only looks on, and leaves the touch to whom it is meant for. */
-const seeTouch = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): boolean => {
+/** For the app's outermost view. Only looks on, and leaves the touch to whom it is meant for. */
+export const seeTouch = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): boolean => {
   noteTouch(pageX, pageY);
   // In a wide browser window the app doesn't begin at the window's corner. On the phone it does, but
   // measuring starts below the status bar there.

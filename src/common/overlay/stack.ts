@@ -12,10 +12,10 @@ export interface Overlay {
   isNotice?: boolean;
 }
 
-/** What the newest overlay that has gone leaves bare. */
+/** What has come under the finger, as below an overlay that has gone. */
 export interface BarePlace {
   key: OverlayKey;
-  /** The touch that closed it; none where it went by itself. */
+  /** The touch that did it; none where an overlay went by itself. */
   touch: Touch | undefined;
 }
 
@@ -46,6 +46,16 @@ const closes = 500;
 
 export const noteTouch = (x: number, y: number): void => {
   lastTouch = { x, y, at: Date.now() };
+};
+
+/**
+ * Something else comes under the finger, as another screen or a row that slides: a hasty second tap is
+ * meant for what was there before.
+ */
+export const guardTouched = (): void => {
+  if (!lastTouch) return;
+  barePlace = { key: ++lastKey, touch: lastTouch };
+  listeners.tellAll();
 };
 
 const change = (next: readonly Overlay[]) => {

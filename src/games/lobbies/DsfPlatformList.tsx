@@ -17,7 +17,6 @@ import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { dispatch, useAppSelector } from "@/store";
 import { useTheme } from "@/store/config/theme";
 import { getPlatformList } from "@/store/dsf/operations";
-import { OpeningShield } from "./OpeningShield";
 
 /** Kinds that are played in a platform's hall, and how platforms name them among their types. */
 const typeCodes: Record<string, string | undefined> = {
@@ -78,7 +77,6 @@ export function DsfPlatformList({
           </Pressable>
         ))}
       </View>
-      <OpeningShield />
     </PageView>
   );
 }

@@ -22,7 +22,6 @@ import { useGames } from "../lists/useGames";
 import { LobbyBanners } from "./LobbyBanners";
 import { LobbyFilters } from "./LobbyFilters";
 import { chess, codeIn, elegame, fish, type Lobby } from "./lobbies";
-import { OpeningShield } from "./OpeningShield";
 import { PlatformBalance } from "./PlatformBalance";
 import { PlatformStrip } from "./PlatformStrip";
 
@@ -129,7 +128,6 @@ function OpenLobby({
           <EmptyText />
         </ScrollView>
       )}
-      <OpeningShield />
     </PageView>
   );
 }

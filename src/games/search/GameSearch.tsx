@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { TapShield } from "@/common/overlay/TapShield";
 import { Icon } from "@/common/ui/Icon";
 import { keepFocus } from "@/common/ui/keepFocus";
 import { Screen } from "@/common/ui/Screen";
@@ -75,13 +74,9 @@ export function GameSearch({ route }: ScreenProps<"GameSearch">) {
         </View>
       }
       right={
-        <View>
-          <TouchableOpacity style={styles.side} onPress={close}>
-            <Text style={[styles.cancel, { color: theme.text333 }]}>取消</Text>
-          </TouchableOpacity>
-          {/* The button that opens the search lies in the same place. */}
-          <TapShield lasts={500} />
-        </View>
+        <TouchableOpacity style={styles.side} onPress={close}>
+          <Text style={[styles.cancel, { color: theme.text333 }]}>取消</Text>
+        </TouchableOpacity>
       }
     >
       {search.turn > 0 ? (

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { FlatList, StyleSheet, TouchableOpacity, View } from "react-native";
-import { TapShield } from "@/common/overlay/TapShield";
 import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -88,8 +87,6 @@ export function Transfer({ isBottomIndex }: TabScreenProps) {
           </>
         }
       />
-      {/* A hasty second tap on what has opened the page would leave one kind of platform in view. */}
-      <TapShield lasts={500} />
     </PageView>
   );
 }

@@ -2,7 +2,6 @@ import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { checkNumber } from "@/common/logic/decimal";
 import { same } from "@/common/logic/isOn";
-import { TapShield } from "@/common/overlay/TapShield";
 import { useAskPanel } from "@/common/overlay/useAskPanel";
 import { quietText } from "@/common/ui/colours";
 import { EmptyText } from "@/common/ui/EmptyText";
@@ -68,8 +67,6 @@ function TransferPage({ platformCode, transStatu }: NonNullable<RouteParams["Tra
       ) : (
         <EmptyText>{noTransfers}</EmptyText>
       )}
-      {/* A hasty second tap on what has opened the page would turn the transfer round. */}
-      <TapShield lasts={500} />
     </PageView>
   );
 }
