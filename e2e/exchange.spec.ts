@@ -380,3 +380,23 @@ test("an order that nobody has bought is withdrawn once", async ({ page, server,
   expect(await sentTo(server, "wrgdwithdrawalrecord/cancelWgd")).toHaveLength(1);
   expect(member.cents).toBe(before);
 });
+
+test("what one member knows about buying is still told to the next one on the phone", async ({
+  page,
+  server,
+}) => {
+  const tips = page.getByTestId("confirm-box").filter({ hasText: "主动上传付款凭证" });
+  const firstOffer = page.getByTestId("offer").first();
+  await open(page, server);
+  await firstOffer.click();
+  await page.getByTestId("tips-known").click();
+  await answer(page, "确认");
+  await back(page);
+  await firstOffer.click();
+  await expect(page.getByTestId("buy")).toBeVisible();
+
+  await openLoggedIn(page, "agent66");
+  await openFromSideMenu(page, buying.label);
+  await firstOffer.click();
+  await expect(tips).toBeVisible();
+});

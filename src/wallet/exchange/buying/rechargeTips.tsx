@@ -8,14 +8,21 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { storage } from "@/platform/storage";
 import { TickBox } from "@/shell/ui/TickBox";
+import { store } from "@/store";
 import { useTheme } from "@/store/config/theme";
 
-/** When the member last asked not to be told again that day. */
-const silenced = { key: "PENDLIST-RECHARGE-TIPS-SHOWDATE" };
+/**
+ * When the member last asked not to be told again that day. Whoever else buys on this phone hasn't read
+ * it yet.
+ */
+const silenced = () => ({
+  key: "PENDLIST-RECHARGE-TIPS-SHOWDATE",
+  id: store.getState().User.userInfo.memberAccount,
+});
 
 /** Tells buyers what they are about to do, unless they know it for today. False: they turn back. */
 export async function passRechargeTips(): Promise<boolean> {
-  const since = await storage.load<unknown>(silenced).catch(() => undefined);
+  const since = await storage.load<unknown>(silenced()).catch(() => undefined);
   if (isToday(since, Date.now())) return true;
   const answer = await askOverlay<boolean>((answer) => (
     <PopView onBackKey={() => answer(false)}>
@@ -45,7 +52,7 @@ function PendRechargeTipsPop({ answer }: { answer: (goesOn: boolean) => void }) 
       containerStyle={styles.box}
       onCancel={() => answer(false)}
       onConfirm={() => {
-        if (isKnown) storage.save({ ...silenced, data: Date.now() });
+        if (isKnown) storage.save({ ...silenced(), data: Date.now() });
         answer(true);
       }}
       content={
