@@ -1,4 +1,4 @@
-import { RT } from "@/common/overlay/RT";
+import { RT, withMask } from "@/common/overlay/RT";
 import { isSuccess } from "@/net/reply";
 import type { Answer } from "@/net/types";
 
@@ -8,7 +8,8 @@ export async function tellOutcome(
   { done, refused }: { done: string; refused: string },
 ): Promise<boolean> {
   try {
-    const answer = await sent;
+    // Whoever could leave or write on now would lose what they have written.
+    const answer = await withMask("提交中", () => sent);
     const isDone = isSuccess(answer);
     RT.toast(isDone ? done : answer?.msg || refused);
     return isDone;
