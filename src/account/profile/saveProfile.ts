@@ -1,3 +1,4 @@
+import { withMask } from "@/common/overlay/RT";
 import { ApiUpdateMyInfo, type MemberFields } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
 import { isSuccess } from "@/net/reply";
@@ -11,7 +12,8 @@ import { setUserInfo } from "@/store/user/state";
  */
 export async function saveProfile(fields: MemberFields): Promise<boolean> {
   const login = currentLogin();
-  const answer = await ApiUpdateMyInfo(fields).catch(() => undefined);
+  // Whoever could type on now would take that for saved.
+  const answer = await withMask("修改中", () => ApiUpdateMyInfo(fields)).catch(() => undefined);
   const isSaved = isSuccess(answer);
   if (login === currentLogin()) {
     if (isSaved) dispatch(setUserInfo({ ...fields }));
