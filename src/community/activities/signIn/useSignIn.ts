@@ -44,7 +44,8 @@ async function loadDay(day: string) {
 
 /** Today by the server's clock, whether it is signed, and the month around it. A new day loads anew. */
 export function useSignIn() {
-  useRunningClock(useIsInView());
+  const isInView = useIsInView();
+  useRunningClock(isInView);
   const day = useActivityClock((now) => Format(new Date(now), "yyyy-MM-dd"));
   const { memberAccount } = useMember();
   const page = usePage({ question: { day, memberAccount }, load: () => loadDay(day) });
@@ -77,7 +78,8 @@ export function useSignIn() {
     isSigned,
     isSigning,
     sign,
-    gain,
+    /** For whoever is still here. */
+    gain: isInView ? gain : undefined,
     closeGain: () => setGain(undefined),
     month,
     cells,
