@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import type { BetCore } from "../core/useBetCore";
@@ -31,11 +31,7 @@ export function ZhishuPanel({
   const bar = { backgroundColor: tone.ground, borderBottomColor: tone.line };
   return (
     <View style={styles.fill}>
-      {core.record ? (
-        <LotteryHeaderGz core={core} record={core.record} box={box} tone={tone} />
-      ) : (
-        <ActivityIndicator size="large" color="#aaaaaa" style={[styles.waiting, bar]} />
-      )}
+      {core.record && <LotteryHeaderGz core={core} record={core.record} box={box} tone={tone} />}
       <View style={[styles.tabs, bar]}>
         {indexTabs.map((name, tab) => (
           <Pressable
@@ -59,7 +55,6 @@ export function ZhishuPanel({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  waiting: { height: Screen.height(140) },
   tabs: {
     flexDirection: "row",
     height: Screen.height(88),

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { Screen } from "@/common/ui/Screen";
+import { StyleSheet, View } from "react-native";
 import { lotteryTraits } from "@/domain/lotteries/lotteryTraits";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { useOffSale } from "@/lottery/bet/core/useOffSale";
@@ -104,10 +103,8 @@ function IndexLayout({ core, look, popups, children }: LayoutProps) {
   return (
     <>
       <TopArea look={look}>
-        {core.record ? (
+        {core.record && (
           <IndexTop core={core} look={look} popups={popups} box={box} record={core.record} />
-        ) : (
-          <ActivityIndicator size="large" color="#fff" style={styles.waiting} />
         )}
       </TopArea>
       <View style={styles.fill}>
@@ -122,5 +119,4 @@ function IndexLayout({ core, look, popups, children }: LayoutProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  waiting: { height: Screen.width(220) },
 });

@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -18,16 +18,10 @@ export function IndexBand({ core, look, children }: BandProps) {
     <>
       <View style={[styles.band, { backgroundColor: look.band }]} testID="index-header">
         <View style={styles.half}>
-          {record ? (
-            <>
-              <Text style={[styles.text, { color: look.quiet }]}>
-                {record.last ? `${shortPeriod(record.last.periodsNumber)}出仓指数` : "暂无开奖记录"}
-              </Text>
-              {record.last && <LastClosing core={core} textColour={look.onBand} />}
-            </>
-          ) : (
-            <ActivityIndicator color={look.accent} />
-          )}
+          <Text style={[styles.text, { color: look.quiet }]}>
+            {record?.last ? `${shortPeriod(record.last.periodsNumber)}出仓指数` : "暂无开奖记录"}
+          </Text>
+          {record?.last && <LastClosing core={core} textColour={look.onBand} />}
         </View>
         <PeriodBox core={core} look={look} />
       </View>
