@@ -302,6 +302,24 @@ test("a payment service that answers late waits for the member", async ({ page, 
   await expect(service.getByText("应付 ¥200.00")).toBeVisible();
 });
 
+test("whoever is paying as their login ends can finish", async ({ page, server }) => {
+  await openWallet(page, server);
+  await choose(page, "在线支付");
+  await choose(page, "银联支付");
+  await page.getByText("快捷支付").click();
+  await seen(page, "deposit-amount").fill("200");
+  await seen(page, "submit").click();
+  const service = page.frameLocator('iframe[title="web-page"]');
+  await expect(service.getByText("应付 ¥200.00")).toBeVisible();
+
+  // Back from the app that shows the bank's code.
+  await server.control({ expireTokens: true });
+  await leaveAndReturn(page);
+  await page.getByTestId("confirm-box").getByText("取消", { exact: true }).click();
+  await service.getByText("确认付款").click();
+  await expect(service.getByText("付款成功")).toBeVisible();
+});
+
 test("a wallet transfer without an answer is not simply sent again", async ({
   page,
   server,

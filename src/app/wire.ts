@@ -23,6 +23,12 @@ import { setToken } from "@/store/user/state";
 import { shownTabs } from "./tabs/shownTabs";
 
 /**
+ * Whether a talk with customer service is in front, or the page on which a payment service takes the
+ * money. Neither needs the login, and both would be lost under another screen.
+ */
+const isAtOutsideService = () => isInFront("WebviewCs") || isInFront("PayOnlineWayForm");
+
+/**
  * The client, the store and the navigation need each other while the app runs, but none imports
  * the rooms above it. Here each is handed what it needs.
  */
@@ -40,10 +46,10 @@ connectClient({
   isAtLogin: () => isOpen("Login") || isOpen("Register"),
   isRestricted: () => isOpen("W403"),
   // Where it was open before the page for refused regions, the way there leads back, and closes that.
-  isAtService: () => isInFront("WebviewCs"),
-  // The login itself would lie over a talk with customer service, and close it.
+  isAtService: isAtOutsideService,
+  // The login itself would lie over it, and close it.
   alertsExpiredLogin: () =>
-    (configValue("off_line_config")?.is_error_alter === "y" || isInFront("WebviewCs")) &&
+    (configValue("off_line_config")?.is_error_alter === "y" || isAtOutsideService()) &&
     !isOn(configValue("app_config").template?.isLoginFirst),
   goPage: (route, params) => whenNavigationReady(() => NavigationUtil.goPage(route, params)),
   showLoginAlert,

@@ -5,7 +5,9 @@ import { forgetBelow, isInFront, NavigationUtil } from "./navigation";
 
 /** What a guest may go on with. All else has shown what belongs to the member. */
 const staysOpen = () =>
-  (["LotteryPurchase", "LotteryCredit", "Webview", "WebviewCs"] as const).some(isInFront);
+  (["LotteryPurchase", "LotteryCredit", "Webview", "WebviewCs", "PayOnlineWayForm"] as const).some(
+    isInFront,
+  );
 
 /**
  * Says that the platform has ended the member's login, and leads to a new one. It stands alone on
