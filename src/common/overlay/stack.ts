@@ -49,8 +49,8 @@ export const noteTouch = (x: number, y: number): void => {
 };
 
 /**
- * Something else comes under the finger, as another screen or a row that slides: a hasty second tap is
- * meant for what was there before.
+ * Something else comes under the finger, as another screen, or a page that scrolls by itself: a hasty
+ * second tap is meant for what was there before.
  */
 export const guardTouched = (): void => {
   if (!lastTouch) return;

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { isOn } from "@/common/logic/isOn";
+import { guardTouched } from "@/common/overlay/stack";
 import { sharedSize } from "@/common/ui/fittingSize";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -98,7 +99,9 @@ export function HomeGameTabs({
   const page = useRef<ScrollView>(null);
   const tabsTop = useRef(0);
   useEffect(() => {
-    if (chosen && look.scrollsToTabs) page.current?.scrollTo({ y: tabsTop.current });
+    if (!chosen || !look.scrollsToTabs) return;
+    guardTouched();
+    page.current?.scrollTo({ y: tabsTop.current });
   }, [chosen, look.scrollsToTabs]);
 
   return (
