@@ -84,7 +84,8 @@ test("whoever logs in next sees counts of their own", async ({ page, server, pra
 test("messages are read, marked and deleted over two pages", async ({ page, server, practice }) => {
   // The staff write on wide screens, and paste from spreadsheets.
   const cell = `<td style="white-space: nowrap">${"标题".repeat(20)}</td>`;
-  const content = `<table width="900"><tr>${cell}<td>内容</td></tr></table>`;
+  const columns = '<col width="800"><col width="100">';
+  const content = `<table style="table-layout: fixed">${columns}<tr>${cell}<td>内容</td></tr></table>`;
   for (let number = 1; number <= 13; number++) {
     await server.control({ letter: { messageTitle: `信${number}`, content } });
   }

@@ -14,8 +14,17 @@ q::before, q::after { content: "" }
 hr { border: 0; height: 1px; visibility: hidden }
 a:hover { color: #000; text-decoration: none }`;
 
+/** The staff write on wide screens: on a phone, too, everything stands between the edges. */
+const fitting = `
+* { max-width: 100%; box-sizing: border-box }
+body { overflow-wrap: break-word; overflow-wrap: anywhere }
+img[width] { height: auto !important }
+table { table-layout: auto !important }
+td table { width: 100% !important }
+td, th { white-space: normal !important }`;
+
 /** Texts that are written as plain HTML. */
-export const plainStyles = `${reset}
+export const plainStyles = `${reset}${fitting}
 html, body { margin: 0; padding: 6px; font: 14px sans-serif }
 p, a, dt { font-size: 14px; line-height: 1.4 }
 td, th { padding: 3px; border: 1px solid #ccc }
@@ -23,12 +32,11 @@ td, th { padding: 3px; border: 1px solid #ccc }
 
 /** Texts that come from the back office's rich-text editor, with its classes. */
 export const richTextStyles = `
-* { margin: 0; padding: 0; max-width: 100% }${reset}
-html, body { margin: 0; padding: 0; font: 14px sans-serif; overflow-x: hidden;
-  overflow-wrap: break-word; overflow-wrap: anywhere }
-img { display: inline; max-width: 100% }
+* { margin: 0; padding: 0 }${reset}${fitting}
+html, body { margin: 0; padding: 0; font: 14px sans-serif; overflow-x: hidden }
+img { display: inline }
 table { margin-bottom: 10px }
-td, th { padding: 5px 10px; border: 1px solid #ddd; white-space: normal !important }
+td, th { padding: 5px 10px; border: 1px solid #ddd }
 td { border-color: #ccc }
 th { border-top-color: #bbb; background: #f7f7f7 }
 .firstRow th { border-top-width: 2px }

@@ -6,7 +6,6 @@ import { noticeBody } from "./noticeRules";
 
 const fitting = `
 .content { padding: 0; overflow-x: hidden; width: 100%; }
-.content * { max-width: 100%; box-sizing: border-box; }
 `;
 
 interface NoticeBodyProps {
