@@ -92,6 +92,11 @@ test("two quick taps open one trial account", async ({ page, server }) => {
   await expect(page.getByTestId("overlay-mask")).toBeVisible();
   await expectMember(page);
   expect(await sentTo(server, "memberuser/register")).toEqual([{ isTry: 1 }]);
+
+  // Nobody fills in a form to hear only then that it isn't for them.
+  await page.getByTestId("tab-OpeningAccountCenter").click();
+  await expect(page.getByTestId("toast")).toHaveText("试玩账号无此权限");
+  await expect(page.getByTestId("open-account")).toHaveCount(0);
 });
 
 test("where a login is required, there is no way past it", async ({ page, server }) => {

@@ -142,8 +142,8 @@ export const answerGuest = (): void => {
   }
 };
 
-/** Opens a screen if this member may see it, and otherwise says why not. Never rejects. */
-const goPage = async <N extends string>(name: Openable<N>, params?: ParamsOf<N>): Promise<void> => {
+/** Opens a route, by `open`, if this member may see it, and otherwise says why not. Never rejects. */
+export const openGuarded = async (name: string, open: () => void): Promise<void> => {
   const member = {
     guest: isGuest(),
     trial: isTrial(),
@@ -161,12 +161,15 @@ const goPage = async <N extends string>(name: Openable<N>, params?: ParamsOf<N>)
       RT.toast(refusals.promotion);
       break;
     case "unknown":
-      if (await askMember()) await goPage(name, params);
+      if (await askMember()) await openGuarded(name, open);
       break;
     default:
-      navigate(name, params);
+      open();
   }
 };
+
+const goPage = <N extends string>(name: Openable<N>, params?: ParamsOf<N>): Promise<void> =>
+  openGuarded(name, () => navigate(name, params));
 
 /** Opens a screen that shows a way back. */
 export const _navigateTo = <N extends string>(name: Openable<N>, params?: ParamsOf<N>): void => {

@@ -7,7 +7,7 @@ import { Text } from "@/common/ui/Text";
 import { askMember } from "@/shell/askMember";
 import { openKefuUrl } from "@/shell/kefu/openKefu";
 import { openURLasync } from "@/shell/links";
-import { answerGuest, NavigationUtil } from "@/shell/navigation";
+import { answerGuest, NavigationUtil, openGuarded } from "@/shell/navigation";
 import { screenIs, type Tab, tabFor } from "@/shell/tabs";
 import { dispatch, useAppSelector } from "@/store";
 import { setHomeTab, setImPopNextRoute, setImPopShow } from "@/store/app/state";
@@ -16,6 +16,7 @@ import { useTheme } from "@/store/config/theme";
 import { isGuest, isKnown, isTrial } from "@/store/member";
 import { TabBarIcon } from "./TabBarIcon";
 import { chatPageOf, pressTab } from "./tabList";
+import { tabRoute } from "./tabScreens";
 
 interface Props extends Pick<BottomTabBarProps, "state" | "navigation"> {
   tabs: Tab[];
@@ -41,8 +42,10 @@ export function TabBar({ tabs, state, navigation }: Props) {
     const action = pressTab(tab, visitor, mode);
     switch (action.do) {
       case "select":
-        if (tab.item.screen !== "Discovery") dispatch(setHomeTab(tab.item.screen));
-        return navigation.navigate(tab.name);
+        return openGuarded(tabRoute(tab.item.screen), () => {
+          if (tab.item.screen !== "Discovery") dispatch(setHomeTab(tab.item.screen));
+          navigation.navigate(tab.name);
+        });
       case "openRoute":
         return NavigationUtil.goPage(action.name);
       case "answerGuest":

@@ -85,13 +85,6 @@ describe("bottom tabs", () => {
       { do: "openLink", href: "https://a.example" },
     ],
     ["a link without an address", { screen: "Discovery" }, {}, 0, { do: "select" }],
-    [
-      "sub-accounts as a guest",
-      { screen: "OpeningAccountCenter" },
-      { isGuest: true },
-      0,
-      { do: "answerGuest" },
-    ],
   ])("press: %s", (_, item, visitor, mode, expected) => {
     const pressed = pressTab(
       { name: "x", item },

@@ -75,8 +75,6 @@ export interface Visitor {
 
 /** What a press on a tab does; "select" also records the tab as the home tab, except for links. */
 export function pressTab({ item }: Tab, visitor: Visitor, chatMode: unknown): TabPress {
-  const needsLogin = screenIs(item, "BetRecord") || screenIs(item, "OpeningAccountCenter");
-  if (needsLogin && visitor.isGuest) return { do: "answerGuest" };
   if (screenIs(item, "IM")) return pressChat(item, visitor, chatMode);
   if (screenIs(item, "Kefu")) return { do: "kefu" };
   if (screenIs(item, "Discovery")) return pressLink(item.hrefList?.[0] ?? {}, visitor);
