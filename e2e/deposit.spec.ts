@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import { coinAccounts, receivingCards, scanAccounts } from "../server/world/depositOffer";
 import { Deposits } from "../server/world/deposits";
 import { type Control, expect, leaveAndReturn, openLoggedIn, sentTo, test } from "./app";
+import { logIn } from "./entry";
 import { openFromHeader, openFromSideMenu, sideMenu } from "./sideMenu";
 
 /** A home with the wallet among its entries. */
@@ -318,6 +319,55 @@ test("whoever is paying as their login ends can finish", async ({ page, server }
   await page.getByTestId("confirm-box").getByText("取消", { exact: true }).click();
   await service.getByText("确认付款").click();
   await expect(service.getByText("付款成功")).toBeVisible();
+});
+
+test("whoever has sent coins as their login ended can still say so, and nobody else", async ({
+  page,
+  server,
+}) => {
+  await openWallet(page, server);
+  await choose(page, "虚拟币");
+  await seen(page, "deposit-amount").fill("200");
+  await seen(page, "coin-address").fill("TMyOwnAddress");
+  await seen(page, "submit").click();
+  const paid = page.getByText("我已付款", { exact: true });
+  await expect(paid).toBeVisible();
+
+  await server.control({ expireTokens: true });
+  await leaveAndReturn(page);
+  await logIn(page, "demo88", "demo1234");
+  await paid.click();
+  await expect(seen(page, "order-outcome")).toHaveText("未处理");
+  expect(await sentTo(server, "recharge/vcTransfer")).toHaveLength(1);
+  await back(page);
+
+  await server.control({ expireTokens: true });
+  await leaveAndReturn(page);
+  await logIn(page, "agent66", "demo1234");
+  await expect(page.getByTestId("tab-IndexPage")).toBeVisible();
+  await expect(paid).toHaveCount(0);
+});
+
+test("maintenance takes no payment away", async ({ page, server }) => {
+  await openWallet(page, server);
+  await choose(page, "虚拟币");
+  await seen(page, "deposit-amount").fill("200");
+  await seen(page, "coin-address").fill("TMyOwnAddress");
+  await seen(page, "submit").click();
+  const paid = page.getByText("我已付款", { exact: true });
+  await expect(paid).toBeVisible();
+
+  const asked = ["recharge/getEnabledDueVcAccount", "lottery/currentTime"];
+  const answerWith = (rule: object | null) =>
+    server.control({ paths: Object.fromEntries(asked.map((path) => [path, rule])) });
+  await answerWith({ code: 8911 });
+  await leaveAndReturn(page);
+  await expect(page.getByText("升级维护公告")).toBeVisible();
+  await answerWith(null);
+  await leaveAndReturn(page);
+  await expect(page.getByText("升级维护公告")).toHaveCount(0);
+  await paid.click();
+  await expect(seen(page, "order-outcome")).toHaveText("未处理");
 });
 
 test("a wallet transfer without an answer is not simply sent again", async ({

@@ -2,6 +2,7 @@ import { isOn } from "@/common/logic/isOn";
 import type { UserInfo } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { NavigationUtil } from "@/shell/navigation";
+import { returnToPayment } from "@/shell/returnToPayment";
 import { shownTabs } from "@/shell/tabs";
 import { dispatch, store } from "@/store";
 import { getAppConfig } from "@/store/app/operations";
@@ -81,6 +82,7 @@ export async function enterHome(entry: Entry, greet?: () => Promise<unknown>): P
 }
 
 function land(member: UserInfo | undefined, entry: Entry): void {
+  if (returnToPayment()) return;
   const { tab, chatPanel } = landingPlace({
     tabs: shownTabs(),
     chatMode: configValue("app_im_show_mode").mode,

@@ -15,6 +15,7 @@ import { leftToRight } from "../header/gradient";
 import { InsetFrame } from "../InsetFrame";
 import { openURLasync } from "../links";
 import { isInFront, isOpen, NavigationUtil } from "../navigation";
+import { returnToPayment } from "../returnToPayment";
 import type { ScreenProps } from "../routes";
 import { useCloseScreen } from "../useCloseScreen";
 import { Chip, Robot } from "./drawings";
@@ -38,7 +39,7 @@ export const Maintenance = ({ route }: ScreenProps<"Maintenance">) => {
     if (!isInFront("Maintenance")) return;
     // Whoever was logging in or registering goes on with the form.
     if (isGuest() && (isOpen("Login") || isOpen("Register"))) close();
-    else NavigationUtil.navigate("Home");
+    else if (!returnToPayment()) NavigationUtil.navigate("Home");
   });
   usePoll(goOn, isInView ? patience : 0);
 

@@ -50,6 +50,8 @@ export interface UserState {
   unreadContactCount: number;
   /** Mirror of the stored flag that turns the silent login at start off. */
   skipAutoLogin: boolean;
+  /** Whose login has ended last. */
+  lastAccount?: string;
 }
 
 /** Everything that belongs to a member, as it stands without one. */
@@ -139,6 +141,7 @@ export const userReducer = createReducer(initialUserState, (builder) => {
     .addCase(setUnreadContactCount, set("unreadContactCount"))
     .addCase(setSkipAutoLogin, set("skipAutoLogin"))
     .addCase(clearUser, (state) => {
-      Object.assign(state, nobody);
+      const { memberAccount: lastAccount = state.lastAccount } = state.userInfo;
+      Object.assign(state, nobody, { lastAccount });
     });
 });

@@ -1,0 +1,35 @@
+import { store } from "@/store";
+import { isGuest } from "@/store/member";
+import { NavigationUtil, navigationRef } from "./navigation";
+import type { RouteName } from "./routes";
+
+/**
+ * Where members pay in another app, and then say so. Elsewhere they would find neither the account nor
+ * the button again, and their money would belong to no order.
+ */
+const payments: ReadonlySet<string> = new Set<RouteName>([
+  "PayBankConfirm",
+  "PayOnlineWay",
+  "PayOnlineWayForm",
+  "PayQrcode",
+  "PayQrcodeFinshed",
+  "PayVcWay",
+]);
+
+/** What opens where a login has ended. */
+const above: ReadonlySet<string> = new Set<RouteName>(["Login", "Register", "Maintenance"]);
+
+/**
+ * For whoever comes back: goes to the payment that the end of their login has interrupted, and tells
+ * whether there was one. No other member sees it; a guest is led to the login from there.
+ */
+export function returnToPayment(): boolean {
+  const { userInfo, lastAccount } = store.getState().User;
+  const { memberAccount } = userInfo;
+  const isBack = isGuest() || (memberAccount !== undefined && memberAccount === lastAccount);
+  const below = navigationRef.getRootState()?.routes.findLast(({ name }) => !above.has(name));
+  if (!isBack || !below || !payments.has(below.name)) return false;
+  // With what it was opened for, it goes on as it stands.
+  NavigationUtil.navigate<string>(below.name, below.params);
+  return true;
+}
