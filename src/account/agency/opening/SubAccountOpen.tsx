@@ -9,6 +9,7 @@ import { Icon } from "@/common/ui/Icon";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { usePage } from "@/common/ui/usePage";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
@@ -78,10 +79,7 @@ export function SubAccountOpen() {
   const [typed, setTyped] = useState<Partial<Record<string, string>>>({});
   const [chosenRates, setChosenRates] = useState<RebateRates>({});
 
-  const table = usePage({
-    load: async () => dataOf(await ApigetListRpBonus()) ?? [],
-    reload: "focus",
-  });
+  const table = usePage({ load: async () => dataOf(await ApigetListRpBonus()) ?? [] });
   // Without an answer the form asks for no more than the name, by the usual rule.
   const registration = usePage({
     load: async () => dataOf(await ApiRetgistercolumn()) ?? [],
@@ -94,11 +92,16 @@ export function SubAccountOpen() {
   useEffect(() => {
     askParameters();
   }, []);
+  /** The agent's own rates are the highest on offer. They may be changed from above. */
+  const askRates = () => {
+    table.reload();
+    dispatch(getUserInfo()).catch(() => undefined);
+  };
   useScreenReturn(() => {
     askParameters();
-    // The agent's own rates are the highest on offer.
-    dispatch(getUserInfo()).catch(() => undefined);
+    askRates();
   });
+  useAppReturn(askRates);
 
   const steps = table.data ?? [];
   const fields = openingFields(registration.data ?? [], parameters);
@@ -126,7 +129,7 @@ export function SubAccountOpen() {
       () => ApiopenAccount(account),
       (since) => hasOpened(name, since),
     );
-    if (!isSuccess(answer)) return;
+    if (!isSuccess(answer)) return askRates();
     // What has been typed since the press is for the next one.
     setMemberAccount((now) => (now === memberAccount ? "" : now));
     askConfirm({
@@ -140,7 +143,7 @@ export function SubAccountOpen() {
       ...rates,
       memberType: memberType ?? memberTypes.agent,
     }).catch(() => undefined);
-    if (!isSuccess(answer)) return;
+    if (!isSuccess(answer)) return askRates();
     RT.toast("邀请链接创建成功");
     await secondTapOver();
   };
