@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { same } from "@/common/logic/isOn";
 import { TabPages } from "@/common/ui/TabPages";
+import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
@@ -69,6 +70,7 @@ function Offers({ query, visit }: { query: OfferTab["query"]; visit: number | un
   useScreenReturn(() => {
     offers.refreshQuietly();
   });
+  useAppReturn(offers.refreshQuietly);
   return (
     <PagedList
       testID="offers"
