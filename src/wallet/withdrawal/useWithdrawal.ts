@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { isBelow, isTooMuch } from "@/common/logic/decimal";
 import { isOn } from "@/common/logic/isOn";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { offerTradePassword } from "@/domain/money/tradePassword";
@@ -111,8 +110,8 @@ export function useWithdrawal(
         payee: withAccount ? payeeState(payee) : "ready",
         amountWord,
       });
-      // Bets that have been settled since may have brought either: the form then shows that.
-      if (isBelow(0, owed) || isTooMuch(amount, balance)) page.retry();
+      // Settled bets or the operator may have changed what it goes by: the form then shows that.
+      if (fault) page.retry();
       return fault ?? feeFault(data.fee, (fee) => dueFee(fee, amount), page.retry);
     },
     ...withdrawalOrder({
