@@ -492,6 +492,24 @@ test("on the page with tiles, every order asks first, and another may follow", a
   await expect(page.getByText("参考汇率").filter({ visible: true })).toContainText("≈ 5泰铢");
 });
 
+test("a transfer that was paid as the login ended is ordered for the card it went to", async ({
+  page,
+  server,
+}) => {
+  await openWallet(page, server, { wallet: "default2" });
+  await seen(page, "deposit-amount").fill("600");
+  await fillInDepositor(page);
+  await chooseCard(page, "中国建设银行");
+  await server.control({ expireTokens: true });
+  await leaveAndReturn(page);
+  await logIn(page, "demo88", "demo1234");
+  await seen(page, "submit").click();
+  await page.getByText("已完成充值").click();
+  await expect
+    .poll(() => sentTo(server, "recharge/bankTransfer"))
+    .toMatchObject([{ amount: "600", dueBankId: 2, depositorName: "王小明" }]);
+});
+
 test("no other account takes the place of one that has gone, and another coin has its own address and rate", async ({
   page,
   server,

@@ -14,6 +14,8 @@ const payments: ReadonlySet<string> = new Set<RouteName>([
   "PayQrcode",
   "PayQrcodeFinshed",
   "PayVcWay",
+  // One of its pages has all of that on itself.
+  "Wallet",
 ]);
 
 /** What opens where a login has ended. */
