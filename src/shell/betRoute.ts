@@ -22,3 +22,9 @@ export const betRoute = (
     : same(item.supportPlayway, 2);
   return credit ? "LotteryCredit" : "LotteryPurchase";
 };
+
+/** A wanted kind of play, where the lottery leaves a choice: the operator may have ended the other. */
+export const kindOnOffer = <Kind>(
+  item: Partial<LotteryItem> | undefined,
+  wanted: Kind,
+): Kind | undefined => (same(item?.supportPlayway, 3) ? wanted : undefined);

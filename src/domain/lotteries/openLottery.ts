@@ -1,4 +1,5 @@
 import { withMask } from "@/common/overlay/RT";
+import { kindOnOffer } from "@/shell/betRoute";
 import { _lotteryJump, type LotteryJump } from "@/shell/lotteryJump";
 import { NavigationUtil } from "@/shell/navigation";
 import { dispatch, store } from "@/store";
@@ -51,5 +52,5 @@ export async function openLottery(
     if (!loaded) return;
     item = find(loaded);
   }
-  _lotteryJump({ item, tagCode, jumpType });
+  _lotteryJump({ item, tagCode, jumpType: kindOnOffer(item, jumpType) });
 }

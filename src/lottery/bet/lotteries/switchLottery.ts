@@ -1,4 +1,4 @@
-import { same } from "@/common/logic/isOn";
+import { kindOnOffer } from "@/shell/betRoute";
 import { _lotteryJumpTo } from "@/shell/lotteryJump";
 import type { LotteryItem } from "@/store/lottery/types";
 import type { BetType } from "../frame/playKinds";
@@ -9,6 +9,6 @@ export function switchLottery(item: LotteryItem, shown: BetType): void {
   _lotteryJumpTo({
     item,
     replace: true,
-    jumpType: same(item.supportPlayway, 3) ? kind : undefined,
+    jumpType: kindOnOffer(item, kind),
   });
 }
