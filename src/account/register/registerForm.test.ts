@@ -15,6 +15,7 @@ vi.mock("@/platform/push", () => import("@/store/testing/phone"));
 vi.mock("@/common/overlay/RT", () => import("@/store/testing/phone"));
 const landed: string[] = vi.hoisted(() => []);
 vi.mock("@/shell/navigation", () => ({
+  navigationRef: { getRootState: () => undefined },
   NavigationUtil: { navigate: (name: string) => landed.push(name) },
 }));
 
