@@ -59,15 +59,15 @@ export function usePostList({
     const fresh = dataOf(await ApiForumList({ type, postId, lotteryCode }))?.list?.[0];
     if (fresh) list.changeItems((item) => (same(item.postId, postId) ? fresh : item));
   };
+  const renew = () => (list.pageState === 3 ? list.retry() : list.refreshQuietly());
   useScreenReturn(() => {
-    if (!isPart) refreshOpened().catch(() => undefined);
-    else if (list.pageState === 3) list.retry();
-    else list.refreshQuietly();
+    if (isPart) renew();
+    else refreshOpened().catch(() => undefined);
   });
   // Own posts tell what their review comes to.
   useListWatch(list, isPart && list.items.some(({ status }) => same(status, 0)));
   useAppReturn(() => {
-    if (isPart) list.refreshQuietly();
+    if (isPart) renew();
   });
   return list;
 }
