@@ -21,7 +21,7 @@ test("money sent to another member arrives once", async ({ page, server, practic
   const send = page.getByTestId("transfer");
   await send.click();
   await expect(page.getByTestId("toast").last()).toContainText("请输入转账账户");
-  await page.getByTestId("receiver").fill(" river21 ");
+  await page.getByTestId("receiver").fill(" river21\u200b");
   await page.getByTestId("transfer-amount").fill("088");
   await page.getByTestId("remark").fill("生日快乐");
   const before = practice.world.members.find("river21")?.cents ?? 0;

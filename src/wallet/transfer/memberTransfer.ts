@@ -1,3 +1,4 @@
+import { cleanAddress } from "@/common/logic/text";
 import { RT } from "@/common/overlay/RT";
 import type { TradeForm } from "@/domain/money/tradeForm";
 import { needTradePassword } from "@/domain/money/tradePassword";
@@ -11,8 +12,7 @@ export interface TransferFields {
 
 /** Money from the member's wallet to that of another member. */
 export function memberTransfer(fields: TransferFields, clear: () => void): TradeForm<unknown> {
-  // A pasted one may stand between blanks.
-  const receiverAccount = fields.receiverAccount.trim();
+  const receiverAccount = cleanAddress(fields.receiverAccount);
   return {
     check: () => {
       if (!receiverAccount) return "请输入转账账户";
