@@ -84,7 +84,7 @@ test("a bank transfer is refused, corrected, ordered once and booked", async ({ 
 test("baht go to the chosen card, and are ordered in yuan", async ({ page, server }) => {
   await openWallet(page, server);
   await choose(page, "银行转账(泰铢)");
-  await seen(page, "deposit-amount").fill("4900");
+  await seen(page, "deposit-amount").fill("4,900.00");
   await chooseCard(page, "Example Bank");
   await seen(page, "submit").click();
   const question = page.getByTestId("confirm-box");

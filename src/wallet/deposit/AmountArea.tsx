@@ -1,11 +1,12 @@
 import type { ReactNode } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { quietText } from "@/common/ui/colours";
+import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
-import { Text, TextInput } from "@/common/ui/Text";
+import { Text } from "@/common/ui/Text";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
-import { isWb, type Limits, limitsText } from "./amount";
+import { depositDecimals, isWb, type Limits, limitsText } from "./amount";
 import { amountSign, conversionLines, type Piece } from "./conversionLines";
 import type { TypedAmount } from "./useDepositAmount";
 
@@ -39,9 +40,9 @@ export function AmountArea({
       <Text style={styles.title}>{`充值${word}`}</Text>
       <View style={[styles.row, { borderBottomColor: borderColor }]}>
         <Text style={styles.sign}>{amountSign(conversion)}</Text>
-        <TextInput
+        <MoneyField
+          decimals={depositDecimals}
           testID="deposit-amount"
-          keyboardType="decimal-pad"
           value={value.typed}
           onChangeText={set}
           editable={!isFixed}

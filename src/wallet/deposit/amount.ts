@@ -38,6 +38,9 @@ export const isWb = (conversion: Conversion): boolean =>
 /** Nothing foreign can be ordered without one. */
 export const hasRate = ({ rate }: Conversion): boolean => Number(rate) > 0;
 
+/** What may be typed: coins have as many, and of yuan the member hears that two are the most. */
+export const depositDecimals = 8;
+
 /** A deposit as it is being typed. */
 export interface DepositAmount {
   /** What the field shows. */

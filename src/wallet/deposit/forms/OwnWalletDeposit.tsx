@@ -6,6 +6,7 @@ import { RT } from "@/common/overlay/RT";
 import { quietText } from "@/common/ui/colours";
 import { Icon } from "@/common/ui/Icon";
 import { LoadingView } from "@/common/ui/LoadingView";
+import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
@@ -22,7 +23,7 @@ import { useTheme } from "@/store/config/theme";
 import { balanceText } from "@/store/money";
 import { getUserBalance } from "@/store/user/operations";
 import { GuideLink, Presets } from "../AmountArea";
-import { cny, isFixed, limitsText, presetsOf } from "../amount";
+import { cny, depositDecimals, isFixed, limitsText, presetsOf } from "../amount";
 import { channelGuide } from "../guides";
 import { loadChannels } from "../loadChannels";
 import type { DepositEntry } from "../Recharge";
@@ -104,9 +105,9 @@ function Transfer({
       <HeadingText text="转划金额" />
       <View style={styles.bar}>
         <Text style={styles.sign}>¥</Text>
-        <TextInput
+        <MoneyField
+          decimals={depositDecimals}
           testID="deposit-amount"
-          keyboardType="decimal-pad"
           value={amount.value.typed}
           onChangeText={amount.set}
           editable={Boolean(channel.payAmountType) && !isFixed(channel)}
