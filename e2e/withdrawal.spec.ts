@@ -68,7 +68,7 @@ test("a new member sets a trade password, binds a card and withdraws once", asyn
   await expect(toast(page)).toContainText("请输入开户支行");
   await page.getByTestId("branch").fill("深圳分行");
   // Nor is a card bound to the bank of the number before, once a late lookup has named its own.
-  await page.getByTestId("card-number").fill("6222 0201 5551 2345");
+  await page.getByTestId("card-number").fill("6222-0201-5551-2345");
   await page.route("**/outside/card?*", async (route) => {
     await page.getByTestId("trade-password").waitFor();
     await route.continue();

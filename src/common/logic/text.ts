@@ -14,6 +14,10 @@ export const cleanAddress = (typed: string): string =>
     .replace(/\p{DI}/gu, "")
     .trim();
 
+/** The number of a bank card, which is copied with blanks, strokes or characters of no width in it. */
+export const cleanCardNumber = (typed: string): string =>
+  typed.normalize("NFKC").replace(/\D/g, "");
+
 /** Whether a text holds an HTML tag whose name begins with `tag`. */
 export function hasTag(text: string, tag: string): boolean {
   for (let open = text.indexOf("<"); open >= 0; open = text.indexOf("<", open + 1)) {

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { same } from "@/common/logic/isOn";
+import { cleanCardNumber } from "@/common/logic/text";
 import { inOrder, waitAtMost } from "@/common/logic/timing";
 import { regBankNumber } from "@/common/logic/validationRules";
 import { RT } from "@/common/overlay/RT";
@@ -106,7 +107,7 @@ export function BankCardForm() {
         placeholder="请输入银行卡号"
         keyboardType="number-pad"
         value={bankcardNo}
-        onChangeText={(text) => setNumber(text.replace(/\s/g, ""))}
+        onChangeText={(text) => setNumber(cleanCardNumber(text))}
         onBlur={lookUp}
       />
       <TypedRow

@@ -1,4 +1,5 @@
 import { createDateTheme } from "@/common/logic/datePicker";
+import { cleanCardNumber } from "@/common/logic/text";
 import { usePicker } from "@/common/overlay/Picker";
 import { payBankPickers } from "@/domain/money/labels";
 import { ChoiceRow, TypedRow } from "@/shell/ui/FormRow";
@@ -62,7 +63,8 @@ export const OnlineFields = ({ asks, ...form }: Draft & { asks: OnlineQuestions 
           label="银行卡号"
           placeholder="请输入银行卡号  （必填）"
           keyboardType="number-pad"
-          {...form.field("bankNumber")}
+          value={form.draft.bankNumber}
+          onChangeText={(text) => form.change({ bankNumber: cleanCardNumber(text) })}
         />
       </>
     )}
