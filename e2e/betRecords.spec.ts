@@ -266,3 +266,22 @@ test("a filter over three pages, of which one fails at first", async ({ page, se
   await page.getByTestId("filter-date").click();
   await expect(page.getByTestId("filter-search")).toHaveCount(0);
 });
+
+test("an open sports bet tells its result once the member is back", async ({ page, server }) => {
+  const bet = { kind: "sports", orderId: 7, platformCode: "SB", status: 0 };
+  await server.control({
+    gameBets: [{ ...bet, orderId: 6 }, bet],
+    config: sideMenu({ label: "投注平台", navigate: "BettingPlatform" }),
+  });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, "投注平台");
+  await page.getByTestId("kind-sports").click();
+  await page.getByTestId("game-bet").first().click();
+  await expect(page.getByTestId("sports-bet")).toContainText("投注状态：未结算");
+  const list = [{ ...bet, betAmount: "10.00", status: 1, gainAmount: "8.50" }];
+  await server.control({
+    paths: { "dsfbet/queryPageSports": { code: 12200, data: { list, totalCount: 1 } } },
+  });
+  await leaveAndReturn(page);
+  await expect(page.getByTestId("sports-bet")).toContainText("盈亏金额：8.50元");
+});

@@ -90,7 +90,11 @@ function GameBets({ title, typeCode, kind }: GameBetsProps) {
           />
         )}
       />
-      <SportsBet bet={opened} onClose={() => setOpened(undefined)} />
+      <SportsBet
+        // It may have been settled since.
+        bet={opened && (bets.items.find(({ orderId }) => orderId === opened.orderId) ?? opened)}
+        onClose={() => setOpened(undefined)}
+      />
     </PageView>
   );
 }
