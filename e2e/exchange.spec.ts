@@ -10,6 +10,7 @@ import {
   test,
   toNoon,
 } from "./app";
+import { logIn } from "./entry";
 import { openFromHeader, openFromSideMenu, sideMenu } from "./sideMenu";
 import { confirmWith } from "./tradePassword";
 
@@ -379,6 +380,24 @@ test("an order that nobody has bought is withdrawn once", async ({ page, server,
   await expect(page.getByText("赠送金额", { exact: false })).toHaveCount(0);
   expect(await sentTo(server, "wrgdwithdrawalrecord/cancelWgd")).toHaveLength(1);
   expect(member.cents).toBe(before);
+});
+
+test("whoever has paid a seller as their login ended finds the order in front of them", async ({
+  page,
+  server,
+}) => {
+  await open(page, server);
+  await buy(page);
+  await server.control({ exchange: { step: "accept" } });
+  await refresh(page);
+  await expect(page.getByTestId("next-step")).toContainText("“我已打款,上传凭证”");
+  await server.control({ expireTokens: true });
+  await leaveAndReturn(page);
+  await logIn(page, "demo88", "demo1234");
+  await step(page, "我已打款,上传凭证").click();
+  await answer(page, "确认");
+  await sendVoucher(page);
+  await expect(page.getByTestId("next-step")).toContainText("“我已打款,通知卖家”");
 });
 
 test("what one member knows about buying is still told to the next one on the phone", async ({

@@ -14,6 +14,8 @@ const payments: ReadonlySet<string> = new Set<RouteName>([
   "PayQrcode",
   "PayQrcodeFinshed",
   "PayVcWay",
+  // A late voucher costs the buyer the order.
+  "PendPayment",
   // One of its pages has all of that on itself.
   "Wallet",
 ]);
