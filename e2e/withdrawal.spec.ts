@@ -178,6 +178,15 @@ test("the chosen card is paid, and a direct recharge is one only after a yes", a
   await confirmWith(page, "123456");
   await expect(toast(page)).toContainText("请选择收款银行卡");
   await expect(page.getByTestId("payee")).not.toContainText("9999");
+
+  // Nor is a direct recharge paid out once the operator offers none any more.
+  await submit(page).click();
+  await expect(page.getByTestId("trade-password")).toBeVisible();
+  await server.control({ serviceConfig: { is_open_mtzc: "0" } });
+  await leaveAndReturn(page);
+  await expect(page.getByTestId("trade-password")).toBeHidden();
+  await submit(page).click();
+  await expect(toast(page)).toContainText("免提直充已关闭");
 });
 
 test("what stops a withdrawal, what it costs, and one whose answer is lost", async ({

@@ -96,6 +96,11 @@ export function useWithdrawal(
         await offerTradePassword();
         return false;
       }
+      if (wantsMtzc && !offersMtzc) {
+        // What was to stay on the platform would be paid out.
+        setWantsMtzc(false);
+        return "免提直充已关闭，请核对后再提交";
+      }
       if (withAccount && payee?.isInReview) {
         // It may have been approved since: the form then shows that.
         const held = await reloadPayees();
@@ -120,7 +125,7 @@ export function useWithdrawal(
       isMtzc: isMtzc ? "1" : undefined,
       amount,
     }),
-    terms: [dueFee(data.fee, amount), withAccount && payee?.id, page.error != null],
+    terms: [dueFee(data.fee, amount), withAccount && payee?.id, isMtzc, page.error != null],
     done: (record) => {
       setIsSubmitted(true);
       showProgress("withdrawal", record?.withdrawalRecordId);
