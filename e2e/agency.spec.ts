@@ -67,6 +67,7 @@ test("those whom an agent brings in play, and he earns by it", async ({
   await page.getByTestId("open-account").click();
   await expect(page.getByTestId("toast")).toContainText("任意组成的用户名");
   await page.getByTestId("field-memberAccount").fill("sprout01 ");
+  await page.getByTestId("field-mobile").fill("13800001234 ");
   await server.control({ paths: { "memberuser/openAccount": { lost: true, times: 1 } } });
   await page.getByTestId("open-account").click();
   const told = await page.getByTestId("confirm-box").textContent();
@@ -75,7 +76,10 @@ test("those whom an agent brings in play, and he earns by it", async ({
   await page.getByText("确定", { exact: true }).click();
   await networkNoticeGone(page);
   expect(await sentTo(server, "openAccount")).toMatchObject([
-    { memberAccount: "sprout01", memberType: 1, chessProxyRpRate: 0.49, returnPointRate: 7.5 },
+    {
+      ...{ memberAccount: "sprout01", mobile: "13800001234", memberType: 1 },
+      ...{ chessProxyRpRate: 0.49, returnPointRate: 7.5 },
+    },
   ]);
 
   // With other rates it is another account, also where nobody knows yet whether the first is open.

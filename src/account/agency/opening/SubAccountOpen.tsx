@@ -121,7 +121,8 @@ export function SubAccountOpen() {
       ...rates,
       memberAccount: name,
       memberType: memberType ?? memberTypes.agent,
-      ...typed,
+      // Nobody can correct a name once it is stored, and no card is bound to one with a blank behind it.
+      ...Object.fromEntries(Object.entries(typed).map(([field, text]) => [field, text?.trim()])),
     };
     const answer = await sendOrFind(
       // What was corrected after a lost answer has not been done yet.
