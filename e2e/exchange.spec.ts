@@ -345,7 +345,8 @@ test("an order that nobody has bought is withdrawn once", async ({ page, server,
   const before = member.cents;
   const accounts = practice.world.part(PayoutAccounts);
   accounts.bindCard(member, { bankTypeId: 5, bankcardNo: "6225880011112222" });
-  const { bankcardId: wgdAccId } = accounts.of(member).cards[1] ?? {};
+  accounts.bindCard(member, { bankTypeId: 4, bankcardNo: "6217000010013333" });
+  const [, { bankcardId: wgdAccId } = {}, third] = accounts.of(member).cards;
   accounts.bindWallet(member, { ...alipay, walletType: 30 });
   accounts.approveWallets();
   accounts.bindWallet(member, alipay);
@@ -354,6 +355,12 @@ test("an order that nobody has bought is withdrawn once", async ({ page, server,
   await method(2).getByTestId("method-accounts").click();
   await page.getByTestId("account-choice").nth(1).click();
   await expect(method(2)).toContainText("2222");
+  // Nobody picks one that another phone has given up meanwhile.
+  await method(2).getByTestId("method-accounts").click();
+  await expect(page.getByTestId("account-choice")).toHaveCount(3);
+  accounts.unbind(member, { bankcardId: third?.bankcardId });
+  await leaveAndReturn(page);
+  await expect(page.getByTestId("account-choice")).toHaveCount(0);
   await method(30).getByText("微信").click();
   // Still in review.
   await method(20).getByTestId("method-accounts").click();

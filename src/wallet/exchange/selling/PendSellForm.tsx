@@ -44,8 +44,11 @@ interface SellFormProps {
 /** Outlives every reload, and with it what has been typed. */
 function SellForm({ data, page }: SellFormProps) {
   const selling = useSelling(data, page);
-  const ask = useAskPanel();
   const { methods, choices, modes, limits } = selling;
+  // Nobody picks an account that has gone.
+  const ask = useAskPanel(
+    JSON.stringify(methods.map(({ accounts }) => accounts.map(({ id }) => id))),
+  );
   const pickAccount = async (method: SellMethod) => {
     const reloadAccounts = async () =>
       (await page.reload())?.methods.find(({ code }) => code === method.code)?.accounts;
