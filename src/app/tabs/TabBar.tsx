@@ -16,7 +16,6 @@ import { useTheme } from "@/store/config/theme";
 import { isGuest, isKnown, isTrial } from "@/store/member";
 import { TabBarIcon } from "./TabBarIcon";
 import { chatPageOf, pressTab } from "./tabList";
-import { tabRoute } from "./tabScreens";
 
 interface Props extends Pick<BottomTabBarProps, "state" | "navigation"> {
   tabs: Tab[];
@@ -41,11 +40,13 @@ export function TabBar({ tabs, state, navigation }: Props) {
     const visitor = { isGuest: isGuest(), isTrial: isTrial(), isKnown: isKnown() };
     const action = pressTab(tab, visitor, mode);
     switch (action.do) {
-      case "select":
-        return openGuarded(tabRoute(tab.item.screen), () => {
+      case "select": {
+        const select = () => {
           if (tab.item.screen !== "Discovery") dispatch(setHomeTab(tab.item.screen));
           navigation.navigate(tab.name);
-        });
+        };
+        return action.guard ? openGuarded(action.guard, select) : select();
+      }
       case "openRoute":
         return NavigationUtil.goPage(action.name);
       case "answerGuest":

@@ -20,9 +20,6 @@ const tabRoutes: Record<string, keyof typeof routeScreens> = {
   transfer: "Transfer",
 };
 
-/** The route that the tab shows, too: who may open it holds for both. */
-export const tabRoute = (screen: string): string => tabRoutes[screen.toLowerCase()] ?? screen;
-
 /** The tab opens customer service and is never selected. */
 const Nothing = () => null;
 
