@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { secondTapOver } from "@/common/logic/timing";
-import { RT } from "@/common/overlay/RT";
+import { RT, withMask } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { keepFocus } from "@/common/ui/keepFocus";
 import { Screen } from "@/common/ui/Screen";
@@ -67,7 +67,8 @@ function PasswordScreen({
   const [submit, isSending] = useBusyPress(async () => {
     const fault = passwordFault(form, typed, account);
     if (fault) return RT.toast(fault);
-    const answer = await send(typed).catch(() => undefined);
+    // Whoever could type on now would take that for the new password.
+    const answer = await withMask("提交中", () => send(typed)).catch(() => undefined);
     // No list tells whether it was changed.
     if (answer?.code == null)
       return RT.toast("网络异常，新密码可能已经生效，请先用新密码试一次", 5000);
