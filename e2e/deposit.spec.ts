@@ -553,7 +553,7 @@ test("no other account takes the place of one that has gone, and another coin ha
   await choose(page, "银行转账");
   await choose(page, "虚拟币");
   await seen(page, "deposit-amount").fill("0.1");
-  await seen(page, "coin-address").fill("0xMyOwnAddress");
+  await seen(page, "coin-address").fill("0xMyOwn Address");
   await seen(page, "submit").click();
   await expect(page.getByText("0xPracticeAddressOfThisSite00000000002")).toBeVisible();
   await expect(page.getByText("0.10000000 ETH")).toBeVisible();

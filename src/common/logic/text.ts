@@ -14,6 +14,9 @@ export const cleanAddress = (typed: string): string =>
     .replace(/\p{DI}/gu, "")
     .trim();
 
+/** No address for coins holds a blank, but one read off a picture or copied over two lines brings it. */
+export const cleanCoinAddress = (typed: string): string => cleanAddress(typed).replace(/\s/g, "");
+
 /** The number of a bank card, which is copied with blanks, strokes or characters of no width in it. */
 export const cleanCardNumber = (typed: string): string =>
   typed.normalize("NFKC").replace(/\D/g, "");

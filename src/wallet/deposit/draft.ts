@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { cleanAddress } from "@/common/logic/text";
+import { cleanCoinAddress } from "@/common/logic/text";
 import type { DueBankCard, DueScAccount, DueVcAccount, PayChannel } from "@/net/catalogue";
 
 /** What a member tells about a deposit, beside its amount. */
@@ -88,7 +88,7 @@ export function onlineOrderTexts(
     };
   }
   if (!asks.address) return { remarks: remark, payExtraParamVo: {} };
-  const walletAddress = cleanAddress(draft.walletAddress);
+  const walletAddress = cleanCoinAddress(draft.walletAddress);
   if (!walletAddress) return { missing: "请输入充值钱包地址" };
   return { remarks: remark, payExtraParamVo: { recharge_address: walletAddress } };
 }

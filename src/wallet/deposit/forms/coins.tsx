@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { cleanAddress } from "@/common/logic/text";
+import { cleanCoinAddress } from "@/common/logic/text";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -103,7 +103,7 @@ export function CoinFields({
   const next = () => {
     if (!account) return RT.toast(chooseReceiver);
     if (!amount.isValid({ min: account.minAmount, max: account.maxAmount })) return;
-    const coinAddress = cleanAddress(form.draft.coinAddress);
+    const coinAddress = cleanCoinAddress(form.draft.coinAddress);
     if (!coinAddress) return RT.toast(`请填写您的${coin}收款地址！`);
     NavigationUtil.goPage("PayVcWay", {
       amount: amount.value.amount,
