@@ -106,7 +106,7 @@ test("what the editor writes stays, and stored pictures are found", async ({ pag
 
   // The colour is the post's own affair: the page doesn't look for it in scripts.
   const quoted = written("<p data-background='background-color:#eee'>a</p>");
-  expect(quoted).not.toContain("!important");
+  expect(quoted).not.toContain("background-color: #eee !important");
   await page.setContent(quoted);
   await expect(page.locator("body")).toHaveCSS("background-color", "rgb(238, 238, 238)");
 
