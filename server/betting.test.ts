@@ -13,6 +13,8 @@ let world: World;
 let member: Member;
 beforeEach(() => {
   world = new World();
+  // Early in a minute: no period ends between a bet and what it is compared with.
+  world.clockShift = 10_000 - (world.now() % 60_000);
   member = world.members.add({ memberAccount: "bettor", password: "", cents: 100_000 });
 });
 
