@@ -1,7 +1,8 @@
 import { Captchas } from "../server/captcha/captchas";
-import { expect, sentTo, test } from "./app";
+import { expect, openLoggedIn, sentTo, test } from "./app";
 import { dragSideways } from "./dragSideways";
 import { expectMember, openLogin, readCode } from "./entry";
+import { openFromHeader, openFromSideMenu, sideMenu } from "./sideMenu";
 
 const column = (attributeValue: string, attributeName: string, isMust: 0 | 1, sortNum: number) => ({
   attributeValue,
@@ -102,6 +103,22 @@ test("the terms lead back to the registration", async ({ page, server }) => {
   await expect(page.getByText("一、会员账户")).toBeVisible();
   await page.getByText("去注册").click();
   await expect(page.getByTestId("field-memberAccount")).toHaveValue("newbie66");
+});
+
+test("whoever leaves the terms for another page hears there that the login has ended", async ({
+  page,
+  server,
+}) => {
+  const profile = { label: "资料", navigate: "PersonalInfomation" };
+  const registration = { label: "开户", navigate: "Register" };
+  await server.control({ config: sideMenu(registration, profile) });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, registration.label);
+  await page.getByTestId("open-terms").click();
+  await server.control({ expireTokens: true });
+  await openFromHeader(page, profile.label);
+  await expect(page.getByTestId("toast")).toContainText("登录");
+  await expect(page.getByTestId("login-account")).toBeVisible();
 });
 
 test("a form that can't be loaded can be tried again", async ({ page, server }) => {

@@ -29,6 +29,16 @@ import { shownTabs } from "./tabs/shownTabs";
 const isAtOutsideService = () => isInFront("WebviewCs") || isInFront("PayOnlineWayForm");
 
 /**
+ * Whether somebody is logging in or registering, reading the terms and talking with customer service
+ * included. What else is opened above the form is no part of that.
+ */
+const isAtLogin = () => {
+  const forms = ["Login", "Register"] as const;
+  const asides = ["Provision", "WebviewCs"] as const;
+  return forms.some(isInFront) || (asides.some(isInFront) && forms.some(isOpen));
+};
+
+/**
  * The client, the store and the navigation need each other while the app runs, but none imports
  * the rooms above it. Here each is handed what it needs.
  */
@@ -42,8 +52,8 @@ connectClient({
   },
   ipText: () => store.getState().App.ip,
   appIsReady: () => store.getState().App.appIsReady,
-  // Who tries the site may register, and read the terms, while that account runs out.
-  isAtLogin: () => isOpen("Login") || isOpen("Register"),
+  // Who tries the site may register while that account runs out.
+  isAtLogin,
   isRestricted: () => isOpen("W403"),
   // Where it was open before the page for refused regions, the way there leads back, and closes that.
   isAtService: isAtOutsideService,

@@ -10,7 +10,7 @@ export interface ClientParts {
   refreshIp(): void;
   ipText(): string;
   appIsReady(): boolean;
-  /** Whether the login or the registration is open, in front or below what it leads to. */
+  /** Whether somebody is logging in or registering, in front or below what that leads to. */
   isAtLogin(): boolean;
   /** Whether the page for refused regions is open. */
   isRestricted(): boolean;
