@@ -3,6 +3,7 @@ import { toChinesNum } from "./chinese";
 import { Color, color2rgb } from "./colour";
 import {
   cleanAddress,
+  cleanCardNumber,
   hasTag,
   hidenWalletNumber,
   normalizeUrl,
@@ -10,6 +11,7 @@ import {
   slicePeriodsNumber,
   uuid,
 } from "./text";
+import { regBankNumber } from "./validationRules";
 
 describe("addresses that operators write", () => {
   it.each([
@@ -58,6 +60,12 @@ it("hides the middle of a wallet address", () => {
 it("an address holds only what is seen of it", () => {
   expect(cleanAddress("\u200B ＴQn9Y\u200D2k\uFEFF\n")).toBe("TQn9Y2k");
   expect(cleanAddress("a b")).toBe("a b");
+});
+
+it("a card number holds no digits of what was copied beside it", () => {
+  expect(cleanCardNumber("６222-0201 5551\u200B–2345\n")).toBe("6222020155512345");
+  const message = "6222020155512345，手机13800138000";
+  expect(cleanCardNumber(message)).not.toMatch(regBankNumber);
 });
 
 it("shortens long period numbers only", () => {

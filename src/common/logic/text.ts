@@ -17,9 +17,12 @@ export const cleanAddress = (typed: string): string =>
 /** No address for coins holds a blank, but one read off a picture or copied over two lines brings it. */
 export const cleanCoinAddress = (typed: string): string => cleanAddress(typed).replace(/\s/g, "");
 
-/** The number of a bank card, which is copied with blanks, strokes or characters of no width in it. */
+/**
+ * The number of a bank card, which is copied with blanks, strokes or characters of no width in it.
+ * Words stay, to be refused: of a whole message, the digits of a phone number would be joined to it.
+ */
 export const cleanCardNumber = (typed: string): string =>
-  typed.normalize("NFKC").replace(/\D/g, "");
+  cleanAddress(typed).replace(/[\s\p{Pd}]/gu, "");
 
 /** Whether a text holds an HTML tag whose name begins with `tag`. */
 export function hasTag(text: string, tag: string): boolean {
