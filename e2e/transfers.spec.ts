@@ -218,3 +218,25 @@ test("money goes to an outside platform and is called back", async ({ page, serv
   await expect(platform).toHaveText("70.50");
   await expect(page.getByTestId("platform-amount")).toHaveValue("");
 });
+
+test("a platform that won't tell the balance doesn't hide that the transfer succeeded", async ({
+  page,
+  server,
+}) => {
+  await server.control({
+    config: sideMenu({ label: "平台转账", navigate: "TransferDsf", query: { platformCode: "KY" } }),
+  });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, "平台转账");
+  await expect(page.getByTestId("platform-balance")).toHaveText("0.00");
+  await server.control({ paths: { "dsfplayer/balance": { code: 40299, msg: "操作频繁" } } });
+  await page.getByTestId("platform-amount").fill("100");
+  const refused = page.waitForResponse(/dsfplayer\/balance/);
+  await page.getByTestId("transfer").click();
+  await refused;
+  await expect(page.getByTestId("platform-balance")).toBeVisible();
+  await expect(page.getByTestId("toast").last()).toHaveText("转账成功");
+  // Whoever presses for it hears why there is none.
+  await page.getByTestId("refresh-platform").click();
+  await expect(page.getByTestId("toast").last()).toHaveText("操作频繁");
+});

@@ -1,6 +1,11 @@
 import { cutDecimals, Subtr } from "@/common/logic/decimal";
 import { RT } from "@/common/overlay/RT";
-import { ApitransferIn, ApitransferOut, type Num } from "@/net/catalogue";
+import {
+  ApirefreshPlatformBalance,
+  ApitransferIn,
+  ApitransferOut,
+  type Num,
+} from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
 import { isSuccess } from "@/net/reply";
 import type { Answer } from "@/net/types";
@@ -25,7 +30,7 @@ export async function transferPlatform(
   const reply = await sendMoney([direction, platformCode, amount], () =>
     requests[direction]({ platformCode, amount }),
   );
-  if (reply !== null) dispatch(refreshPlatformBalance(platformCode));
+  if (reply !== null) dispatch(refreshPlatformBalance(platformCode, ApirefreshPlatformBalance));
   return reply;
 }
 
@@ -55,7 +60,9 @@ export const PlatformTransinWallet =
     const answer = await sendMoney(["transOut", platformCode, amount], () =>
       ApitransferOut({ platformCode, amount }),
     );
-    if (answer === undefined) dispatch(refreshPlatformBalance(platformCode));
+    if (answer === undefined) {
+      dispatch(refreshPlatformBalance(platformCode, ApirefreshPlatformBalance));
+    }
     if (!isSuccess(answer)) throw answer;
     dispatch(updatePlatform({ platformCode, balance: Number(Subtr(balance, amount)) }));
     // The transfer stands, whether or not the new balance can be read now.

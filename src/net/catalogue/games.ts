@@ -116,6 +116,11 @@ export const ApiGetElegameRow = post<GameQuery>("dsfgame/getElegamePage", "quiet
 export const ApiquerygetFishPage = post<GameQuery>("dsfgame/getFishPage").page(game);
 export const ApigetRealmanPage = post<GameQuery>("dsfgame/getRealmanHallPage").page(game);
 export const ApigetBalance = post<{ platformCode: string }>("dsfplayer/balance").gives(amount);
+/** For what nobody has pressed for: a refusal would lie on what the member is being told. */
+export const ApirefreshPlatformBalance = post<{ platformCode: string }>(
+  "dsfplayer/balance",
+  "quiet",
+).gives(amount);
 export const ApistartGame = post<LaunchParams>("dsfplayer/lanuchGame").gives(text);
 export const ApitransferIn = post<PlatformTransferParams>("dsfplayer/transferIn");
 export const ApitransferOut = post<PlatformTransferParams>("dsfplayer/transferOut");

@@ -43,13 +43,13 @@ const turns = new Map<string, ReturnType<typeof inOrder>>();
 
 /** The platform's own answer, which may be a refusal. */
 export const askPlatformBalance =
-  (platformCode: string): AppThunk<Promise<Answer<number | string>>> =>
+  (platformCode: string, ask = ApigetBalance): AppThunk<Promise<Answer<number | string>>> =>
   async (dispatch) => {
     const login = currentLogin();
     const takeTurn = turns.get(platformCode) ?? inOrder();
     turns.set(platformCode, takeTurn);
     const counts = takeTurn();
-    const answer = await ApigetBalance({ platformCode });
+    const answer = await ask({ platformCode });
     if (isSuccess(answer) && login === currentLogin() && counts()) {
       dispatch(updatePlatform({ platformCode, balance: answer.data ?? null }));
     }
@@ -61,10 +61,10 @@ export const askPlatformBalance =
  * the platform refuses to tell, the balance already listed stands.
  */
 export const getPlatformBalance =
-  (platformCode: string): AppThunk<Promise<Balance>> =>
+  (platformCode: string, ask = ApigetBalance): AppThunk<Promise<Balance>> =>
   async (dispatch) => {
     if (isGuest() || isTrial()) return "";
-    const answer = await dispatch(askPlatformBalance(platformCode));
+    const answer = await dispatch(askPlatformBalance(platformCode, ask));
     return isSuccess(answer) ? answer.data : dispatch(listedPlatform(platformCode))?.balance;
   };
 
@@ -76,14 +76,14 @@ const latest = new Map<string, object>();
  * earlier question may be from before a transfer.
  */
 export const refreshPlatformBalance =
-  (platformCode: string): AppThunk<Promise<void>> =>
+  (platformCode: string, ask = ApigetBalance): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (isGuest() || isTrial()) return;
     const question = {};
     latest.set(platformCode, question);
     dispatch(updatePlatform({ platformCode, loading: true }));
     // Without an answer the balance already listed stands.
-    await dispatch(getPlatformBalance(platformCode)).catch(() => undefined);
+    await dispatch(getPlatformBalance(platformCode, ask)).catch(() => undefined);
     if (latest.get(platformCode) === question) {
       dispatch(updatePlatform({ platformCode, loading: false }));
     }

@@ -9,6 +9,7 @@ import { usePage } from "@/common/ui/usePage";
 import { useScreenReturn } from "@/common/ui/useScreenReturn";
 import { getGameAccess } from "@/domain/games/gameAccess";
 import { useFreshMember } from "@/domain/money/useFreshMember";
+import { ApirefreshPlatformBalance } from "@/net/catalogue";
 import { useBalanceText, useMember } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import type { TabScreenProps } from "@/shell/routes";
@@ -34,7 +35,9 @@ export function Transfer({ isBottomIndex }: TabScreenProps) {
   /** What is known may be from before a game. */
   const askAgain = () => {
     for (const { platformCode, balance } of platforms) {
-      if (balance !== null) dispatch(refreshPlatformBalance(platformCode));
+      if (balance !== null) {
+        dispatch(refreshPlatformBalance(platformCode, ApirefreshPlatformBalance));
+      }
     }
   };
   useScreenReturn(askAgain);
