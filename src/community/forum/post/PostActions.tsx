@@ -6,6 +6,7 @@ import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useIsStillInView } from "@/common/ui/useIsInView";
 import { useOnce } from "@/common/ui/useOnce";
 import { changeFollow } from "@/domain/forum/follows";
 import { toggleLike } from "@/domain/forum/likes";
@@ -32,11 +33,13 @@ export function PostActions({ post, isOwn, isHidden, change, reload }: PostActio
       change((held) => withLike(held, isLiked)),
     );
   const { memberId } = post;
+  const isStillInView = useIsStillInView();
   const follow = useOnce(async () => {
     const fans = !post.fans;
     if (memberId === undefined || !(await changeFollow(memberId, fans))) return;
     change((held) => ({ ...held, fans }));
-    RT.toast(fans ? "关注作者成功" : "已取消关注该作者");
+    // Elsewhere it would name the writer of another post.
+    if (isStillInView()) RT.toast(fans ? "关注作者成功" : "已取消关注该作者");
     await secondTapOver();
   });
   return (
