@@ -33,7 +33,7 @@ import { serverNow } from "@/store/app/clock";
 import { getServiceConfig } from "@/store/app/operations";
 import { getUserInfo } from "@/store/user/operations";
 import { RebateLines } from "../rebates/RebateLines";
-import { gameRates, rebateGames, rebateMode } from "../rebates/rebates";
+import { gameRates, ratesOnOffer, rebateGames, rebateMode } from "../rebates/rebates";
 import { presentAccount } from "../subAccounts/presentAccount";
 import { MemberTypeBox } from "./MemberTypeBox";
 import {
@@ -105,7 +105,11 @@ export function SubAccountOpen() {
 
   const steps = table.data ?? [];
   const fields = openingFields(registration.data ?? [], parameters);
-  const rates = { ...gameRates(own), returnPointRate: steps[0]?.rp ?? 0, ...chosenRates };
+  const rates = {
+    ...gameRates(own),
+    returnPointRate: steps[0]?.rp ?? 0,
+    ...ratesOnOffer(chosenRates, own, steps),
+  };
   const games =
     rebateMode() === 0
       ? rebateGames(order, getGameAccess2(1)).filter(

@@ -2,7 +2,15 @@ import { describe, expect, it, vi } from "vitest";
 import { dispatch } from "@/store";
 import { setAppConfig } from "@/store/app/state";
 import { readSections } from "@/store/config/received";
-import { createDsfRpRate, gameRates, rateChoices, rateLabel, rateLine, shownRate } from "./rebates";
+import {
+  createDsfRpRate,
+  gameRates,
+  rateChoices,
+  rateLabel,
+  rateLine,
+  ratesOnOffer,
+  shownRate,
+} from "./rebates";
 
 vi.mock("@/platform/storage", () => import("@/store/testing/phone"));
 
@@ -69,6 +77,16 @@ describe("what is chosen from the wheel", () => {
   ])("opens for %s below %s on %s", (rate, own, label) => {
     const choices = rateChoices(chess, { chessProxyRpRate: own }, steps);
     expect(choices[rateLine(choices, rate)]?.label).toBe(label);
+  });
+
+  it("becomes the next lower one once the agent's own rates no longer reach it", () => {
+    const chosen = { returnPointRate: 7.3, chessProxyRpRate: 0.49, sportsProxyRpRate: 0.1 };
+    const own = { chessProxyRpRate: "0.40", sportsProxyRpRate: 0.3 };
+    expect(ratesOnOffer(chosen, own, steps)).toEqual({
+      returnPointRate: 7,
+      chessProxyRpRate: 0.4,
+      sportsProxyRpRate: 0.1,
+    });
   });
 
   it("leaves the other games at the rates of the account", () => {

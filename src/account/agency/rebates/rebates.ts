@@ -84,6 +84,21 @@ export function rateLine(choices: readonly RateChoice[], rate?: Num): number {
   return rates.indexOf(lower.length > 0 ? Math.max(...lower) : Math.min(...rates));
 }
 
+/** Chosen rates, each as the wheel has it now: the agent's own may have been lowered since. */
+export const ratesOnOffer = (
+  chosen: RebateRates,
+  own: RebateRates,
+  steps: readonly RebateStep[],
+): RebateRates =>
+  Object.fromEntries(
+    Object.values(rebateKinds)
+      .filter(({ field }) => chosen[field] !== undefined)
+      .map(({ field }) => {
+        const choices = rateChoices({ field }, own, steps);
+        return [field, choices[rateLine(choices, chosen[field])]?.rate];
+      }),
+  );
+
 /** How a rate is written on a form. A lottery rate that is not in the table is none. */
 export function rateLabel(
   { field }: Pick<RebateGame, "field">,
