@@ -22,6 +22,10 @@ test("a period ends once, and those of another lottery start anew", () => {
     [record("A"), true],
     [record("A", "3"), false],
     [record("A", "4"), true],
+    // Taken off the list, and back within the period.
+    [{ lotteryCode: "A", status: "" } as LatelyPeriods, true],
+    [record("A", "4"), false],
+    [record("A", "5"), true],
     [record("B", "9"), false],
     [record("B", "10"), true],
   ];

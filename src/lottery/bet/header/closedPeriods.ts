@@ -20,7 +20,8 @@ export function watchPeriods(): (record: LatelyPeriods | undefined) => boolean {
     if (named === onSale || (named !== undefined && ended.has(named))) return false;
     const before = onSale;
     onSale = named;
-    if (before !== undefined) ended.add(before);
+    // A lottery taken off the list has no status, and may come back with the same period.
+    if (before !== undefined && record?.status) ended.add(before);
     return before !== undefined;
   };
 }
