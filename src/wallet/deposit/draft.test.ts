@@ -5,7 +5,7 @@ const draft = {
   depositorName: "",
   transterType: "",
   remark: "abc",
-  bankCode: "812",
+  bankCode: "８12 ",
   bankNumber: "123456",
   coinAddress: "",
   walletAddress: "T1",

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { cleanCoinAddress } from "@/common/logic/text";
+import { cleanAddress, cleanCoinAddress } from "@/common/logic/text";
 import type { DueBankCard, DueScAccount, DueVcAccount, PayChannel } from "@/net/catalogue";
 
 /** What a member tells about a deposit, beside its amount. */
@@ -76,10 +76,11 @@ export interface OnlineOrderTexts {
 
 /** What goes with this one order, or what is still missing. */
 export function onlineOrderTexts(
-  { bankCode, bankNumber, remark, ...draft }: DepositDraft,
+  { bankNumber, remark, ...draft }: DepositDraft,
   asks: OnlineQuestions,
 ): OnlineOrderTexts | { missing: string } {
   if (asks.bank) {
+    const bankCode = cleanAddress(draft.bankCode);
     if (!bankCode) return { missing: "请输入银行编码" };
     if (!bankNumber) return { missing: "请输入银行卡号" };
     return {
