@@ -496,7 +496,16 @@ test("a transfer that was paid as the login ended is ordered for the card it wen
   page,
   server,
 }) => {
-  await openWallet(page, server, { wallet: "default2" });
+  const { app_config } = sideMenu({
+    label: "提款",
+    navigate: "Wallet",
+    query: { type: "withdrawal" },
+  });
+  const template = { ...app_config.template, wallet: "default2" };
+  await server.control({ config: { app_config: { ...app_config, template } } });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, "提款");
+  await seen(page, "wallet-recharge").click();
   await seen(page, "deposit-amount").fill("600");
   await fillInDepositor(page);
   await chooseCard(page, "中国建设银行");

@@ -58,6 +58,14 @@ export const forgetBelow = (): void => {
   });
 };
 
+/** Uncovers a screen that is still open, as it was left. */
+export const closeAbove = (key: string): void => {
+  const root = rootState();
+  const place = root?.routes.findIndex((route) => route.key === key) ?? -1;
+  if (!root || place < 0) return;
+  navigationRef.dispatch({ ...StackActions.pop(root.index - place), target: root.key });
+};
+
 let waiting: (() => void)[] = [];
 
 /** Answers of the server may want a screen before the first one stands. */

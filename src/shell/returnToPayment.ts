@@ -1,6 +1,6 @@
 import { store } from "@/store";
 import { isGuest } from "@/store/member";
-import { NavigationUtil, navigationRef } from "./navigation";
+import { closeAbove, navigationRef } from "./navigation";
 import type { RouteName } from "./routes";
 
 /**
@@ -24,8 +24,9 @@ const payments: ReadonlySet<string> = new Set<RouteName>([
 const above: ReadonlySet<string> = new Set<RouteName>(["Login", "Register", "Maintenance"]);
 
 /**
- * For whoever comes back: goes to the payment that the end of their login has interrupted, and tells
- * whether there was one. No other member sees it; a guest is led to the login from there.
+ * For whoever comes back: uncovers the payment that the end of their login has interrupted, as they
+ * left it, and tells whether there was one. No other member sees it; a guest is led to the login from
+ * there.
  */
 export function returnToPayment(): boolean {
   const { userInfo, lastAccount } = store.getState().User;
@@ -33,7 +34,6 @@ export function returnToPayment(): boolean {
   const isBack = isGuest() || (memberAccount !== undefined && memberAccount === lastAccount);
   const below = navigationRef.getRootState()?.routes.findLast(({ name }) => !above.has(name));
   if (!isBack || !below || !payments.has(below.name)) return false;
-  // With what it was opened for, it goes on as it stands.
-  NavigationUtil.navigate<string>(below.name, below.params);
+  closeAbove(below.key);
   return true;
 }

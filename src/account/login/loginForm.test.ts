@@ -7,6 +7,7 @@ import type { ServiceConfig } from "@/store/config/types";
 import { masks, storage, toasts } from "@/store/testing/phone";
 import { answer, later, ok, sentTo, startPlatform } from "@/store/testing/platform";
 import { clearAll } from "@/store/user/operations";
+import { setUserInfo } from "@/store/user/state";
 import { createLoginForm, type LoginPopups } from "./loginForm";
 
 vi.mock("@/platform/storage", () => import("@/store/testing/phone"));
@@ -14,9 +15,16 @@ vi.mock("@/platform/deviceInfo", () => import("@/store/testing/phone"));
 vi.mock("@/platform/appState", () => import("@/store/testing/phone"));
 vi.mock("@/platform/push", () => import("@/store/testing/phone"));
 vi.mock("@/common/overlay/RT", () => import("@/store/testing/phone"));
-const landed: string[] = vi.hoisted(() => []);
+const { landed, below } = vi.hoisted(() => ({
+  landed: [] as string[],
+  /** The screens below the login. */
+  below: [] as string[],
+}));
 vi.mock("@/shell/navigation", () => ({
-  navigationRef: { getRootState: () => undefined },
+  navigationRef: {
+    getRootState: () => ({ routes: [...below, "Login"].map((name) => ({ name, key: name })) }),
+  },
+  closeAbove: (key: string) => landed.push(key),
   NavigationUtil: { navigate: (name: string) => landed.push(name) },
 }));
 
@@ -56,7 +64,7 @@ beforeEach(async () => {
   dispatch(clearAll());
   await storage.remove({ key: "USERACCOUNT" });
   for (const popup of Object.values(popups)) popup.mockReset();
-  for (const list of [landed, toasts, masks]) list.length = 0;
+  for (const list of [landed, below, toasts, masks]) list.length = 0;
   connectTabs(() => [{ name: "IndexPage", item: { screen: "IndexPage" } }]);
 });
 
@@ -80,6 +88,20 @@ it("logs in once however often the button is pressed, and lands", async () => {
   await Promise.all([form.submit(), form.submit()]);
   expect(logins()).toEqual([{ memberAccount: "anna88", password: "secret1" }]);
   expect([landed, masks]).toEqual([["IndexPage"], []]);
+});
+
+it.each([
+  ["whoever was paying", "PayVcWay", ok({ memberAccount: "anna88" }), "PayVcWay"],
+  ["another member", "PayVcWay", ok({ memberAccount: "berta9" }), "IndexPage"],
+  ["another one whose login has ended again", "PayVcWay", { code: 401 }, "IndexPage"],
+])("above a payment, leads %s where they belong", async (_who, front, member, place) => {
+  dispatch(setUserInfo({ memberAccount: "anna88" }));
+  dispatch(clearAll());
+  below.push("Home", "PayVcWay");
+  if (front !== "PayVcWay") below.push(front);
+  answer("memberuser/getInfo", member);
+  await filled().submit();
+  expect(landed).toEqual([place]);
 });
 
 it("keeps the account on the phone only when asked to, and only once it is right", async () => {

@@ -8,7 +8,7 @@ import { dispatch, store } from "@/store";
 import { getAppConfig } from "@/store/app/operations";
 import { setImPopShow } from "@/store/app/state";
 import { configValue } from "@/store/config/read";
-import { isKnown, isTrial } from "@/store/member";
+import { isGuest, isKnown, isTrial } from "@/store/member";
 import {
   getImUnreadMessageTimer,
   getNoReadMsgCount,
@@ -82,7 +82,8 @@ export async function enterHome(entry: Entry, greet?: () => Promise<unknown>): P
 }
 
 function land(member: UserInfo | undefined, entry: Entry): void {
-  if (returnToPayment()) return;
+  // Whose login has ended again by now may be another one than who was paying.
+  if (!isGuest() && returnToPayment()) return;
   const { tab, chatPanel } = landingPlace({
     tabs: shownTabs(),
     chatMode: configValue("app_im_show_mode").mode,
