@@ -20,8 +20,13 @@ const payments: ReadonlySet<string> = new Set<RouteName>([
   "Wallet",
 ]);
 
-/** What opens where a login has ended. */
-const above: ReadonlySet<string> = new Set<RouteName>(["Login", "Register", "Maintenance"]);
+/** What opens where a login has ended, and the talk with customer service about a payment. */
+const above: ReadonlySet<string> = new Set<RouteName>([
+  "Login",
+  "Register",
+  "Maintenance",
+  "WebviewCs",
+]);
 
 /**
  * For whoever comes back: uncovers the payment that the end of their login has interrupted, as they

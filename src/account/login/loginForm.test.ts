@@ -92,6 +92,12 @@ it("logs in once however often the button is pressed, and lands", async () => {
 
 it.each([
   ["whoever was paying", "PayVcWay", ok({ memberAccount: "anna88" }), "PayVcWay"],
+  [
+    "whoever asked customer service about it",
+    "WebviewCs",
+    ok({ memberAccount: "anna88" }),
+    "PayVcWay",
+  ],
   ["another member", "PayVcWay", ok({ memberAccount: "berta9" }), "IndexPage"],
   ["another one whose login has ended again", "PayVcWay", { code: 401 }, "IndexPage"],
 ])("above a payment, leads %s where they belong", async (_who, front, member, place) => {
