@@ -1,4 +1,5 @@
 import { store } from "@/store";
+import { configValue } from "@/store/config/read";
 import { isGuest } from "@/store/member";
 import { closeAbove, navigationRef } from "./navigation";
 import type { RouteName } from "./routes";
@@ -16,9 +17,12 @@ const payments: ReadonlySet<string> = new Set<RouteName>([
   "PayVcWay",
   // A late voucher costs the buyer the order.
   "PendPayment",
-  // One of its pages has all of that on itself.
-  "Wallet",
 ]);
+
+const isPayment = (name: string): boolean =>
+  payments.has(name) ||
+  // The wallet with tiles has all of that on itself; the other one only leads there.
+  (name === "Wallet" && configValue("app_config").template.wallet === "default2");
 
 /** What opens where a login has ended, and the talk with customer service about a payment. */
 const above: ReadonlySet<string> = new Set<RouteName>([
@@ -38,7 +42,7 @@ export function returnToPayment(): boolean {
   const { memberAccount } = userInfo;
   const isBack = isGuest() || (memberAccount !== undefined && memberAccount === lastAccount);
   const below = navigationRef.getRootState()?.routes.findLast(({ name }) => !above.has(name));
-  if (!isBack || !below || !payments.has(below.name)) return false;
+  if (!isBack || !below || !isPayment(below.name)) return false;
   closeAbove(below.key);
   return true;
 }

@@ -100,6 +100,12 @@ it.each([
   ],
   ["another member", "PayVcWay", ok({ memberAccount: "berta9" }), "IndexPage"],
   ["another one whose login has ended again", "PayVcWay", { code: 401 }, "IndexPage"],
+  [
+    "whoever only looked at the ways to pay",
+    "Wallet",
+    ok({ memberAccount: "anna88" }),
+    "IndexPage",
+  ],
 ])("above a payment, leads %s where they belong", async (_who, front, member, place) => {
   dispatch(setUserInfo({ memberAccount: "anna88" }));
   dispatch(clearAll());
