@@ -1,6 +1,10 @@
 import { expect, test } from "@playwright/test";
 import { getAutoHeightScript } from "../src/common/webpage/autoHeight";
-import { createdUEditorWeb, createdWebSubForm } from "../src/common/webpage/pageBuilders";
+import {
+  createdUEditorWeb,
+  createdWeb,
+  createdWebSubForm,
+} from "../src/common/webpage/pageBuilders";
 import { HEIGHT_MESSAGE_PREFIX } from "../src/common/webpage/pageMessages";
 import { addH5RouteBridgeToHtml } from "../src/common/webpage/routeBridge";
 
@@ -41,6 +45,31 @@ test("a page hands its links to the app and keeps the others", async ({ page }) 
     "own 文末",
     "__APP_H5_ROUTE__:/sign",
   ]);
+});
+
+test("what was written on a wide screen fits the phone, and keeps its looks", async ({ page }) => {
+  const picture = (width: number, height: number) =>
+    `src="data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg' width='${width}' height='${height}'/>"`;
+  const rule = "投注额须达到存款与彩金总和的五倍方可提款".repeat(4);
+  const content = `<img id="banner" ${picture(1000, 400)} style="width: 1000px; height: 400px">
+    <img id="line" ${picture(1, 1)} width="100%" height="2">
+    <table><tr><td><span id="amount">5000000</span></td><td>${rule}</td></tr></table>
+    <table><tr><td><img id="code" ${picture(200, 200)} width="90" height="90"></td><td>${rule}</td></tr></table>
+    <table width="100%"><tr><td><table id="button" width="90"><tr><td>领取</td></tr></table></td></tr></table>
+    <table width="900"><tr><td><table width="880"><tr><td>${rule}</td><td id="last">流水</td></tr></table></td></tr></table>`;
+  for (const build of [createdWeb, createdUEditorWeb]) {
+    await page.setContent(build(content, "html, body { padding: 0 }"));
+    const sizeOf = async (id: string) => {
+      const box = await page.locator(`#${id}`).boundingBox();
+      return box && [Math.round(box.width), Math.round(box.height)];
+    };
+    await expect.poll(() => sizeOf("banner")).toEqual([375, 150]);
+    expect(await sizeOf("line")).toEqual([375, 2]);
+    expect(await sizeOf("code")).toEqual([90, 90]);
+    expect((await sizeOf("button"))?.[0]).toBe(90);
+    expect(await page.locator("#amount").evaluate((it) => it.getClientRects().length)).toBe(1);
+    await expect(page.locator("#last")).toBeInViewport({ ratio: 1 });
+  }
 });
 
 test("a page reports its height whenever it changes", async ({ page }) => {

@@ -14,14 +14,24 @@ q::before, q::after { content: "" }
 hr { border: 0; height: 1px; visibility: hidden }
 a:hover { color: #000; text-decoration: none }`;
 
-/** The staff write on wide screens: on a phone, too, everything stands between the edges. */
+/**
+ * The staff write on wide screens: on a phone, too, everything stands between the edges. `fitPhone`
+ * marks the tables that would not, and how far each must be squeezed.
+ */
 const fitting = `
 * { max-width: 100%; box-sizing: border-box }
+[style*="height"]:not([style*="width"]) { box-sizing: content-box }
 body { overflow-wrap: break-word; overflow-wrap: anywhere }
-img[width] { height: auto !important }
-table { table-layout: auto !important }
-td table { width: 100% !important }
-td, th { white-space: normal !important }`;
+img[width], img[style*="width"] { height: auto !important }
+td, th { overflow-wrap: break-word }
+[data-squeeze~="cells"], [data-squeeze~="cells"] table { table-layout: auto !important }
+[data-squeeze~="cells"] table[width], [data-squeeze~="cells"] table[style*="width"] {
+  width: 100% !important }
+[data-squeeze~="cells"] td, [data-squeeze~="cells"] th { padding-left: 3px; padding-right: 3px;
+  white-space: normal !important }
+[data-squeeze~="pictures"] img { min-width: 0 !important }
+[data-squeeze~="letters"] td, [data-squeeze~="letters"] th { font-size: 11px }
+[data-squeeze~="words"] td, [data-squeeze~="words"] th { overflow-wrap: anywhere }`;
 
 /** Texts that are written as plain HTML. */
 export const plainStyles = `${reset}${fitting}
