@@ -110,6 +110,7 @@ test.each<[string, string, string, string, SelectArr]>([
   ],
   ["PCDD", "EM", "HEZUXDS", "33 34", ["34"]],
   ["SSC", "WX", "WXZXDS", " ,, ", []],
+  ["SSC", "WX", "WXZXDS", "12345\u200b\n１２３４６　54321\t5 4 3 2 2", ["12345", "12346", "54321"]],
   // As the basket writes them.
   ["SSC", "WX", "WXZXDS", "1 2 3 4 5|5 4 3 2 1 | 1 2 3", ["12345", "54321"]],
   [

@@ -1,3 +1,4 @@
+import { cleanAddress } from "@/common/logic/text";
 import { hasNumberPairs } from "./betText";
 import { findPlay } from "./tables";
 import type { PickConfig } from "./types";
@@ -61,10 +62,12 @@ export function onSimplexBetInput({
     const whole = words.join("");
     return areNumbers && read(whole) ? whole : words;
   };
-  const parts = text.split(entrySeparators);
+  // Pasted numbers bring tabs, figures of full width and characters of no width.
+  const plain = cleanAddress(text).replace(/\t/g, " ");
+  const parts = plain.split(entrySeparators);
   const accepted: (string | string[])[] = [];
   // Entries of one play are equally long, so equal texts are the only repeats.
-  for (const piece of new Set(text.includes(" ") ? parts.flatMap(splitAtBlanks) : parts)) {
+  for (const piece of new Set(plain.includes(" ") ? parts.flatMap(splitAtBlanks) : parts)) {
     const entry = piece && read(piece);
     if (entry) accepted.push(entry);
   }
