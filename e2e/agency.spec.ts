@@ -202,10 +202,14 @@ test("a filter counts once it is confirmed, and rebates are changed once", async
     const member = practice.world.members.find("sunny08") as Member;
     member.rebates = { ...member.rebates, ...rate };
   };
+  const agent = practice.world.members.find("agent66") as Member;
+  agent.rebates = { ...agent.rebates, chessProxyRpRate: "0.4" };
   await page.getByText("返点设定").click();
   lower({ sportsProxyRpRate: "0.1" });
   await page.getByTestId("rate-chess").click();
   await page.getByText("3.4‰").click();
+  // Nobody can pass on more than they have now.
+  await expect(page.getByText("4.1‰")).toHaveCount(0);
   await page.getByText("确认", { exact: true }).click();
   // What was done is told also where its answer is lost.
   await server.control({ paths: { updateMemberAccount: { lost: true, times: 1 } } });

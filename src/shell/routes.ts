@@ -9,7 +9,6 @@ import type {
   OnlinePayType,
   PayChannel,
   PlaywayNode,
-  RebateRates,
   SellerConfig,
 } from "@/net/catalogue";
 import type { BottomTab, PayType } from "@/store/config/types";
@@ -277,8 +276,6 @@ type ReadingRoutes = {
   UserDetail: { userInfo?: LowerMember };
   proxyRpSet: {
     userInfo?: LowerMember;
-    /** The agent's own rates; those of whoever is logged in when it is left out. */
-    proxyInfo?: RebateRates;
     /** Called with the sub-account's changed record. */
     updateUserInfo?: (userInfo: LowerMember) => void;
   };

@@ -15,11 +15,16 @@ import type { RouteParams, ScreenProps } from "@/shell/routes";
 import { ChoiceRow } from "@/shell/ui/FormRow";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { useCloseScreen } from "@/shell/useCloseScreen";
+import { dispatch } from "@/store";
+import { getUserInfo } from "@/store/user/operations";
 import { RebateLines } from "../rebates/RebateLines";
 import { gameRates, rateLabel, rebateGames } from "../rebates/rebates";
 import { accountToChange, changeAccount, presentAccount } from "./presentAccount";
 
 const order = ["lottery", "realman", "elegame", "chess", "sports"] as const;
+
+/** The agent's own rates are the highest on offer. They may be changed from above. */
+const askOwnRates = () => dispatch(getUserInfo()).catch(() => undefined);
 
 /** An agent changes the rebates of an account below. */
 export function ProxyRpSet({ route }: ScreenProps<"proxyRpSet">) {
@@ -31,6 +36,7 @@ export function ProxyRpSet({ route }: ScreenProps<"proxyRpSet">) {
         ApigetListRpBonus(),
         // The list may have been loaded long ago.
         name ? presentAccount(name) : undefined,
+        askOwnRates(),
       ]);
       return { steps: dataOf(steps) ?? [], present };
     },
@@ -52,15 +58,14 @@ export function ProxyRpSet({ route }: ScreenProps<"proxyRpSet">) {
 
 type Params = NonNullable<RouteParams["proxyRpSet"]>;
 
-interface RebateFormProps extends Pick<Params, "proxyInfo" | "updateUserInfo"> {
+interface RebateFormProps extends Pick<Params, "updateUserInfo"> {
   account: LowerMember;
   steps: Parameters<typeof rateLabel>[2];
 }
 
-function RebateForm({ account, steps, proxyInfo, updateUserInfo }: RebateFormProps) {
+function RebateForm({ account, steps, updateUserInfo }: RebateFormProps) {
   const close = useCloseScreen();
-  const member = useMember();
-  const own = proxyInfo ?? member;
+  const own = useMember();
   const [chosen, setChosen] = useState<RebateRates>({});
   const [isSaved, setSaved] = useState(false);
   const ratesOf = (one: LowerMember) => ({
@@ -84,7 +89,7 @@ function RebateForm({ account, steps, proxyInfo, updateUserInfo }: RebateFormPro
     }
     const change = { memberId: account.memberId, ...rates };
     const answer = await changeAccount(account.memberAccount, change);
-    if (!isSuccess(answer)) return;
+    if (!isSuccess(answer)) return askOwnRates();
     RT.toast("修改成功");
     updateUserInfo?.({ ...present, ...change });
     // The button stays shut while the screen slides away.

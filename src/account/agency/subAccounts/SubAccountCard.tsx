@@ -8,7 +8,6 @@ import { useOnce } from "@/common/ui/useOnce";
 import { getGameAccess } from "@/domain/games/gameAccess";
 import type { LowerMember } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
-import { useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { useAppSelector } from "@/store";
 import { useTranslateText } from "@/store/config/read";
@@ -26,7 +25,6 @@ interface SubAccountCardProps {
 }
 
 export function SubAccountCard({ account, onChanged }: SubAccountCardProps) {
-  const own = useMember();
   const { amountUnit } = useTranslateText();
   const mayMakeAgents = useAppSelector((state) =>
     openableTypes(state.App.serviceConfig).includes(memberTypes.agent),
@@ -93,7 +91,6 @@ export function SubAccountCard({ account, onChanged }: SubAccountCardProps) {
             onPress={() =>
               NavigationUtil.goPage("proxyRpSet", {
                 userInfo: account,
-                proxyInfo: own,
                 updateUserInfo: onChanged,
               })
             }
