@@ -2,6 +2,7 @@ import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { RT } from "@/common/overlay/RT";
+import { forgetTouch } from "@/common/overlay/stack";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { askMember } from "@/shell/askMember";
@@ -42,6 +43,8 @@ export function TabBar({ tabs, state, navigation }: Props) {
     switch (action.do) {
       case "select": {
         const select = () => {
+          // The bar stays under the finger, and whoever missed a tab presses right beside it.
+          forgetTouch();
           if (tab.item.screen !== "Discovery") dispatch(setHomeTab(tab.item.screen));
           navigation.navigate(tab.name);
         };

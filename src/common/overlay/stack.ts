@@ -48,6 +48,9 @@ export const noteTouch = (x: number, y: number): void => {
   lastTouch = { x, y, at: Date.now() };
 };
 
+/** After a press that leaves nothing to guard, as it was on none of the places that change. */
+export const forgetTouch = (): void => noteTouch(-1000, -1000);
+
 /**
  * Something else comes under the finger, as another screen, or a page that scrolls by itself: a hasty
  * second tap is meant for what was there before.
@@ -177,8 +180,7 @@ export function setCloseRequest(key: OverlayKey, close: () => void): () => void 
 export function backKeyOnOverlays(): boolean {
   const top = overlays.at(-1);
   if (!top) return false;
-  // A press on none of the app's places: it leaves nothing to guard.
-  noteTouch(-1000, -1000);
+  forgetTouch();
   closeRequests.get(top.key)?.();
   return true;
 }
