@@ -98,10 +98,12 @@ export function HomeGameTabs({
 
   const page = useRef<ScrollView>(null);
   const tabsTop = useRef(0);
+  /** Another kind may scroll the page, also by being shorter: nothing must be pressed by that. */
+  const hasChosen = useRef(false);
   useEffect(() => {
-    if (!chosen || !look.scrollsToTabs) return;
-    guardTouched();
-    page.current?.scrollTo({ y: tabsTop.current });
+    if (!chosen) return;
+    hasChosen.current = true;
+    if (look.scrollsToTabs) page.current?.scrollTo({ y: tabsTop.current });
   }, [chosen, look.scrollsToTabs]);
 
   return (
@@ -111,6 +113,10 @@ export function HomeGameTabs({
       contentContainerStyle={[styles.page, isCard && styles.inset]}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      onScroll={() => {
+        if (hasChosen.current) guardTouched();
+        hasChosen.current = false;
+      }}
     >
       {headerComp}
       {loading ? (
