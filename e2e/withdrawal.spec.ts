@@ -382,6 +382,14 @@ test("who has staked enough meanwhile is not told that turnover is missing", asy
   await expect(page.getByTestId("loading-view").filter({ visible: true })).toBeVisible();
   await expect(missing).toHaveCount(0);
   await expect(page.getByTestId("amount")).toHaveValue("300");
+  // Nor is an amount refused for ever that the operator has allowed meanwhile.
+  await page.getByTestId("amount").fill("50");
+  await server.control({ withdrawalRules: { limits: { min: 10, minBank: 10 } } });
+  await submit(page).click();
+  await expect(toast(page)).toContainText("金额不能小于100");
+  // Whoever has only mistyped goes on at once.
+  await expect(submit(page)).toBeVisible();
+  await expect(page.getByTestId("amount")).toHaveAttribute("placeholder", "10-50000元");
   await submit(page).click();
   await expect(page.getByTestId("trade-password")).toBeVisible();
 });

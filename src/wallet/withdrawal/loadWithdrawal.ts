@@ -39,4 +39,13 @@ export type WithdrawalData = Awaited<ReturnType<typeof loadWithdrawal>>;
 /** How the loading of it stands, and the way to load it again. */
 export interface WithdrawalProgress extends PageProgress {
   reload: () => Promise<WithdrawalData | undefined>;
+  change: (change: (data: WithdrawalData) => WithdrawalData) => void;
+}
+
+/** The limits alone, behind the form: whoever has only mistyped goes on at once. */
+export async function refreshLimits({ change }: WithdrawalProgress): Promise<void> {
+  const limits = await APIgetAmountLimit()
+    .then(dataOf)
+    .catch(() => undefined);
+  if (limits) change((data) => ({ ...data, limits }));
 }

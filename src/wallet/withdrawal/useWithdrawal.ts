@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { isBelow, isTooMuch } from "@/common/logic/decimal";
 import { isOn } from "@/common/logic/isOn";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { offerTradePassword } from "@/domain/money/tradePassword";
@@ -16,7 +17,7 @@ import { isPromotion } from "@/store/member";
 import { showProgress } from "../progress/showProgress";
 import { withdrawalFault } from "./check";
 import { amountRange } from "./limits";
-import type { WithdrawalData, WithdrawalProgress } from "./loadWithdrawal";
+import { refreshLimits, type WithdrawalData, type WithdrawalProgress } from "./loadWithdrawal";
 import {
   needsPayee,
   type Payee,
@@ -116,7 +117,8 @@ export function useWithdrawal(
         amountWord,
       });
       // Settled bets or the operator may have changed what it goes by: the form then shows that.
-      if (fault) page.retry();
+      if (isBelow(0, owed) || isTooMuch(amount, balance)) page.retry();
+      else if (fault) refreshLimits(page);
       return fault ?? feeFault(data.fee, (fee) => dueFee(fee, amount), page.retry);
     },
     ...withdrawalOrder({
