@@ -47,6 +47,8 @@ html, body { margin: 0; padding: 0; font: 14px sans-serif; overflow-x: hidden }
 img { display: inline }
 table { margin-bottom: 10px }
 td, th { padding: 5px 10px; border: 1px solid #ddd }
+tr > :first-child:nth-last-child(n + 5), tr > :first-child:nth-last-child(n + 5) ~ * {
+  padding-left: 3px; padding-right: 3px }
 td { border-color: #ccc }
 th { border-top-color: #bbb; background: #f7f7f7 }
 .firstRow th { border-top-width: 2px }
