@@ -28,7 +28,7 @@ function openOrders(
     load: async () => [],
     save: async () => {},
   });
-  return (content, kind) => ledger.order(content, sendAgain, kind);
+  return (content, bets, kind) => ledger.order(content, sendAgain, kind, bets);
 }
 
 const periodLength = 8000;
@@ -344,6 +344,19 @@ describe("a bet that no answer came for", () => {
     expect(await submit([{}])).toBe("booked");
     expect(await submit([{}, { betContent: "2", betMultiplier: 2 }])).toBe("booked");
     expect(sendAgain).toHaveBeenCalledTimes(1);
+  });
+
+  it("is asked about before it goes out again among others", async () => {
+    const { submit, send, sendAgain } = openBets();
+    await submit([{}, { betContent: "2" }]);
+    send.mockResolvedValue({ code: 12200 });
+    const withMore = [{ betContent: "3" }, { betContent: "2" }, {}];
+    expect(await submit(withMore)).toBe("refused");
+    sendAgain.mockResolvedValue(true);
+    expect(await submit(withMore)).toBe("booked");
+    // That has settled it.
+    expect(await submit(withMore)).toBe("booked");
+    expect(sendAgain).toHaveBeenCalledTimes(2);
   });
 
   it.each([

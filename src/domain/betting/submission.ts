@@ -41,8 +41,8 @@ export interface SubmissionParts {
   cutoffStyle: () => string | number | undefined;
   login: () => number;
   toast: (message: string) => void;
-  /** Opens an order in the ledger, by what tells it from others, and by how it is sent. */
-  openOrder: (content: unknown, kind?: "chase") => Order;
+  /** Opens an order in the ledger, by what tells it from others, its bets, and how it is sent. */
+  openOrder: (content: unknown, bets: readonly string[], kind?: "chase") => Order;
   /**
    * Covers the app, from the first request to the end of the press; questions stand above it.
    * Returns what takes the cover away.
@@ -70,17 +70,18 @@ const notOnSale = "该彩种暂停销售";
  * The same bet is the same in any period, whatever a screen adds to its lines, and in whatever order
  * they stand.
  */
-const contentOf = ({ lotteryCode, records }: BetOrder) => [
-  "bet",
-  lotteryCode,
-  records
-    .map(({ playwayCode, betContent, betMultiplier, unitAmount, rpRate }) => [
-      playwayCode,
-      betContent,
-      ...[betMultiplier, unitAmount, rpRate].map(plainNumber),
-    ])
-    .sort((a, b) => (String(a) < String(b) ? -1 : 1)),
-];
+const contentOf = ({ lotteryCode, records }: BetOrder) =>
+  [
+    "bet",
+    lotteryCode,
+    records
+      .map(({ playwayCode, betContent, betMultiplier, unitAmount, rpRate }) => [
+        playwayCode,
+        betContent,
+        ...[betMultiplier, unitAmount, rpRate].map(plainNumber),
+      ])
+      .sort((a, b) => (String(a) < String(b) ? -1 : 1)),
+  ] as const;
 
 /** The way of every bet to the server. One for each popup or screen that bets. */
 export function createSubmission(parts: SubmissionParts): Submission {
@@ -129,7 +130,13 @@ export function createSubmission(parts: SubmissionParts): Submission {
     if (order.records.length === 0) return refuse("投注内容为空，请先选择投注号码");
     const picked = order.kind === "bets" || order.kind === "periodFirst";
     if (picked && parts.periodOnSale(order.lotteryCode) === undefined) return refuse(notOnSale);
-    const open = parts.openOrder(contentOf(order), order.kind === "chase" ? "chase" : undefined);
+    const content = contentOf(order);
+    const [, lotteryCode, bets] = content;
+    const open = parts.openOrder(
+      content,
+      bets.map((bet) => `${lotteryCode} ${bet}`),
+      order.kind === "chase" ? "chase" : undefined,
+    );
     if (!(await open.mayLeave())) return heldBack();
     if (confirm && !(await confirm())) return refuse();
 

@@ -33,7 +33,7 @@ const phone: SubmissionParts = {
   cutoffStyle: () => host.cutoffStyle(),
   login: currentLogin,
   toast: (message) => RT.toast(message),
-  openOrder: (content, kind) =>
+  openOrder: (content, bets, kind) =>
     ledger.order(
       content,
       () =>
@@ -42,6 +42,7 @@ const phone: SubmissionParts = {
           "再投一次",
         ),
       kind,
+      bets,
     ),
   cover: () => showMaskLoading("提交订单中"),
   wait: delay,

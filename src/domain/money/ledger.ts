@@ -51,9 +51,15 @@ export interface Ledger {
   /**
    * An order that the member has just pressed for. `content` tells it from others; `sendAgain` asks
    * whether to send it though it may have been booked already. The same may be bought in several
-   * ways, as a bet and as a chase: each is a `kind`.
+   * ways, as a bet and as a chase: each is a `kind`. `parts` names what it is made of, where an order
+   * may hold all of an earlier one and more: that goes out again with it.
    */
-  order: (content: unknown, sendAgain: () => Promise<boolean>, kind?: string) => Order;
+  order: (
+    content: unknown,
+    sendAgain: () => Promise<boolean>,
+    kind?: string,
+    parts?: readonly string[],
+  ) => Order;
   /** Settles once the phone's store has told of the run before. */
   isRead: Promise<void>;
 }
@@ -82,6 +88,8 @@ export function createLedger({ member, login, serverNow, load, save }: LedgerPar
   const booked: Try[] = [];
   /** When those of this run left, by a clock that nobody sets. */
   const leftAt = new WeakMap<Try, number>();
+  /** What those of this run were made of, and whose they were. */
+  const madeOf = new WeakMap<Try, { account?: string; parts: readonly string[] }>();
   const isRecent = (one: Try) => {
     const left = leftAt.get(one);
     if (left !== undefined) return performance.now() - left < day;
@@ -104,23 +112,31 @@ export function createLedger({ member, login, serverNow, load, save }: LedgerPar
 
   return {
     isRead,
-    order(content, sendAgain, kind) {
+    order(content, sendAgain, kind, parts = []) {
       const pressedUnder = login();
       const isTheirs = () => login() === pressedUnder;
       const knownBookings = booked.length;
       const askedAbout = new Set<Try>();
+      let account: string | undefined;
       let digest: string | undefined;
 
+      const isWithin = (one: Try) => {
+        const before = madeOf.get(one);
+        if (!before?.parts.length || before.account !== account) return false;
+        const now = new Set(parts);
+        return before.parts.every((part) => now.has(part));
+      };
       const sameOpen = () =>
         [...tries, ...booked.slice(knownBookings)].filter(
-          (one) => one.digest === digest && isRecent(one) && !askedAbout.has(one),
+          (one) =>
+            (one.digest === digest || isWithin(one)) && isRecent(one) && !askedAbout.has(one),
         );
 
       const mayLeave = async (): Promise<boolean> => {
         if (digest === undefined) {
           firstRead ??= waitAtMost(patience, isRead);
           try {
-            const [account] = await Promise.all([member(), firstRead]);
+            [account] = await Promise.all([member(), firstRead]);
             digest = digestOf([account, content]);
           } catch {
             return false;
@@ -143,6 +159,7 @@ export function createLedger({ member, login, serverNow, load, save }: LedgerPar
           } while (sameOpen().length > 0);
           const own: Try = { digest: digest ?? "", at: Date.now(), serverAt: serverNow(), kind };
           leftAt.set(own, performance.now());
+          madeOf.set(own, { account, parts });
           const settle = (...ended: readonly Try[]) => {
             write(tries.filter((one) => !ended.includes(one)));
           };
