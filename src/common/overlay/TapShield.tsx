@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { keepFocus } from "../ui/keepFocus";
 
 /**
  * Lies over what must not be pressed by chance: for so many milliseconds, or as long as it is drawn.
@@ -22,6 +23,7 @@ export function TapShield({
   return (
     stands && (
       <View
+        {...keepFocus}
         testID="second-tap-shield"
         collapsable={false}
         style={
