@@ -98,6 +98,19 @@ test("a popup that is tapped away leaves the place of that tap guarded", async (
   expect(phone.propsOf("second-tap-shield")).toMatchObject({ left: 150, top: 250 });
 });
 
+test("back from a screen by the back key, the next entry can be pressed at once", async ({
+  start,
+}) => {
+  const phone = await start(linkedHome, "demo88");
+  const guarded = () => phone.propsOf("second-tap-shield")?.left;
+  await phone.tap("entry-given:LotteryPurchase", 200, 300);
+  await expect.poll(guarded, { intervals: [20] }).toBe(150);
+  await expect.poll(guarded).toBeUndefined();
+  phone.pressBack();
+  // Far away from all that can be pressed.
+  await expect.poll(guarded, { intervals: [20] }).toBeLessThan(-100);
+});
+
 test("while a bet's amount is typed, taps on plays and periods count", async ({ start }) => {
   const phone = await start({ ...linkedHome, lotteryHall: { templateApp: "qusaro" } }, "demo88");
   phone.press("entry-given:LotteryPurchase");

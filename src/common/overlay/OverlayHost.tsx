@@ -23,12 +23,9 @@ export function OverlayHost() {
   const overlays = useSyncExternalStore(subscribeOverlays, currentOverlays, currentOverlays);
   const toast = useSyncExternalStore(subscribeOverlays, currentToast, currentToast);
   const bare = useSyncExternalStore(subscribeOverlays, currentBarePlace, currentBarePlace);
-  const isOpen = overlays.length > 0;
   const covering = overlays.findLast(({ isNotice }) => !isNotice)?.key;
 
-  useEffect(() => {
-    if (isOpen) return onBackKey(backKeyOnOverlays, "overlay");
-  }, [isOpen]);
+  useEffect(() => onBackKey(backKeyOnOverlays, "overlay"), []);
   useEffect(() => {
     if (covering !== undefined && Platform.OS === "web") leaveWebPage();
   }, [covering]);

@@ -178,9 +178,9 @@ export function setCloseRequest(key: OverlayKey, close: () => void): () => void 
 
 /** The back key belongs to the top overlay. One that offers no way out stays, and so does the key. */
 export function backKeyOnOverlays(): boolean {
+  forgetTouch();
   const top = overlays.at(-1);
   if (!top) return false;
-  forgetTouch();
   closeRequests.get(top.key)?.();
   return true;
 }
