@@ -335,10 +335,15 @@ test("whoever has sent coins as their login ended can still say so, and nobody e
 
   await server.control({ expireTokens: true });
   await leaveAndReturn(page);
+  await page.getByTestId("login-account").waitFor();
+  const accounts = "recharge/getEnabledDueVcAccount";
+  await server.control({ paths: { [accounts]: { code: 12200, data: [] } } });
   await logIn(page, "demo88", "demo1234");
+  await expect(seen(page, "receiver-gone")).toBeVisible();
   await paid.click();
   await expect(seen(page, "order-outcome")).toHaveText("未处理");
   expect(await sentTo(server, "recharge/vcTransfer")).toHaveLength(1);
+  await server.control({ paths: { [accounts]: null } });
   await back(page);
 
   await server.control({ expireTokens: true });

@@ -17,7 +17,8 @@ export function ReceiverCheck<Account>({
   idOf: (account: Account) => unknown;
   load: () => Promise<Answer<Account[]>>;
 }) {
-  const page = usePage({ load: async () => dataOf(await load()) ?? [] });
+  // A login that ended meanwhile has refused the answer; the new one leads back here.
+  const page = usePage({ reload: "focus", load: async () => dataOf(await load()) ?? [] });
   useAppReturn(page.reload);
   const isGone = shown && page.data && !page.data.some((one) => idOf(one) === idOf(shown));
   return isGone ? <ReceiverGone /> : null;
