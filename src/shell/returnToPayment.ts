@@ -10,11 +10,10 @@ import type { RouteName } from "./routes";
  */
 const payments: ReadonlySet<string> = new Set<RouteName>([
   "PayBankConfirm",
-  "PayOnlineWay",
-  "PayOnlineWayForm",
   "PayQrcode",
-  "PayQrcodeFinshed",
   "PayVcWay",
+  // The payment service's page can't be opened again as it was left.
+  "PayOnlineWayForm",
   // A late voucher costs the buyer the order.
   "PendPayment",
 ]);
