@@ -1,3 +1,4 @@
+import { whenForeground } from "@/platform/appState";
 import { MaskLoadingView } from "./MaskLoadingView";
 import { currentToast, holdMask, setToast } from "./stack";
 
@@ -10,9 +11,12 @@ export const RT = {
     if (text === "") return;
     const key = ++toasts;
     setToast({ key, message: text });
-    setTimeout(() => {
-      if (currentToast()?.key === key) setToast(undefined);
-    }, duration);
+    // Whoever has turned to another app reads it on coming back.
+    whenForeground(() =>
+      setTimeout(() => {
+        if (currentToast()?.key === key) setToast(undefined);
+      }, duration),
+    );
   },
 };
 

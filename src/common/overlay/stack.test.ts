@@ -1,10 +1,13 @@
 import { createElement } from "react";
 import { beforeEach, describe, expect, it, vi } from "vitest";
+import { setForeground } from "@/common/testing/appState";
+import { RT } from "./RT";
 import {
   backKeyOnOverlays,
   clearOverlays,
   currentBarePlace,
   currentOverlays,
+  currentToast,
   dropMask,
   holdMask,
   noteTouch,
@@ -14,6 +17,9 @@ import {
   updateOverlay,
   whenOverlayGone,
 } from "./stack";
+
+vi.mock("@/platform/appState", () => import("@/common/testing/appState"));
+vi.mock("./MaskLoadingView", () => ({}));
 
 const element = (name: string) => createElement(name);
 const shown = () => currentOverlays().map((overlay) => overlay.element.type);
@@ -142,4 +148,18 @@ describe("the back key", () => {
     expect(backKeyOnOverlays()).toBe(true);
     expect(shown()).toEqual([]);
   });
+});
+
+it("keeps a message for whoever is in another app", () => {
+  vi.useFakeTimers();
+  setForeground(false);
+  RT.toast("sent");
+  vi.advanceTimersByTime(60_000);
+  expect(currentToast()?.message).toBe("sent");
+  setForeground(true);
+  vi.advanceTimersByTime(2000);
+  expect(currentToast()?.message).toBe("sent");
+  vi.advanceTimersByTime(1000);
+  expect(currentToast()).toBeUndefined();
+  vi.useRealTimers();
 });

@@ -14,3 +14,11 @@ export const setForeground = (value: boolean) => {
   foreground = value;
   listeners.tellAll();
 };
+
+export const whenForeground = (run: () => void) => {
+  if (foreground) return run();
+  const stop = onForegroundChange(() => {
+    stop();
+    run();
+  });
+};
