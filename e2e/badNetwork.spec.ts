@@ -51,7 +51,7 @@ test("an order whose answer was lost is not sent again unasked", async ({
     await route.abort();
   });
   await page.getByTestId("pay").click();
-  await expect(page.getByTestId("toast")).toContainText("网络超时");
+  await expect(page.getByTestId("toast")).toContainText("投注结果未知");
   await expect(page.getByTestId("lottery-header")).toContainText("8886.66");
 
   await page.getByTestId("pay").click();

@@ -40,7 +40,7 @@ export interface SubmissionParts {
   /** The service setting `lottery_bet_cutoff_after_handle_style`. */
   cutoffStyle: () => string | number | undefined;
   login: () => number;
-  toast: (message: string) => void;
+  toast: (message: string, duration?: number) => void;
   /** Opens an order in the ledger, by what tells it from others, its bets, and how it is sent. */
   openOrder: (content: unknown, bets: readonly string[], kind?: "chase") => Order;
   /**
@@ -64,6 +64,7 @@ const automaticResends = 3;
 const beforeResend = 500;
 
 const changedPeriod = "期号已变更，请重新选择";
+const noAnswer = "网络超时，投注结果未知，可能已经成功。请先核对投注记录和余额";
 const notOnSale = "该彩种暂停销售";
 
 /**
@@ -93,8 +94,8 @@ export function createSubmission(parts: SubmissionParts): Submission {
     const login = parts.login();
     const visit = visits;
     const sameMember = () => parts.login() === login;
-    const tell = (message: string) => {
-      if (sameMember()) parts.toast(message);
+    const tell = (message: string, duration?: number) => {
+      if (sameMember()) parts.toast(message, duration);
     };
     const refuse = (message?: string): BetOutcome => {
       if (message) tell(message);
@@ -150,7 +151,7 @@ export function createSubmission(parts: SubmissionParts): Submission {
       const { end, reply } = await open.send(() => parts.send(sent));
       if (end === "held") return heldBack();
       if (end === "unanswered") {
-        tell("网络超时,请重试");
+        tell(noAnswer, 5000);
         if (sameMember()) cleanUp(parts.refreshBalance);
         return { result: "unanswered" };
       }

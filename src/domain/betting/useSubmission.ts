@@ -32,7 +32,7 @@ const phone: SubmissionParts = {
   refreshBalance,
   cutoffStyle: () => host.cutoffStyle(),
   login: currentLogin,
-  toast: (message) => RT.toast(message),
+  toast: RT.toast,
   openOrder: (content, bets, kind) =>
     ledger.order(
       content,
