@@ -33,7 +33,7 @@ export function InviteLinkList({ links }: { links: InviteLinks }) {
             link={item}
             address={inviteAddress(item.promoteUrl, addresses, webHost)}
             games={games}
-            changeLinks={links.changeItems}
+            links={links}
             onShare={share}
           />
         )}

@@ -21,23 +21,24 @@ interface LinkCardProps {
   link: PromoteLink;
   address: string;
   games: readonly RebateGame[];
-  changeLinks: InviteLinks["changeItems"];
+  links: InviteLinks;
   onShare: (address: string) => void;
 }
 
 /** One invite link: who registers by it, and with which rebates. */
-export function LinkCard({ link, address, games, changeLinks, onShare }: LinkCardProps) {
+export function LinkCard({ link, address, games, links, onShare }: LinkCardProps) {
   const strategy = useAppSelector((state) => state.User.ProxyRp);
   const { isShowShareBtnApp } = useConfig("common_config").promoteLinkConfig;
   const { promoteLinkId, promoteCode, memberType, registerNum } = link;
   const rates = { ...link, returnPointRate: link.lotteryRpRate };
   const change = (changed: PromoteLink | undefined) =>
-    changeLinks((one) => (same(one.promoteLinkId, promoteLinkId) ? changed : one));
+    links.changeItems((one) => (same(one.promoteLinkId, promoteLinkId) ? changed : one));
 
   const toggle = useOnce(async () => {
     const isEnable = same(link.isEnable, 0) ? 1 : 0;
     const answer = await ApiupdatePromoteLink({ promoteLinkId, isEnable }).catch(() => undefined);
-    if (!isSuccess(answer)) return;
+    // Without an answer it may have been done: the list tells.
+    if (!isSuccess(answer)) return links.refreshQuietly();
     change({ ...link, isEnable });
     await secondTapOver();
   });
@@ -51,6 +52,7 @@ export function LinkCard({ link, address, games, changeLinks, onShare }: LinkCar
     if (!isSure) return;
     const answer = await ApipromoteLinkDel({ promoteLinkId }).catch(() => undefined);
     if (isSuccess(answer)) change(undefined);
+    else await links.refreshQuietly();
   });
 
   return (
