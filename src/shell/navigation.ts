@@ -14,7 +14,7 @@ import { askMember } from "./askMember";
 import { hurdle, refusals } from "./guards";
 import { setAppLastRoute } from "./lastRoute";
 import type { RouteName, RouteParams } from "./routes";
-import { homeTabOf, tabFor } from "./tabs";
+import { guardOf, homeTabOf, tabFor } from "./tabs";
 
 export { getAppLastRoute, setAppLastRoute, syncAppLastRouteFromNavigation } from "./lastRoute";
 
@@ -104,23 +104,28 @@ export type Openable<N extends string> = string extends N
 
 export type ParamsOf<N extends string> = N extends RouteName ? RouteParams[N] : object | undefined;
 
+const isRoute = (name: string): boolean =>
+  rootState()?.routeNames.some((route) => route === name) ?? false;
+
+/** Whatever is no route of the stack is a tab of the home shell. */
+const tabNamed = (name: string) => (isRoute(name) ? undefined : tabFor(name));
+
 /**
  * Opens a screen without asking who the member is. A route that is already in the stack is returned
  * to and gets the new parameters; only what is looked up while betting opens above the bet screen, as
- * its picks would be lost. Whatever is no route of the stack is a tab of the home shell.
+ * its picks would be lost.
  */
 const navigate = <N extends string>(name: Openable<N>, params?: ParamsOf<N>): void => {
   dispatch(getUserBalanceThrottle());
   const root = rootState();
   if (!root) return;
   setAppLastRoute(name, params);
-  const isRoute = root.routeNames.some((route) => route === name);
-  const tab = isRoute ? undefined : tabFor(name);
+  const tab = tabNamed(name);
   if (tab) dispatch(setHomeTab(homeTabOf(tab)));
   navigationRef.dispatch({
     ...CommonActions.navigate(
-      isRoute ? name : "Home",
-      isRoute ? { ...params } : { screen: tab?.name ?? name, params: { ...params } },
+      isRoute(name) ? name : "Home",
+      isRoute(name) ? { ...params } : { screen: tab?.name ?? name, params: { ...params } },
       { pop: !(lookedUp.includes(name) && isBelowBet(name)) },
     ),
     // Tabs bear the names of routes too; without a target the focused tab bar would answer first.
@@ -176,8 +181,10 @@ export const openGuarded = async (name: string, open: () => void): Promise<void>
   }
 };
 
-const goPage = <N extends string>(name: Openable<N>, params?: ParamsOf<N>): Promise<void> =>
-  openGuarded(name, () => navigate(name, params));
+const goPage = <N extends string>(name: Openable<N>, params?: ParamsOf<N>): Promise<void> => {
+  const tab = tabNamed(name);
+  return openGuarded((tab && guardOf(tab.item)) ?? name, () => navigate(name, params));
+};
 
 /** Opens a screen that shows a way back. */
 export const _navigateTo = <N extends string>(name: Openable<N>, params?: ParamsOf<N>): void => {

@@ -1,4 +1,5 @@
 import type { BottomTab } from "@/store/config/types";
+import type { RouteName } from "./routes";
 
 /** A tab of the home shell: the operator chooses which there are, and may give them other names. */
 export interface Tab {
@@ -31,3 +32,12 @@ export const tabFor = (name: string, tabs = shownTabs()): Tab | undefined =>
 /** What the store notes as the home's page while this tab is open. */
 export const homeTabOf = ({ item }: Tab): string =>
   screenIs(item, "IM") ? "message" : item.screen;
+
+const forms: Record<string, RouteName> = {
+  openingaccountcenter: "openingAccount",
+  transfer: "Transfer",
+};
+
+/** Of a tab that is a form, the route that says who may fill it in. At all others guests may look. */
+export const guardOf = ({ screen }: BottomTab): RouteName | undefined =>
+  forms[screen.toLowerCase()];

@@ -3,7 +3,7 @@ import { normalizeUrl } from "@/common/logic/text";
 import { chatPlace } from "@/shell/chat/chatPlace";
 import { refusals } from "@/shell/guards";
 import type { RouteName } from "@/shell/routes";
-import { screenIs, type Tab } from "@/shell/tabs";
+import { guardOf, screenIs, type Tab } from "@/shell/tabs";
 import type { BottomTab, TabLink } from "@/store/config/types";
 
 interface Switches {
@@ -55,12 +55,6 @@ export function startTab(tabs: Tab[], chat: ChatState): { tab: Tab; openChat: bo
   return { tab: first ?? (tabs[0] as Tab), openChat: chatReady && same(chat.mode, 3) };
 }
 
-/** Tabs that are forms, with the routes that say who may fill them in. At all others guests may look. */
-const forms: Record<string, RouteName> = {
-  openingaccountcenter: "openingAccount",
-  transfer: "Transfer",
-};
-
 export type TabPress =
   | { do: "select"; guard?: RouteName }
   | { do: "answerGuest" }
@@ -85,7 +79,7 @@ export function pressTab({ item }: Tab, visitor: Visitor, chatMode: unknown): Ta
   if (screenIs(item, "IM")) return pressChat(item, visitor, chatMode);
   if (screenIs(item, "Kefu")) return { do: "kefu" };
   if (screenIs(item, "Discovery")) return pressLink(item.hrefList?.[0] ?? {}, visitor);
-  return { do: "select", guard: forms[item.screen.toLowerCase()] };
+  return { do: "select", guard: guardOf(item) };
 }
 
 /** The page of the chat that a tab leads to. */
