@@ -47,27 +47,21 @@ test("a page hands its links to the app and keeps the others", async ({ page }) 
   ]);
 });
 
-test("what was written on a wide screen fits the phone, and keeps its looks", async ({ page }) => {
-  const picture = (width: number, height: number) =>
-    `src="data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg' width='${width}' height='${height}'/>"`;
-  const rule = "投注额须达到存款与彩金总和的五倍方可提款".repeat(4);
-  const content = `<img id="banner" ${picture(1000, 400)} style="width: 1000px; height: 400px">
-    <img id="line" ${picture(1, 1)} width="100%" height="2">
-    <table><tr><td><span id="amount">5000000</span></td><td>${rule}</td></tr></table>
-    <table><tr><td><img id="code" ${picture(200, 200)} width="90" height="90"></td><td>${rule}</td></tr></table>
-    <table width="100%"><tr><td><table id="button" width="90"><tr><td>领取</td></tr></table></td></tr></table>
-    <table width="900"><tr><td><table width="880"><tr><td>${rule}</td><td id="last">流水</td></tr></table></td></tr></table>`;
+test("a text that was written on a wide screen can be read to its last column", async ({
+  page,
+}) => {
+  const cell = `<td style="white-space: nowrap">${"投注额须达到存款与彩金总和的五倍".repeat(4)}</td>`;
+  const code = `<img width="600" height="600" src="data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg' width='90' height='90'/>">`;
   for (const build of [createdWeb, createdUEditorWeb]) {
-    await page.setContent(build(content, "html, body { padding: 0 }"));
-    const sizeOf = async (id: string) => {
-      const box = await page.locator(`#${id}`).boundingBox();
-      return box && [Math.round(box.width), Math.round(box.height)];
-    };
-    await expect.poll(() => sizeOf("banner")).toEqual([375, 150]);
-    expect(await sizeOf("line")).toEqual([375, 2]);
-    expect(await sizeOf("code")).toEqual([90, 90]);
-    expect((await sizeOf("button"))?.[0]).toBe(90);
-    expect(await page.locator("#amount").evaluate((it) => it.getClientRects().length)).toBe(1);
+    await page.setContent(
+      build(
+        `<table><tr>${cell}<td id="last">流水</td></tr></table>${code}`,
+        "html, body { padding: 0 }",
+      ),
+    );
+    expect(await page.locator("img").boundingBox()).toMatchObject({ width: 375, height: 375 });
+    await page.mouse.move(100, 10);
+    await page.mouse.wheel(2000, 0);
     await expect(page.locator("#last")).toBeInViewport({ ratio: 1 });
   }
 });

@@ -1,5 +1,3 @@
-import type { fitPhone } from "./page/fitPhone.page";
-import fitting from "./page/fitPhone.page.json";
 import type { renderRichText } from "./page/renderRichText.page";
 import bundle from "./page/renderRichText.page.json";
 import { plainStyles, richTextStyles } from "./pageStyles";
@@ -20,13 +18,11 @@ ${body}
 const styleElement = (styles: string, extraStyles: string | undefined) =>
   `<style>${styles}${extraStyles ?? ""}</style>\n`;
 
-const fittingScript = scriptElement(pageCall<typeof fitPhone>(fitting));
-
 type Text = string | null;
 
 /** The page of a text that the operator wrote as plain HTML. `extraStyles` overrides the page's own. */
 export const createdWeb = (content?: Text, extraStyles?: string): string =>
-  pageOf(styleElement(plainStyles, extraStyles), `${content ?? ""}\n${fittingScript}`);
+  pageOf(styleElement(plainStyles, extraStyles), content ?? "");
 
 /** The editor marks the colour of the whole page on an element of the text. The last mark counts. */
 const backgroundOf = (content: string): string => {
@@ -54,7 +50,7 @@ export const createdUEditorWeb = (
   const script = scriptElement(pageCall<typeof renderRichText>(bundle, "#content"));
   return pageOf(
     styleElement(richTextStyles, extraStyles) + (headScript ? scriptElement(headScript) : ""),
-    `<div id="content" class="content">${text}${backgroundOf(text)}</div>\n${script}${fittingScript}`,
+    `<div id="content" class="content">${text}${backgroundOf(text)}</div>\n${script}`,
   );
 };
 

@@ -15,23 +15,14 @@ hr { border: 0; height: 1px; visibility: hidden }
 a:hover { color: #000; text-decoration: none }`;
 
 /**
- * The staff write on wide screens: on a phone, too, everything stands between the edges. `fitPhone`
- * marks the tables that would not, and how far each must be squeezed.
+ * The staff write on wide screens. What is too wide for the phone is drawn aside within the body, as
+ * some of these pages don't scroll themselves, and pictures keep their shape.
  */
 const fitting = `
-* { max-width: 100%; box-sizing: border-box }
-[style*="height"]:not([style*="width"]) { box-sizing: content-box }
-body { overflow-wrap: break-word; overflow-wrap: anywhere }
-img[width], img[style*="width"] { height: auto !important }
-td, th { overflow-wrap: break-word }
-[data-squeeze~="cells"], [data-squeeze~="cells"] table { table-layout: auto !important }
-[data-squeeze~="cells"] table[width], [data-squeeze~="cells"] table[style*="width"] {
-  width: 100% !important }
-[data-squeeze~="cells"] td, [data-squeeze~="cells"] th { padding-left: 3px; padding-right: 3px;
-  white-space: normal !important }
-[data-squeeze~="pictures"] img { min-width: 0 !important }
-[data-squeeze~="letters"] td, [data-squeeze~="letters"] th { font-size: 11px }
-[data-squeeze~="words"] td, [data-squeeze~="words"] th { overflow-wrap: anywhere }`;
+html { overflow-x: hidden }
+body { overflow-x: auto }
+img { max-width: 100% }
+img[width], img[style*="width"] { height: auto !important }`;
 
 /** Texts that are written as plain HTML. */
 export const plainStyles = `${reset}${fitting}
@@ -43,12 +34,11 @@ td, th { padding: 3px; border: 1px solid #ccc }
 /** Texts that come from the back office's rich-text editor, with its classes. */
 export const richTextStyles = `
 * { margin: 0; padding: 0 }${reset}${fitting}
-html, body { margin: 0; padding: 0; font: 14px sans-serif; overflow-x: hidden }
+html, body { margin: 0; padding: 0; font: 14px sans-serif;
+  overflow-wrap: break-word; overflow-wrap: anywhere }
 img { display: inline }
 table { margin-bottom: 10px }
 td, th { padding: 5px 10px; border: 1px solid #ddd }
-tr > :first-child:nth-last-child(n + 5), tr > :first-child:nth-last-child(n + 5) ~ * {
-  padding-left: 3px; padding-right: 3px }
 td { border-color: #ccc }
 th { border-top-color: #bbb; background: #f7f7f7 }
 .firstRow th { border-top-width: 2px }

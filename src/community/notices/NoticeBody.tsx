@@ -5,7 +5,8 @@ import type { Notice } from "@/net/catalogue";
 import { noticeBody } from "./noticeRules";
 
 const fitting = `
-.content { padding: 0; overflow-x: hidden; width: 100%; }
+.content { padding: 0; width: 100%; }
+.content * { max-width: 100%; box-sizing: border-box; }
 `;
 
 interface NoticeBodyProps {

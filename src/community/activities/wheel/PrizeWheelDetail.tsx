@@ -114,8 +114,8 @@ function DrawPlace({ activityId, prizes, pictures }: DrawPlaceProps) {
   );
 }
 
-const ruleStyles = `body { padding: 8px }
-img { height: auto }`;
+const ruleStyles = `body { padding: 8px; overflow-wrap: break-word; overflow-wrap: anywhere }
+img { max-width: 100%; height: auto }`;
 
 const Rules = ({ rules, pictures }: { rules: string | undefined; pictures: string }) => (
   <View style={styles.rules}>
