@@ -32,4 +32,7 @@ it("asks for what is missing", () => {
   const empty = { ...draft, bankNumber: "", walletAddress: "" };
   expect(onlineOrderTexts(empty, taiwanese)).toEqual({ missing: "请输入银行卡号" });
   expect(onlineOrderTexts(empty, byAddress)).toEqual({ missing: "请输入充值钱包地址" });
+  // By another number than the card's, the platform wouldn't find the payment.
+  const message = { ...draft, bankNumber: "822123456789(手机0912345678)" };
+  expect(onlineOrderTexts(message, taiwanese)).toEqual({ missing: "请输入正确的银行卡号" });
 });

@@ -83,6 +83,7 @@ export function onlineOrderTexts(
     const bankCode = cleanAddress(draft.bankCode);
     if (!bankCode) return { missing: "请输入银行编码" };
     if (!bankNumber) return { missing: "请输入银行卡号" };
+    if (/\D/.test(bankNumber)) return { missing: "请输入正确的银行卡号" };
     return {
       remarks: `支付银行卡信息：${bankCode}-${bankNumber}${remark && `\n\n备注：${remark}`}`,
       payExtraParamVo: { sulifu_playerPayBankCode: bankCode, sulifu_playerPayAcc: bankNumber },
