@@ -18,7 +18,7 @@ import { useCloseScreen } from "@/shell/useCloseScreen";
 import { dispatch } from "@/store";
 import { getUserInfo } from "@/store/user/operations";
 import { RebateLines } from "../rebates/RebateLines";
-import { gameRates, rateLabel, rebateGames } from "../rebates/rebates";
+import { gameRates, rateLabel, ratesOnOffer, rebateGames } from "../rebates/rebates";
 import { accountToChange, changeAccount, presentAccount } from "./presentAccount";
 
 const order = ["lottery", "realman", "elegame", "chess", "sports"] as const;
@@ -71,7 +71,7 @@ function RebateForm({ account, steps, updateUserInfo }: RebateFormProps) {
   const ratesOf = (one: LowerMember) => ({
     ...gameRates(one),
     returnPointRate: one.returnPointRate,
-    ...chosen,
+    ...ratesOnOffer(chosen, own, steps),
   });
   const games = rebateGames(order, getGameAccess2(2)).filter(
     (game) => !isOff(game.isShowProxyRpSetRpSetting),
