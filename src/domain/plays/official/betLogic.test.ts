@@ -110,7 +110,7 @@ test.each<[string, string, string, string, SelectArr]>([
   ],
   ["PCDD", "EM", "HEZUXDS", "33 34", ["34"]],
   ["SSC", "WX", "WXZXDS", " ,, ", []],
-  ["SSC", "WX", "WXZXDS", "12345\u200b\n１２３４６　54321\t5 4 3 2 2", ["12345", "12346", "54321"]],
+  ["SSC", "WX", "WXZXDS", "12345\u200b\n１２３４６　54321\t5 4 3 2", ["12345", "12346", "54321"]],
   // As the basket writes them.
   ["SSC", "WX", "WXZXDS", "1 2 3 4 5|5 4 3 2 1 | 1 2 3", ["12345", "54321"]],
   [
@@ -126,6 +126,19 @@ test.each<[string, string, string, string, SelectArr]>([
     ],
   ],
   ["PK10", "CQE", "CQ2DS", "01 02 03 04", []],
+  // Out of a table: whole entries side by side, or a cell for each number.
+  [
+    "PK10",
+    "CQE",
+    "CQ2DS",
+    "01 02\t03 04\t0506\n07\t08",
+    [
+      ["01", "02"],
+      ["03", "04"],
+      ["05", "06"],
+      ["07", "08"],
+    ],
+  ],
   // One number is a whole bet here.
   ["11X5", "RXDS", "YZYDS", "01 02 03", [["01"], ["02"], ["03"]]],
 ])("%s %s %s reads %j", (lotteryTypeCode, playwayTypeCode, playwayCode, text, entries) => {

@@ -56,18 +56,20 @@ export function onSimplexBetInput({
     return entry && rule.valid([entry], count) > 0 ? entry : undefined;
   };
   const numberLength = pairs ? 2 : 1;
-  const splitAtBlanks = (part: string) => {
-    const words = part.split(" ").filter(Boolean);
+  const splitAtBlanks = (part: string): string | string[] => {
+    const words = part.split(/[ \t]/).filter(Boolean);
     const areNumbers = words.length > 1 && words.every(({ length }) => length === numberLength);
     const whole = words.join("");
-    return areNumbers && read(whole) ? whole : words;
+    if (areNumbers && read(whole)) return whole;
+    // A table's cells hold one number each, or whole entries.
+    return part.includes("\t") ? part.split("\t").flatMap(splitAtBlanks) : words;
   };
-  // Pasted numbers bring tabs, figures of full width and characters of no width.
-  const plain = cleanAddress(text).replace(/\t/g, " ");
+  // Pasted numbers bring figures of full width and characters of no width.
+  const plain = cleanAddress(text);
   const parts = plain.split(entrySeparators);
   const accepted: (string | string[])[] = [];
   // Entries of one play are equally long, so equal texts are the only repeats.
-  for (const piece of new Set(plain.includes(" ") ? parts.flatMap(splitAtBlanks) : parts)) {
+  for (const piece of new Set(/[ \t]/.test(plain) ? parts.flatMap(splitAtBlanks) : parts)) {
     const entry = piece && read(piece);
     if (entry) accepted.push(entry);
   }
