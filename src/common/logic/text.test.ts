@@ -64,8 +64,9 @@ it("an address holds only what is seen of it", () => {
 
 it("a card number holds no digits of what was copied beside it", () => {
   expect(cleanCardNumber("６222-0201 5551\u200B–2345\n")).toBe("6222020155512345");
-  const message = "6222020155512345，手机13800138000";
-  expect(cleanCardNumber(message)).not.toMatch(regBankNumber);
+  for (const beside of ["，手机13800138000", " 13800138000"]) {
+    expect(cleanCardNumber(`6222020155512345${beside}`)).not.toMatch(regBankNumber);
+  }
 });
 
 it("shortens long period numbers only", () => {

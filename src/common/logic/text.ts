@@ -20,9 +20,13 @@ export const cleanCoinAddress = (typed: string): string => cleanAddress(typed).r
 /**
  * The number of a bank card, which is copied with blanks, strokes or characters of no width in it.
  * Words stay, to be refused: of a whole message, the digits of a phone number would be joined to it.
+ * So do blanks between more digits than a card has.
  */
-export const cleanCardNumber = (typed: string): string =>
-  cleanAddress(typed).replace(/[\s\p{Pd}]/gu, "");
+export function cleanCardNumber(typed: string): string {
+  const number = cleanAddress(typed);
+  const joined = number.replace(/[\s\p{Pd}]/gu, "");
+  return joined.length > 19 ? number : joined;
+}
 
 /** Whether a text holds an HTML tag whose name begins with `tag`. */
 export function hasTag(text: string, tag: string): boolean {
