@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { RT } from "@/common/overlay/RT";
+import { currentToast } from "@/common/overlay/stack";
 import { periodOnSale } from "@/domain/periods/period";
 import { closingTip, tellsClosing } from "@/shell/closingTip";
 import { configValue, translateText } from "@/store/config/read";
@@ -32,7 +33,8 @@ export function usePeriodClosed(
 ): void {
   usePeriodChange(record, active, () => {
     const config = configValue("lottery_time_end_tips_config");
-    if (record?.status === "next" && tellsClosing(config)) {
+    // The header names the new period, too; how a bet has ended may stand nowhere else.
+    if (record?.status === "next" && tellsClosing(config) && !currentToast()) {
       RT.toast(closingTip(config, translateText()));
     }
     closed?.(record && periodOnSale(record)?.periodsNumber);
