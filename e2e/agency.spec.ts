@@ -211,9 +211,13 @@ test("a filter counts once it is confirmed, and rebates are changed once", async
   // Nobody can pass on more than they have now.
   await expect(page.getByText("4.1‰")).toHaveCount(0);
   await page.getByText("确认", { exact: true }).click();
+  await page.getByTestId("rate-lottery").click();
+  await page.getByText("7% --- 1940").click();
+  await page.getByText("确认", { exact: true }).click();
   // Nor does a choice that is refused for that stand for ever.
-  agent.rebates = { ...agent.rebates, chessProxyRpRate: "0.34" };
+  agent.rebates = { ...agent.rebates, chessProxyRpRate: "0.34", returnPointRate: "6.5" };
   await page.getByTestId("confirm").click();
+  await expect(page.getByTestId("rate-lottery")).toContainText("6.5%");
   await expect(page.getByTestId("rate-chess")).toContainText("3.4‰");
   // What was done is told also where its answer is lost.
   await server.control({ paths: { updateMemberAccount: { lost: true, times: 1 } } });
@@ -227,7 +231,7 @@ test("a filter counts once it is confirmed, and rebates are changed once", async
   await expect(page.getByTestId("sub-account")).toContainText("代理·sunny08");
   await expect(page.getByText("会员转代理")).toHaveCount(0);
   expect(await sentTo(server, "updateMemberAccount")).toMatchObject([
-    { chessProxyRpRate: 0.36 },
+    { chessProxyRpRate: 0.36, returnPointRate: 7 },
     { chessProxyRpRate: 0.34, realmanProxyRpRate: 0.3, sportsProxyRpRate: 0.1 },
     { chessProxyRpRate: 0.34, realmanProxyRpRate: 0.2, sportsProxyRpRate: 0.1, memberType: 2 },
   ]);

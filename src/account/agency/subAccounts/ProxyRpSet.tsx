@@ -23,9 +23,6 @@ import { accountToChange, changeAccount, presentAccount } from "./presentAccount
 
 const order = ["lottery", "realman", "elegame", "chess", "sports"] as const;
 
-/** The agent's own rates are the highest on offer. They may be changed from above. */
-const askOwnRates = () => dispatch(getUserInfo()).catch(() => undefined);
-
 /** An agent changes the rebates of an account below. */
 export function ProxyRpSet({ route }: ScreenProps<"proxyRpSet">) {
   const { userInfo: account, ...params } = route.params ?? {};
@@ -36,7 +33,8 @@ export function ProxyRpSet({ route }: ScreenProps<"proxyRpSet">) {
         ApigetListRpBonus(),
         // The list may have been loaded long ago.
         name ? presentAccount(name) : undefined,
-        askOwnRates(),
+        // The agent's own rates are the highest on offer. They may be changed from above.
+        dispatch(getUserInfo()).catch(() => undefined),
       ]);
       return { steps: dataOf(steps) ?? [], present };
     },
@@ -49,6 +47,7 @@ export function ProxyRpSet({ route }: ScreenProps<"proxyRpSet">) {
         <RebateForm
           account={page.data?.present ?? account}
           steps={page.data?.steps ?? []}
+          askRates={page.reload}
           {...params}
         />
       )}
@@ -61,9 +60,10 @@ type Params = NonNullable<RouteParams["proxyRpSet"]>;
 interface RebateFormProps extends Pick<Params, "updateUserInfo"> {
   account: LowerMember;
   steps: Parameters<typeof rateLabel>[2];
+  askRates: () => Promise<unknown>;
 }
 
-function RebateForm({ account, steps, updateUserInfo }: RebateFormProps) {
+function RebateForm({ account, steps, askRates, updateUserInfo }: RebateFormProps) {
   const close = useCloseScreen();
   const own = useMember();
   const [chosen, setChosen] = useState<RebateRates>({});
@@ -89,7 +89,7 @@ function RebateForm({ account, steps, updateUserInfo }: RebateFormProps) {
     }
     const change = { memberId: account.memberId, ...rates };
     const answer = await changeAccount(account.memberAccount, change);
-    if (!isSuccess(answer)) return askOwnRates();
+    if (!isSuccess(answer)) return askRates();
     RT.toast("修改成功");
     updateUserInfo?.({ ...present, ...change });
     // The button stays shut while the screen slides away.
