@@ -360,6 +360,19 @@ describe("a bet that no answer came for", () => {
   });
 
   it.each([
+    ["one more in another place", ["3|4|||"], 1],
+    ["one more in the same place", ["2 3||||"], 1],
+    ["one more, among other lines", ["|5|||", "3|4|||"], 1],
+    ["another in its place", ["4|3|||"], 0],
+    ["the play's other numbers", ["13||||"], 0],
+  ])("is asked about when its line has grown: %s", async (_name, contents, questions) => {
+    const { submit, sendAgain } = openBets();
+    await submit([{ betContent: "3||||" }]);
+    await submit(contents.map((betContent) => ({ betContent })));
+    expect(sendAgain).toHaveBeenCalledTimes(questions);
+  });
+
+  it.each([
     ["a chase", true],
     ["a single one", false],
   ])("stays open as %s when the same is booked the other way", async (_name, chase) => {

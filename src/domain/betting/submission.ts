@@ -84,6 +84,18 @@ const contentOf = ({ lotteryCode, records }: BetOrder) =>
       .sort((a, b) => (String(a) < String(b) ? -1 : 1)),
   ] as const;
 
+/** A bet by its picks, a line for each: one with more of them in the same places holds it, too. */
+const picksOf = (
+  lotteryCode: string,
+  [playwayCode, betContent, ...stake]: readonly unknown[],
+): string => {
+  const places = String(betContent).split("|");
+  const picks = places.flatMap((row, place) =>
+    (row.match(/[^ ]+/g) ?? []).map((pick) => `${place} ${pick}`),
+  );
+  return [[lotteryCode, playwayCode, ...stake].join(" "), ...picks].join("\n");
+};
+
 /** The way of every bet to the server. One for each popup or screen that bets. */
 export function createSubmission(parts: SubmissionParts): Submission {
   let busy = false;
@@ -135,7 +147,7 @@ export function createSubmission(parts: SubmissionParts): Submission {
     const [, lotteryCode, bets] = content;
     const open = parts.openOrder(
       content,
-      bets.map((bet) => `${lotteryCode} ${bet}`),
+      bets.map((bet) => picksOf(lotteryCode, bet)),
       order.kind === "chase" ? "chase" : undefined,
     );
     if (!(await open.mayLeave())) return heldBack();

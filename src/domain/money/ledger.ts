@@ -52,7 +52,8 @@ export interface Ledger {
    * An order that the member has just pressed for. `content` tells it from others; `sendAgain` asks
    * whether to send it though it may have been booked already. The same may be bought in several
    * ways, as a bet and as a chase: each is a `kind`. `parts` names what it is made of, where an order
-   * may hold all of an earlier one and more: that goes out again with it.
+   * may hold all of an earlier one and more: that goes out again with it. A part may have several
+   * lines, and is held by one that has them all.
    */
   order: (
     content: unknown,
@@ -119,12 +120,17 @@ export function createLedger({ member, login, serverNow, load, save }: LedgerPar
       const askedAbout = new Set<Try>();
       let account: string | undefined;
       let digest: string | undefined;
+      let held: readonly ReadonlySet<string>[] | undefined;
 
       const isWithin = (one: Try) => {
         const before = madeOf.get(one);
         if (!before?.parts.length || before.account !== account) return false;
-        const now = new Set(parts);
-        return before.parts.every((part) => now.has(part));
+        held ??= parts.map((part) => new Set(part.split("\n")));
+        const now = held;
+        return before.parts.every((part) => {
+          const lines = part.split("\n");
+          return now.some((other) => lines.every((line) => other.has(line)));
+        });
       };
       const sameOpen = () =>
         [...tries, ...booked.slice(knownBookings)].filter(
