@@ -373,6 +373,18 @@ describe("a bet that no answer came for", () => {
   });
 
   it.each([
+    ["one more", "3 2 1|1 2 3|1 1 2", 1],
+    ["the same figures in another order", "3 2 1|1 1 2", 0],
+    ["the same figures, one of them once", "1 2 3|1 2 2", 0],
+  ])("is asked about when typed entries hold its own: %s", async (_name, betContent, questions) => {
+    const { submit, sendAgain } = openBets();
+    const typed = { playwayCode: "HSANZXDS" };
+    await submit([{ ...typed, betContent: "1 2 3|1 1 2" }]);
+    await submit([{ ...typed, betContent }]);
+    expect(sendAgain).toHaveBeenCalledTimes(questions);
+  });
+
+  it.each([
     ["a chase", true],
     ["a single one", false],
   ])("stays open as %s when the same is booked the other way", async (_name, chase) => {

@@ -1,6 +1,7 @@
 import { plainNumber } from "@/common/logic/decimal";
 import { hasCode } from "@/net/reply";
 import type { Order } from "../money/ledger";
+import { findPlay } from "../plays/official/tables";
 import { checkLatestPeriodsNumber } from "./closedPeriod";
 import { closingRuleOf } from "./closingRule";
 import type { BetOrder, NormalOrder } from "./order";
@@ -84,15 +85,19 @@ const contentOf = ({ lotteryCode, records }: BetOrder) =>
       .sort((a, b) => (String(a) < String(b) ? -1 : 1)),
   ] as const;
 
-/** A bet by its picks, a line for each: one with more of them in the same places holds it, too. */
+/**
+ * A bet by its picks, a line for each: one with more of them in the same places holds it, too. An entry
+ * that was typed is one pick, in whatever place it stands.
+ */
 const picksOf = (
-  lotteryCode: string,
-  [playwayCode, betContent, ...stake]: readonly unknown[],
+  { lotteryCode, lotteryTypeCode }: BetOrder,
+  [playwayCode, betContent, ...stake]: ReturnType<typeof contentOf>[2][number],
 ): string => {
-  const places = String(betContent).split("|");
-  const picks = places.flatMap((row, place) =>
-    (row.match(/[^ ]+/g) ?? []).map((pick) => `${place} ${pick}`),
-  );
+  const rows = String(betContent).split(/[:|]/);
+  const isTyped = findPlay(lotteryTypeCode, undefined, String(playwayCode))?.picker.simplex;
+  const picks = isTyped
+    ? rows
+    : rows.flatMap((row, place) => (row.match(/[^ ]+/g) ?? []).map((pick) => `${place} ${pick}`));
   return [[lotteryCode, playwayCode, ...stake].join(" "), ...picks].join("\n");
 };
 
@@ -144,10 +149,10 @@ export function createSubmission(parts: SubmissionParts): Submission {
     const picked = order.kind === "bets" || order.kind === "periodFirst";
     if (picked && parts.periodOnSale(order.lotteryCode) === undefined) return refuse(notOnSale);
     const content = contentOf(order);
-    const [, lotteryCode, bets] = content;
+    const [, , bets] = content;
     const open = parts.openOrder(
       content,
-      bets.map((bet) => picksOf(lotteryCode, bet)),
+      bets.map((bet) => picksOf(order, bet)),
       order.kind === "chase" ? "chase" : undefined,
     );
     if (!(await open.mayLeave())) return heldBack();
