@@ -127,7 +127,9 @@ export function createLedger({ member, login, serverNow, load, save }: LedgerPar
         if (!before?.parts.length || before.account !== account) return false;
         held ??= parts.map((part) => new Set(part.split("\n")));
         const now = held;
+        const same = new Set(parts);
         return before.parts.every((part) => {
+          if (same.has(part)) return true;
           const lines = part.split("\n");
           return now.some((other) => lines.every((line) => other.has(line)));
         });
@@ -135,7 +137,7 @@ export function createLedger({ member, login, serverNow, load, save }: LedgerPar
       const sameOpen = () =>
         [...tries, ...booked.slice(knownBookings)].filter(
           (one) =>
-            (one.digest === digest || isWithin(one)) && isRecent(one) && !askedAbout.has(one),
+            isRecent(one) && !askedAbout.has(one) && (one.digest === digest || isWithin(one)),
         );
 
       const mayLeave = async (): Promise<boolean> => {
