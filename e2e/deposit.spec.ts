@@ -33,6 +33,13 @@ async function openWallet(page: Page, server: Control, template?: object) {
 const choose = (page: Page, name: string) =>
   page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
 
+async function goToPayCoins(page: Page, amount: string) {
+  await choose(page, "虚拟币");
+  await seen(page, "deposit-amount").fill(amount);
+  await seen(page, "coin-address").fill("TMyOwnAddress");
+  await seen(page, "submit").click();
+}
+
 async function chooseCard(page: Page, bank: string) {
   await page.getByText("选择其他银行卡").filter({ visible: true }).click();
   await page.getByText(bank).filter({ visible: true }).last().click();
@@ -194,10 +201,7 @@ test("the time for a transfer of coins runs out by the server's clock", async ({
 
 test("as many coins are ordered as were typed, at whatever rate", async ({ page, server }) => {
   await openWallet(page, server);
-  await choose(page, "虚拟币");
-  await seen(page, "deposit-amount").fill("100");
-  await seen(page, "coin-address").fill("TMyOwnAddress");
-  await seen(page, "submit").click();
+  await goToPayCoins(page, "100");
   await expect(page.getByText("100.00 USDT")).toBeVisible();
 
   const data = coinAccounts.map((account) => ({ ...account, exchangeRate: 7.05 }));
@@ -326,10 +330,7 @@ test("whoever has sent coins as their login ended can still say so, and nobody e
   server,
 }) => {
   await openWallet(page, server);
-  await choose(page, "虚拟币");
-  await seen(page, "deposit-amount").fill("200");
-  await seen(page, "coin-address").fill("TMyOwnAddress");
-  await seen(page, "submit").click();
+  await goToPayCoins(page, "200");
   const paid = page.getByText("我已付款", { exact: true });
   await expect(paid).toBeVisible();
 
@@ -355,10 +356,7 @@ test("whoever has sent coins as their login ended can still say so, and nobody e
 
 test("maintenance takes no payment away", async ({ page, server }) => {
   await openWallet(page, server);
-  await choose(page, "虚拟币");
-  await seen(page, "deposit-amount").fill("200");
-  await seen(page, "coin-address").fill("TMyOwnAddress");
-  await seen(page, "submit").click();
+  await goToPayCoins(page, "200");
   const paid = page.getByText("我已付款", { exact: true });
   await expect(paid).toBeVisible();
 
