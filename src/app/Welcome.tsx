@@ -4,7 +4,7 @@ import { delay } from "@/common/logic/timing";
 import { MaskLoadingView } from "@/common/overlay/MaskLoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useScreenReturn } from "@/common/ui/useReturn";
 import { getFasterOutsideSite } from "@/net/fasterWebsite";
 import { onNetworkChange } from "@/platform/network";
 import { initPush, setBadge } from "@/platform/push";

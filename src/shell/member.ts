@@ -1,7 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useState } from "react";
-import { useAppReturn } from "@/common/ui/useAppReturn";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
 import { dispatch, store, useAppSelector } from "@/store";
 import { balanceText } from "@/store/money";
 import { getUserBalanceThrottle, refreshBalance } from "@/store/user/operations";

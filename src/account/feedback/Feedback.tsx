@@ -9,7 +9,7 @@ import { SwipeRow } from "@/common/ui/SwipeRow";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useScreenReturn } from "@/common/ui/useReturn";
 import { DayPresetBar, DayRangeBar } from "@/domain/days/DayRangeBar";
 import { type DayRange, dayPresets } from "@/domain/days/dayRange";
 import { useDayRange } from "@/domain/days/useDayRange";

@@ -3,7 +3,20 @@ import { useId } from "react";
 import { type PageState, pageState } from "./pagedList";
 import { changeShown, keptFresh, queryClient } from "./queryClient";
 import { usePoll } from "./usePoll";
-import { useScreenReturn } from "./useScreenReturn";
+import { useReturn, useScreenReturn } from "./useReturn";
+
+type PageOptions<Data, Question> = {
+  /** Rejects when the server refuses (`dataOf` does that). */
+  load: (question: Question) => Promise<Data>;
+  /** False: nothing is loaded yet. */
+  enabled?: boolean;
+  /** "focus": loads again, behind what is shown, whenever the member comes back from another screen. */
+  reload?: "once" | "focus";
+  /** Asks again after so many milliseconds, behind what is shown; 0: never. */
+  every?: number;
+  /** Keeps the answers to other questions, as in `usePagedList`. */
+  keepsFresh?: number;
+} & (undefined extends Question ? { question?: Question } : { question: Question });
 
 /**
  * What a screen loads before it can be drawn:
@@ -13,20 +26,7 @@ import { useScreenReturn } from "./useScreenReturn";
  *
  * Another question loads anew, and an answer to the one before changes nothing.
  */
-export function usePage<Data, Question = undefined>(
-  options: {
-    /** Rejects when the server refuses (`dataOf` does that). */
-    load: (question: Question) => Promise<Data>;
-    /** False: nothing is loaded yet. */
-    enabled?: boolean;
-    /** "focus": loads again, behind what is shown, whenever the member comes back. */
-    reload?: "once" | "focus";
-    /** Asks again after so many milliseconds, behind what is shown; 0: never. */
-    every?: number;
-    /** Keeps the answers to other questions, as in `usePagedList`. */
-    keepsFresh?: number;
-  } & (undefined extends Question ? { question?: Question } : { question: Question }),
-) {
+export function usePage<Data, Question = undefined>(options: PageOptions<Data, Question>) {
   const question = options.question as Question;
   const queryKey = [useId(), question];
   const isEnabled = options.enabled ?? true;
@@ -64,6 +64,15 @@ export function usePage<Data, Question = undefined>(
       }));
     },
   };
+}
+
+/** A page that others change meanwhile: each return loads it again, to the screen and to the app. */
+export function useFreshPage<Data, Question = undefined>(options: PageOptions<Data, Question>) {
+  const page = usePage(options);
+  useReturn(() => {
+    if (options.enabled !== false) page.reload();
+  });
+  return page;
 }
 
 export interface PageProgress {

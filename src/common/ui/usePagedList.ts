@@ -2,7 +2,7 @@ import { useInfiniteQuery } from "@tanstack/react-query";
 import { useEffect, useId } from "react";
 import { type PagedListOptions, pagedListQuery, pagedListView } from "./pagedListQuery";
 import { queryClient } from "./queryClient";
-import { useScreenReturn } from "./useScreenReturn";
+import { useScreenReturn } from "./useReturn";
 
 /**
  * A list that the server gives in pages:

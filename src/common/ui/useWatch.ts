@@ -1,10 +1,9 @@
 import { useState } from "react";
-import { useAppReturn } from "./useAppReturn";
 import { useIsInView } from "./useIsInView";
 import { useOnce } from "./useOnce";
 import type { PageProgress } from "./usePage";
 import { usePoll } from "./usePoll";
-import { useScreenReturn } from "./useScreenReturn";
+import { useAppReturn, useScreenReturn } from "./useReturn";
 
 const every = 10_000;
 /** A question that fails may tell the member so. */

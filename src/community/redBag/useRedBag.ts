@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { strToDate } from "@/common/logic/dates";
 import { RT } from "@/common/overlay/RT";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useIsInView } from "@/common/ui/useIsInView";
 import { usePage } from "@/common/ui/usePage";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { useWatch } from "@/common/ui/useWatch";
 import { refreshBalance } from "@/domain/money/sendMoney";
 import { useRunningClock } from "@/domain/periods/serverClock";

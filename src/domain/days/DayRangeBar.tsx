@@ -4,7 +4,7 @@ import { Format, type Moment } from "@/common/logic/dates";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useAppReturn } from "@/common/ui/useAppReturn";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { serverMoment } from "@/store/app/clock";
 import { useTheme } from "@/store/config/theme";
 import { type DayPreset, dayPresets, sameRange, wholeDays } from "./dayRange";

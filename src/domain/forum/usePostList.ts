@@ -1,8 +1,7 @@
 import { useRef } from "react";
 import { same } from "@/common/logic/isOn";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
 import { useListWatch } from "@/common/ui/useWatch";
 import { ApiForumList, type ForumPost, type ForumQuery } from "@/net/catalogue";
 import { ofThisLogin } from "@/net/login";

@@ -1,8 +1,8 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { same } from "@/common/logic/isOn";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useOnce } from "@/common/ui/useOnce";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { isSuccess } from "@/net/reply";
 import { useMember } from "@/shell/member";
 import { answerGuest } from "@/shell/navigation";

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, useDeferredValue, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { useAppReturn } from "@/common/ui/useAppReturn";
+import { useAppReturn } from "@/common/ui/useReturn";
 import type { PageHeaderProps } from "@/shell/header/PageHeader";
 import { useVisitor } from "@/shell/member";
 import { PageView } from "@/shell/PageView";

@@ -1,6 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useScreenReturn } from "@/common/ui/useReturn";
 import { dispatch, useAppSelector } from "@/store";
 import { isKnown } from "@/store/member";
 import { getUserBalance, getUserInfo } from "@/store/user/operations";

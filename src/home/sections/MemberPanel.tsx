@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useScreenReturn } from "@/common/ui/useReturn";
 import { GuestLinks, type GuestLook } from "@/domain/member/GuestLinks";
 import { Promises, type WelcomeLook } from "@/domain/member/Welcome";
 import { useIsLoggedIn } from "@/shell/member";

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useScreenReturn } from "@/common/ui/useReturn";
 import { useTheme } from "@/store/config/theme";
 import { HomeFrame } from "../frame/HomeFrame";
 import { memberLevelsLoad, repeatMemberLevels } from "../frame/homeLoads";

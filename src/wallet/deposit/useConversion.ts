@@ -1,7 +1,6 @@
 import { useEffect } from "react";
 import { same } from "@/common/logic/isOn";
-import { useAppReturn } from "@/common/ui/useAppReturn";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
 import type { PayType } from "@/domain/money/payTypes";
 import type { DueVcAccount } from "@/net/catalogue";
 import { dispatch, useAppSelector } from "@/store";

@@ -1,5 +1,5 @@
 import type { ComponentProps } from "react";
-import { useAppReturn } from "@/common/ui/useAppReturn";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { PagedList } from "@/shell/ui/PagedList";
 
 /**

@@ -1,6 +1,6 @@
 import { Format, strToDate } from "@/common/logic/dates";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { DayPresetBar, DayRangeBar } from "@/domain/days/DayRangeBar";
 import { useDayRange } from "@/domain/days/useDayRange";
 import { ApigetbalanceincomerecordQueryPage } from "@/net/catalogue";

@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useAppReturn } from "@/common/ui/useAppReturn";
+import { useAppReturn } from "@/common/ui/useReturn";
 import type { YebBalance } from "@/net/catalogue";
 import { dispatch, useAppSelector } from "@/store";
 import { getYebBalance } from "@/store/user/operations";

@@ -1,5 +1,5 @@
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { strictState, usePage } from "@/common/ui/usePage";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { useWatch } from "@/common/ui/useWatch";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";

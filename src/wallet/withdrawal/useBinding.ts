@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useScreenReturn } from "@/common/ui/useReturn";
 import { newPayee, type Payee } from "./payee";
 
 /**

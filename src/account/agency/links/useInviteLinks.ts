@@ -1,6 +1,6 @@
 import { useEffect } from "react";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { ApigetPromoteLinkList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { dispatch } from "@/store";

@@ -9,10 +9,9 @@ import { Icon } from "@/common/ui/Icon";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { usePage } from "@/common/ui/usePage";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
 import { getGameAccess2 } from "@/domain/games/gameAccess";
 import {
   ApigenPromoteLink,

@@ -1,10 +1,9 @@
 import { useState } from "react";
 import { same } from "@/common/logic/isOn";
 import { TabPages } from "@/common/ui/TabPages";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
 import { OfferCard } from "@/domain/activities/OfferCard";
 import { pictureHosts } from "@/domain/activities/pictureHosts";
 import { ApiadminactivityGetAllGroupName, ApigetActivityList } from "@/net/catalogue";

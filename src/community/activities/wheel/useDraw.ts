@@ -1,9 +1,9 @@
 import { useRef, useState } from "react";
 import { isOn } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useIsInView, useIsStillInView } from "@/common/ui/useIsInView";
 import { usePage } from "@/common/ui/usePage";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { refreshBalance } from "@/domain/money/sendMoney";
 import {
   ApiprizeWheelDrawPrize,

@@ -8,7 +8,7 @@ import { TabPages } from "@/common/ui/TabPages";
 import { Text } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useScreenReturn } from "@/common/ui/useReturn";
 import { changeFollow } from "@/domain/forum/follows";
 import { forumFooter, withVisibleReload } from "@/domain/forum/PostList";
 import { ApiForumFansLikeList, ApiForumFansList, type ForumMember } from "@/net/catalogue";

@@ -4,7 +4,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePoll } from "@/common/ui/usePoll";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useScreenReturn } from "@/common/ui/useReturn";
 import { VerticalLoopScroller } from "@/common/ui/VerticalLoopScroller";
 import { openPost } from "@/domain/forum/openPost";
 import { useTheme } from "@/store/config/theme";

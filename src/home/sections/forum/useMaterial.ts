@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from "react";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
 import { freshFor } from "@/domain/forum/freshFor";
 import { ApigetLatelyDrawedPeriods, ApiRecommendList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";

@@ -1,8 +1,8 @@
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT } from "@/common/overlay/RT";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
 import { ApigetEnabledDueBankCard } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";

@@ -1,5 +1,5 @@
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { ApigetEnabledDueVcAccount } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { useDraft } from "../draft";

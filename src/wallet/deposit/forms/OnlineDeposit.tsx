@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { LayoutAnimation } from "react-native";
 import { usePage } from "@/common/ui/usePage";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useScreenReturn } from "@/common/ui/useReturn";
 import { MULTI_WALLET_PAY_TYPE } from "@/domain/money/payWallets";
 import { SubmitOnceButton } from "@/domain/money/SubmitOnceButton";
 import { useDraft } from "../draft";

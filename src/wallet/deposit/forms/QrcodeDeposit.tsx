@@ -1,6 +1,6 @@
 import { RT } from "@/common/overlay/RT";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { ApigetEnabledDueScAccount, type DueScAccount } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { NavigationUtil } from "@/shell/navigation";

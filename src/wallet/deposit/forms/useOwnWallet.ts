@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { delay } from "@/common/logic/timing";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useIsMounted } from "@/common/ui/useIsMounted";
 import { usePage } from "@/common/ui/usePage";
 import { usePoll } from "@/common/ui/usePoll";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { refreshBalance } from "@/domain/money/sendMoney";
 import { walletByPayTypeCode } from "@/domain/money/walletRules";
 import { ApionlineByPayChannel, type PayChannel } from "@/net/catalogue";

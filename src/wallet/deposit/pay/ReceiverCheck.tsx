@@ -1,5 +1,5 @@
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { dataOf } from "@/net/reply";
 import type { Answer } from "@/net/types";
 import { ReceiverGone } from "../forms/parts";

@@ -7,11 +7,10 @@ import { Icon } from "@/common/ui/Icon";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
 import { needPendConfig } from "@/domain/exchange/pendConfig";
 import {
   ApimathWrgdRechargeConfig,

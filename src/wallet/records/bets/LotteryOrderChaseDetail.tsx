@@ -1,6 +1,6 @@
 import { FlatList } from "react-native";
-import { useAppReturn } from "@/common/ui/useAppReturn";
 import { usePage } from "@/common/ui/usePage";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { ApigetLotteryListChase, type ChaseOrderRow } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { NavigationUtil } from "@/shell/navigation";

@@ -1,5 +1,5 @@
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useScreenReturn } from "@/common/ui/useScreenReturn";
+import { useScreenReturn } from "@/common/ui/useReturn";
 import { getGameAccess } from "@/domain/games/gameAccess";
 import { ApigetLotteryOrderDetail, type OrderDetailRow } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
