@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { delay } from "@/common/logic/timing";
 import { chanceOf } from "@/common/testing/chance";
 import type { BetLine } from "@/net/catalogue";
-import { createLedger } from "../money/ledger";
+import { createLedger, type LedgerParts, type Try } from "../money/ledger";
 import { connectPlays } from "../plays/host";
 import { createBetParam } from "../plays/official/betRecord";
 import { type BetOrder, type NormalOrder, normalBetBody } from "./order";
@@ -16,19 +16,22 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
+type Ask = () => Promise<boolean>;
+
 /** A ledger of its own, whose questions a member always answers with yes. */
 function openOrders(
   login: () => number,
-  { member = async () => "demo88", sendAgain = async () => true } = {},
+  { sendAgain = async () => true, ...phone }: Partial<LedgerParts & { sendAgain: Ask }> = {},
 ): SubmissionParts["openOrder"] {
   const ledger = createLedger({
-    member,
+    member: async () => "demo88",
     login,
     serverNow: Date.now,
     load: async () => [],
     save: async () => {},
+    ...phone,
   });
-  return (content, bets, kind) => ledger.order(content, sendAgain, kind, bets);
+  return (content, lotteryCode) => ledger.order(content, sendAgain, lotteryCode);
 }
 
 const periodLength = 8000;
@@ -306,13 +309,26 @@ describe("a bet that no answer came for", () => {
   };
   type Line = Partial<BetLine> & Record<string, unknown>;
   function openBets() {
-    const sendAgain = vi.fn(async () => false);
-    const openOrder = openOrders(() => 1, { sendAgain });
+    const phone = { account: "demo88", kept: [] as readonly Try[] };
+    const sendAgain = vi.fn(async () => true);
+    const start = () =>
+      openOrders(() => 1, {
+        sendAgain,
+        member: async () => phone.account,
+        load: async () => phone.kept,
+        save: async (tries) => {
+          phone.kept = tries;
+        },
+      });
+    let openOrder = start();
     const send = vi.fn(lost);
-    const submit = async (lines: readonly Line[], chase = false) => {
+    const submit = async (
+      lines: readonly Line[],
+      { chase = false, lotteryCode = "FFSSC" } = {},
+    ) => {
       const submission = createSubmission({
         send,
-        openOrder,
+        openOrder: (...about) => openOrder(...about),
         periodOnSale: () => "101",
         refreshPeriods: async () => {},
         refreshBalance: () => {},
@@ -322,66 +338,69 @@ describe("a bet that no answer came for", () => {
         cover: () => () => {},
         wait: delay,
       });
-      const lottery = { lotteryCode: "FFSSC", lotteryTypeCode: "SSC" };
+      const lottery = { lotteryCode, lotteryTypeCode: "SSC" };
       const records = lines.map((line) => ({ ...usual, ...line }));
       const order: BetOrder = chase
         ? { kind: "chase", ...lottery, records, rows: [], stopAfterWin: false }
         : { kind: "bets", ...lottery, records };
       return (await submission.submit(order)).result;
     };
-    return { submit, send, sendAgain };
+    const startAnew = () => {
+      openOrder = start();
+    };
+    return { submit, send, sendAgain, phone, startAnew };
   }
+  const other = [{ betContent: "3" }];
 
-  it("is asked about before the same goes out again, however it is written", async () => {
-    const { submit, send, sendAgain } = openBets();
+  it("is asked about before the next on that lottery, whatever it is, until one is booked", async () => {
+    const { submit, send, sendAgain, phone, startAnew } = openBets();
     expect(await submit([{}, { betContent: "2" }])).toBe("unanswered");
-    // What a screen adds for itself, how a number is written and the lines' order make no other bet.
-    expect(await submit([{ betContent: "2" }, { unitAmount: "2.00", colour: "red" }])).toBe(
-      "refused",
-    );
+    startAnew();
+    sendAgain.mockResolvedValueOnce(false);
+    expect(await submit(other)).toBe("refused");
     expect(send).toHaveBeenCalledTimes(1);
+    send.mockResolvedValueOnce({ code: 40201 });
+    expect(await submit(other)).toBe("refused");
+    expect(sendAgain).toHaveBeenCalledTimes(2);
+
+    // Neither other lotteries nor other members have to do with it.
     send.mockResolvedValue({ code: 12200 });
-    expect(await submit([{}])).toBe("booked");
-    expect(await submit([{}, { betContent: "2", betMultiplier: 2 }])).toBe("booked");
-    expect(sendAgain).toHaveBeenCalledTimes(1);
+    expect(await submit(other, { lotteryCode: "CQSSC" })).toBe("booked");
+    phone.account = "agent66";
+    startAnew();
+    expect(await submit(other)).toBe("booked");
+    phone.account = "demo88";
+    startAnew();
+    expect(sendAgain).toHaveBeenCalledTimes(2);
+
+    expect(await submit(other)).toBe("booked");
+    expect(sendAgain).toHaveBeenCalledTimes(3);
+    for (const next of [other, [{}], [{}, { betContent: "2" }, ...other]]) {
+      expect(await submit(next)).toBe("booked");
+    }
+    expect(sendAgain).toHaveBeenCalledTimes(3);
   });
 
-  it("is asked about before it goes out again among others", async () => {
+  it("is asked about before the same goes out again, however it is written, until that is settled", async () => {
     const { submit, send, sendAgain } = openBets();
     await submit([{}, { betContent: "2" }]);
+    // Lost in turn: one question is for both.
+    await submit(other);
     send.mockResolvedValue({ code: 12200 });
-    const withMore = [{ betContent: "3" }, { betContent: "2" }, {}];
-    expect(await submit(withMore)).toBe("refused");
-    sendAgain.mockResolvedValue(true);
-    expect(await submit(withMore)).toBe("booked");
-    // That has settled it.
-    expect(await submit(withMore)).toBe("booked");
+    await submit([{ betContent: "4" }]);
     expect(sendAgain).toHaveBeenCalledTimes(2);
-  });
 
-  it.each([
-    ["one more in another place", ["3|4|||"], 1],
-    ["one more in the same place", ["2 3||||"], 1],
-    ["one more, among other lines", ["|5|||", "3|4|||"], 1],
-    ["another in its place", ["4|3|||"], 0],
-    ["the play's other numbers", ["13||||"], 0],
-  ])("is asked about when its line has grown: %s", async (_name, contents, questions) => {
-    const { submit, sendAgain } = openBets();
-    await submit([{ betContent: "3||||" }]);
-    await submit(contents.map((betContent) => ({ betContent })));
-    expect(sendAgain).toHaveBeenCalledTimes(questions);
-  });
-
-  it.each([
-    ["one more", "3 2 1|1 2 3|1 1 2", 1],
-    ["the same figures in another order", "3 2 1|1 1 2", 0],
-    ["the same figures, one of them once", "1 2 3|1 2 2", 0],
-  ])("is asked about when typed entries hold its own: %s", async (_name, betContent, questions) => {
-    const { submit, sendAgain } = openBets();
-    const typed = { playwayCode: "HSANZXDS" };
-    await submit([{ ...typed, betContent: "1 2 3|1 1 2" }]);
-    await submit([{ ...typed, betContent }]);
-    expect(sendAgain).toHaveBeenCalledTimes(questions);
+    // What a screen adds for itself, how a number is written and the lines' order make no other bet.
+    const same = [{ betContent: "2" }, { unitAmount: "2.00", colour: "red" }];
+    for (const [bet, questions] of [
+      [same, 3],
+      [same, 3],
+      [other, 4],
+      [other, 4],
+    ] as const) {
+      expect(await submit(bet)).toBe("booked");
+      expect(sendAgain).toHaveBeenCalledTimes(questions);
+    }
   });
 
   it.each([
@@ -389,13 +408,12 @@ describe("a bet that no answer came for", () => {
     ["a single one", false],
   ])("stays open as %s when the same is booked the other way", async (_name, chase) => {
     const { submit, send, sendAgain } = openBets();
-    sendAgain.mockResolvedValue(true);
-    await submit([{}], chase);
+    await submit([{}], { chase });
     send.mockResolvedValue({ code: 12200 });
-    expect(await submit([{}], !chase)).toBe("booked");
-    expect(await submit([{}], chase)).toBe("booked");
+    expect(await submit([{}], { chase: !chase })).toBe("booked");
+    expect(await submit([{}], { chase })).toBe("booked");
     expect(sendAgain).toHaveBeenCalledTimes(2);
-    expect(await submit([{}], chase)).toBe("booked");
+    expect(await submit([{}], { chase })).toBe("booked");
     expect(sendAgain).toHaveBeenCalledTimes(2);
   });
 });

@@ -1,7 +1,6 @@
 import { plainNumber } from "@/common/logic/decimal";
 import { hasCode } from "@/net/reply";
 import type { Order } from "../money/ledger";
-import { findPlay } from "../plays/official/tables";
 import { checkLatestPeriodsNumber } from "./closedPeriod";
 import { closingRuleOf } from "./closingRule";
 import type { BetOrder, NormalOrder } from "./order";
@@ -42,8 +41,8 @@ export interface SubmissionParts {
   cutoffStyle: () => string | number | undefined;
   login: () => number;
   toast: (message: string, duration?: number) => void;
-  /** Opens an order in the ledger, by what tells it from others, its bets, and how it is sent. */
-  openOrder: (content: unknown, bets: readonly string[], kind?: "chase") => Order;
+  /** Opens an order in the ledger, by what tells it from others, and by its lottery. */
+  openOrder: (content: unknown, lotteryCode: string) => Order;
   /**
    * Covers the app, from the first request to the end of the press; questions stand above it.
    * Returns what takes the cover away.
@@ -72,34 +71,17 @@ const notOnSale = "该彩种暂停销售";
  * The same bet is the same in any period, whatever a screen adds to its lines, and in whatever order
  * they stand.
  */
-const contentOf = ({ lotteryCode, records }: BetOrder) =>
-  [
-    "bet",
-    lotteryCode,
-    records
-      .map(({ playwayCode, betContent, betMultiplier, unitAmount, rpRate }) => [
-        playwayCode,
-        betContent,
-        ...[betMultiplier, unitAmount, rpRate].map(plainNumber),
-      ])
-      .sort((a, b) => (String(a) < String(b) ? -1 : 1)),
-  ] as const;
-
-/**
- * A bet by its picks, a line for each: one with more of them in the same places holds it, too. An entry
- * that was typed is one pick, in whatever place it stands.
- */
-const picksOf = (
-  { lotteryCode, lotteryTypeCode }: BetOrder,
-  [playwayCode, betContent, ...stake]: ReturnType<typeof contentOf>[2][number],
-): string => {
-  const rows = String(betContent).split(/[:|]/);
-  const isTyped = findPlay(lotteryTypeCode, undefined, String(playwayCode))?.picker.simplex;
-  const picks = isTyped
-    ? rows
-    : rows.flatMap((row, place) => (row.match(/[^ ]+/g) ?? []).map((pick) => `${place} ${pick}`));
-  return [[lotteryCode, playwayCode, ...stake].join(" "), ...picks].join("\n");
-};
+const contentOf = ({ kind, lotteryCode, records }: BetOrder) => [
+  kind === "chase" ? "chase" : "bet",
+  lotteryCode,
+  records
+    .map(({ playwayCode, betContent, betMultiplier, unitAmount, rpRate }) => [
+      playwayCode,
+      betContent,
+      ...[betMultiplier, unitAmount, rpRate].map(plainNumber),
+    ])
+    .sort((a, b) => (String(a) < String(b) ? -1 : 1)),
+];
 
 /** The way of every bet to the server. One for each popup or screen that bets. */
 export function createSubmission(parts: SubmissionParts): Submission {
@@ -148,13 +130,7 @@ export function createSubmission(parts: SubmissionParts): Submission {
     if (order.records.length === 0) return refuse("投注内容为空，请先选择投注号码");
     const picked = order.kind === "bets" || order.kind === "periodFirst";
     if (picked && parts.periodOnSale(order.lotteryCode) === undefined) return refuse(notOnSale);
-    const content = contentOf(order);
-    const [, , bets] = content;
-    const open = parts.openOrder(
-      content,
-      bets.map((bet) => picksOf(order, bet)),
-      order.kind === "chase" ? "chase" : undefined,
-    );
+    const open = parts.openOrder(contentOf(order), order.lotteryCode);
     if (!(await open.mayLeave())) return heldBack();
     if (confirm && !(await confirm())) return refuse();
 

@@ -33,16 +33,15 @@ const phone: SubmissionParts = {
   cutoffStyle: () => host.cutoffStyle(),
   login: currentLogin,
   toast: RT.toast,
-  openOrder: (content, bets, kind) =>
+  openOrder: (content, lotteryCode) =>
     ledger.order(
       content,
       () =>
         askToSendAgain(
-          "上一笔相同的投注结果未知，可能已经成功。请先核对投注记录和余额，确定再投一次吗？",
-          "再投一次",
+          "该彩种有一笔投注结果未知，可能已经成功。请先核对投注记录和余额，确定继续投注吗？",
+          "继续投注",
         ),
-      kind,
-      bets,
+      lotteryCode,
     ),
   cover: () => showMaskLoading("提交订单中"),
   wait: delay,

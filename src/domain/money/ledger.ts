@@ -3,15 +3,16 @@ import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { hasCode } from "@/common/logic/reply";
 import { waitAtMost } from "@/common/logic/timing";
 
-/** One sending of an order that may have been booked without the member knowing. */
+/**
+ * One sending of an order that may have been booked without the member knowing. It stands for the
+ * order's content, or for what it is about.
+ */
 export interface Try {
   /** Tells by whom and what, without saying it. */
   digest: string;
   /** When it left, by the phone's clock and by the server's: either may be set anew, or wrong. */
   at: number;
   serverAt?: number;
-  /** One that leaves in another way may ask about it, but never settles it. */
-  kind?: string;
 }
 
 type AnyReply = { code?: unknown } | null | undefined;
@@ -30,7 +31,7 @@ export type Sent<Reply> =
 export interface Order {
   /**
    * Whether it may go out. Asked on the press, before anything else is; the member is asked in turn
-   * when the very same order is open.
+   * when the very same order is open, or one about the same.
    */
   mayLeave: () => Promise<boolean>;
   /** Writes the order down, sends it, and settles it by its answer. Never rejects. */
@@ -50,17 +51,10 @@ export interface LedgerParts {
 export interface Ledger {
   /**
    * An order that the member has just pressed for. `content` tells it from others; `sendAgain` asks
-   * whether to send it though it may have been booked already. The same may be bought in several
-   * ways, as a bet and as a chase: each is a `kind`. `parts` names what it is made of, where an order
-   * may hold all of an earlier one and more: that goes out again with it. A part may have several
-   * lines, and is held by one that has them all.
+   * whether to send it though it may have been booked already. Where orders also name what they are
+   * `about`, the next one about the same asks, too, whatever it is.
    */
-  order: (
-    content: unknown,
-    sendAgain: () => Promise<boolean>,
-    kind?: string,
-    parts?: readonly string[],
-  ) => Order;
+  order: (content: unknown, sendAgain: () => Promise<boolean>, about?: string) => Order;
   /** Settles once the phone's store has told of the run before. */
   isRead: Promise<void>;
 }
@@ -79,8 +73,8 @@ const digestOf = (content: unknown): string => {
 
 /**
  * The orders that may have been booked without the member knowing. Each is written down before it
- * leaves, and stays until its answer has come: "refused" settles that try alone, "booked" also the
- * tries of its kind before it that the member was asked about. It outlives the app, for a day.
+ * leaves, and stays until its answer has come: "refused" settles that order alone, "booked" also the
+ * tries before it that the member was asked about. It outlives the app, for a day.
  */
 export function createLedger({ member, login, serverNow, load, save }: LedgerParts): Ledger {
   /** In the order in which they left. */
@@ -89,8 +83,6 @@ export function createLedger({ member, login, serverNow, load, save }: LedgerPar
   const booked: Try[] = [];
   /** When those of this run left, by a clock that nobody sets. */
   const leftAt = new WeakMap<Try, number>();
-  /** What those of this run were made of, and whose they were. */
-  const madeOf = new WeakMap<Try, { account?: string; parts: readonly string[] }>();
   const isRecent = (one: Try) => {
     const left = leftAt.get(one);
     if (left !== undefined) return performance.now() - left < day;
@@ -113,39 +105,25 @@ export function createLedger({ member, login, serverNow, load, save }: LedgerPar
 
   return {
     isRead,
-    order(content, sendAgain, kind, parts = []) {
+    order(content, sendAgain, about) {
       const pressedUnder = login();
       const isTheirs = () => login() === pressedUnder;
       const knownBookings = booked.length;
       const askedAbout = new Set<Try>();
-      let account: string | undefined;
-      let digest: string | undefined;
-      let held: readonly ReadonlySet<string>[] | undefined;
+      let digests: readonly string[] = [];
 
-      const isWithin = (one: Try) => {
-        const before = madeOf.get(one);
-        if (!before?.parts.length || before.account !== account) return false;
-        held ??= parts.map((part) => new Set(part.split("\n")));
-        const now = held;
-        const same = new Set(parts);
-        return before.parts.every((part) => {
-          if (same.has(part)) return true;
-          const lines = part.split("\n");
-          return now.some((other) => lines.every((line) => other.has(line)));
-        });
-      };
       const sameOpen = () =>
         [...tries, ...booked.slice(knownBookings)].filter(
-          (one) =>
-            isRecent(one) && !askedAbout.has(one) && (one.digest === digest || isWithin(one)),
+          (one) => isRecent(one) && !askedAbout.has(one) && digests.includes(one.digest),
         );
 
       const mayLeave = async (): Promise<boolean> => {
-        if (digest === undefined) {
+        if (digests.length === 0) {
           firstRead ??= waitAtMost(patience, isRead);
           try {
-            [account] = await Promise.all([member(), firstRead]);
-            digest = digestOf([account, content]);
+            const [account] = await Promise.all([member(), firstRead]);
+            const named = about === undefined ? [content] : [content, about];
+            digests = named.map((one) => digestOf([account, one]));
           } catch {
             return false;
           }
@@ -165,15 +143,16 @@ export function createLedger({ member, login, serverNow, load, save }: LedgerPar
           do {
             if (!(await mayLeave())) return { end: "held" };
           } while (sameOpen().length > 0);
-          const own: Try = { digest: digest ?? "", at: Date.now(), serverAt: serverNow(), kind };
-          leftAt.set(own, performance.now());
-          madeOf.set(own, { account, parts });
+          const own = digests.map(
+            (digest): Try => ({ digest, at: Date.now(), serverAt: serverNow() }),
+          );
+          for (const one of own) leftAt.set(one, performance.now());
           const settle = (...ended: readonly Try[]) => {
             write(tries.filter((one) => !ended.includes(one)));
           };
-          await waitAtMost(patience, write([...tries, own]));
+          await waitAtMost(patience, write([...tries, ...own]));
           if (!isTheirs()) {
-            settle(own);
+            settle(...own);
             return { end: "held" };
           }
 
@@ -181,13 +160,13 @@ export function createLedger({ member, login, serverNow, load, save }: LedgerPar
           // A server in between may answer with a page of its own, which tells nothing.
           if (reply?.code == null) return { end: "unanswered" };
           if (!hasCode(reply, 12200)) {
-            settle(own);
+            settle(...own);
             return { end: "refused", reply };
           }
           // Who has gone meanwhile is not told, and therefore asked when they send the same again.
           if (isTheirs()) {
-            booked.push(own);
-            settle(own, ...[...askedAbout].filter((one) => one.kind === kind));
+            booked.push(...own);
+            settle(...own, ...askedAbout);
           }
           return { end: "booked", reply };
         },

@@ -14,7 +14,7 @@ export { refreshBalance };
 
 const key = "OPENORDERS";
 
-/** Asks whether to send the same once more, though it may have been booked. */
+/** Asks whether to send an order, though one before it may have been booked. */
 export const askToSendAgain = async (text: string, confirmText: string): Promise<boolean> => {
   // The message about the missing answer would lie on the question.
   setToast(undefined);
