@@ -14,7 +14,7 @@ import { askPlatformBalance, listedPlatform, refreshPlatformBalance } from "@/st
 import { updatePlatform } from "@/store/dsf/state";
 import { isGuest, isTrial } from "@/store/member";
 import { getUserBalance, knowMember } from "@/store/user/operations";
-import { sendMoney } from "./sendMoney";
+import { openMoneyOrder } from "./sendMoney";
 
 const requests = { transIn: ApitransferIn, transOut: ApitransferOut };
 
@@ -27,7 +27,7 @@ export async function transferPlatform(
   platformCode: string,
   amount: Num,
 ) {
-  const reply = await sendMoney([direction, platformCode, amount], () =>
+  const reply = await openMoneyOrder([direction, platformCode, amount]).send(() =>
     requests[direction]({ platformCode, amount }),
   );
   if (reply !== null) dispatch(refreshPlatformBalance(platformCode, ApirefreshPlatformBalance));
@@ -57,7 +57,7 @@ export const PlatformTransinWallet =
       RT.toast(msg);
       throw { msg };
     }
-    const answer = await sendMoney(["transOut", platformCode, amount], () =>
+    const answer = await openMoneyOrder(["transOut", platformCode, amount]).send(() =>
       ApitransferOut({ platformCode, amount }),
     );
     if (answer === undefined) {

@@ -1,5 +1,5 @@
 import { askConfirm } from "@/common/overlay/Confirm";
-import { RT } from "@/common/overlay/RT";
+import { RT, withMask } from "@/common/overlay/RT";
 import { setToast } from "@/common/overlay/stack";
 import { currentLogin } from "@/net/login";
 import { storage } from "@/platform/storage";
@@ -62,7 +62,8 @@ export const { ledger, openMoneyOrder } = startMoney();
 export const readOpenOrders = (): Promise<void> => ledger.isRead;
 
 /**
- * Every request that moves money goes out through this; bets have `useSubmission`.
+ * Every request that moves money goes out through this; bets have `useSubmission`. It covers the app:
+ * whoever could leave meanwhile would hear of the outcome elsewhere, or never, and send it again.
  *
  *     const submit = useOnce(async () => {
  *       const reply = await sendMoney(["yeb/yebTransferIn", undefined, amount], () =>
@@ -78,4 +79,4 @@ export const readOpenOrders = (): Promise<void> => ledger.isRead;
 export const sendMoney = <Reply extends { code?: unknown } | undefined>(
   order: MoneyOrder,
   request: () => Promise<Reply>,
-): Promise<Told<Reply>> => openMoneyOrder(order).send(request);
+): Promise<Told<Reply>> => openMoneyOrder(order).send(() => withMask("提交中", request));

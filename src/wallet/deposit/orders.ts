@@ -1,4 +1,4 @@
-import { RT, withMask } from "@/common/overlay/RT";
+import { RT } from "@/common/overlay/RT";
 import { sendMoney } from "@/domain/money/sendMoney";
 import { serializePaymentVouchers } from "@/domain/money/vouchers";
 import {
@@ -25,9 +25,8 @@ const order =
     accountOf: (params: Params) => Num,
   ) =>
   async (params: Params): Promise<Partial<NewRecharge> | undefined> => {
-    // Whoever could leave now would not hear whether the order stands.
     const reply = await sendMoney([operation, accountOf(params), params.amount], () =>
-      withMask("提交中", () => send(params)),
+      send(params),
     );
     return isSuccess(reply) ? (reply.data ?? {}) : undefined;
   };
@@ -57,14 +56,11 @@ export async function orderOwnWallet(
 ): Promise<OnlinePayOrder | undefined> {
   const secret = password === undefined ? {} : { neipay_password: password };
   const reply = await sendMoney(["recharge/onlineByPayChannel", payChannelId, amount], () =>
-    // Whoever could leave now would read the success in another wallet.
-    withMask("提交中", () =>
-      ApionlineByPayChannel({
-        amount,
-        payChannelId,
-        payExtraParamVo: { neipay_reqAction: "zhifu", ...secret },
-      }),
-    ),
+    ApionlineByPayChannel({
+      amount,
+      payChannelId,
+      payExtraParamVo: { neipay_reqAction: "zhifu", ...secret },
+    }),
   );
   if (!isSuccess(reply)) return undefined;
   // At once, before the wallet has booked it: whoever isn't told sends it again.

@@ -1,5 +1,4 @@
 import { plainNumber } from "@/common/logic/decimal";
-import { withMask } from "@/common/overlay/RT";
 import { sendMoney } from "@/domain/money/sendMoney";
 import { Apiexchange, type IntegralExchangeType } from "@/net/catalogue";
 
@@ -9,9 +8,6 @@ export const exchangePoints = (
   points: string,
 ) =>
   sendMoney(["signIn/exchange", integralExcahngeId, points], () =>
-    // What was opened or typed meanwhile would be lost with the result.
-    withMask("提交中", () =>
-      // "0200", which stays of "100200", is the same exchange as "200".
-      Apiexchange({ integralExchangeId: integralExcahngeId, pointAmout: plainNumber(points) }),
-    ),
+    // "0200", which stays of "100200", is the same exchange as "200".
+    Apiexchange({ integralExchangeId: integralExcahngeId, pointAmout: plainNumber(points) }),
   );

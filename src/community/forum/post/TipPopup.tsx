@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { PopView } from "@/common/overlay/PopView";
-import { RT, withMask } from "@/common/overlay/RT";
+import { RT } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -30,8 +30,7 @@ export function TipPopup({ postId, visible, close, onTipped, onDoubt }: TipPopup
     if (!tipAmount) return RT.toast("请输入打赏金额");
     // A post is tipped once: another amount is no other tip.
     const reply = await sendMoney(["forum/post/tip", postId], () =>
-      // Whoever could leave now would hear of it under another post.
-      withMask("提交中", () => ApiForumPostTip({ postId, tipAmount })),
+      ApiForumPostTip({ postId, tipAmount }),
     );
     close();
     if (isSuccess(reply)) {
