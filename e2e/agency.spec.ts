@@ -110,11 +110,11 @@ test("those whom an agent brings in play, and he earns by it", async ({
   await expect(page.getByTestId("invite-link")).toHaveCount(3);
   const code = (await page.getByTestId("promote-code").first().textContent()) ?? "";
 
-  await page.getByText("分享").first().click();
+  await page.getByTestId("invite-link").last().getByText("分享").click();
   const saved = page.waitForEvent("download");
   await page.getByTestId("save-invite-code").click();
   const picture = await readFile(await (await saved).path());
-  expect(await readQrCode(page, picture)).toBe(`https://a.cn/#/register?promoteCode=${code}`);
+  expect(await readQrCode(page, picture)).toBe("https://a.cn/#/register?promoteCode=A888");
   await page.getByTestId("close-invite-code").click();
 
   const opened = await otherPhone(browser, server);
@@ -175,6 +175,9 @@ test("a filter counts once it is confirmed, and rebates are changed once", async
   practice,
 }) => {
   await server.control({ config: site });
+  // Whoever looks for "sunny08" finds this one first.
+  const river = practice.world.members.find("river21") as Member;
+  Object.assign(river, { memberAccount: "sunny088", lastLoginAt: 0 });
   await openLoggedIn(page, "agent66");
   await openEntry(page, "userManage");
   await expect(page.getByText("用户管理(总人数24人)")).toBeVisible();

@@ -231,7 +231,7 @@ test("a chase has an order for each period, and is stopped where it is read", as
 });
 
 test("a filter over three pages, of which one fails at first", async ({ page, server }) => {
-  const game = { kind: "elegame", gameName: "海岛宝箱" };
+  const game = { kind: "elegame", gameName: "海岛宝箱", betValid: "8.00" };
   await server.control({
     gameBets: [
       ...Array.from({ length: 45 }, () => ({ ...game, platformCode: "MG" })),
@@ -247,7 +247,7 @@ test("a filter over three pages, of which one fails at first", async ({ page, se
   await page.getByTestId("filter-list").click();
   await page.getByTestId("choice-MG").click();
   await expect(rows.first()).toContainText("海岛宝箱");
-  await expect(rows.first()).toContainText("中奖金额:0.00元");
+  await expect(rows.first()).toContainText("中奖金额:0.00元有效投注金额:8.00元");
   await expect(rows.first()).toContainText("盈亏金额:-10.00元");
 
   await server.control({

@@ -106,6 +106,7 @@ test("baht go to the chosen card, and are ordered in yuan", async ({ page, serve
   await fillInDepositor(page);
   await seen(page, "submit").click();
   await expect(page.getByText("9876543210").filter({ visible: true })).toBeVisible();
+  await expect(seen(page, "pay-amount")).toHaveText("4900");
   await seen(page, "submit").click();
   await expect(seen(page, "order-amount")).toHaveText("1000.00");
   expect(await sentTo(server, "recharge/bankTransfer")).toMatchObject([
@@ -199,7 +200,12 @@ test("the time for a transfer of coins runs out by the server's clock", async ({
   await expect(page.getByText("请务必点击下方按钮")).toHaveCount(0);
 });
 
-test("as many coins are ordered as were typed, at whatever rate", async ({ page, server }) => {
+test("as many coins are ordered as were typed, at whatever rate", async ({
+  page,
+  context,
+  server,
+}) => {
+  await context.grantPermissions(["clipboard-read", "clipboard-write"]);
   await openWallet(page, server);
   await goToPayCoins(page, "100");
   await expect(page.getByText("100.00 USDT")).toBeVisible();
@@ -209,7 +215,10 @@ test("as many coins are ordered as were typed, at whatever rate", async ({ page,
   await back(page);
   await expect(page.getByText("705.00")).toBeVisible();
   await seen(page, "submit").click();
-  await expect(page.getByText("100.00 USDT")).toBeVisible();
+  const coins = page.getByText("100.00 USDT");
+  await expect(coins).toBeVisible();
+  await coins.locator("../..").getByTestId("copy").click();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe("100.00");
 
   // Its address still stands below the progress: nobody shall pay it a second time.
   await seen(page, "submit").click();

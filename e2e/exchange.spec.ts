@@ -80,6 +80,10 @@ test("a member buys: ordered once, paid, proven and told", async ({
   await context.grantPermissions(["clipboard-read", "clipboard-write"]);
   const before = practice.world.members.find("demo88")?.cents ?? 0;
   await open(page, server);
+  await page.getByTestId("filter-methods").click();
+  await page.getByTestId("filter-sheet").getByText("微信").click();
+  await page.getByTestId("filter-sheet").getByText("确定").click();
+  await expect(page.getByTestId("offer").nth(1)).toContainText("￥700.00");
   await expect(page.getByTestId("offer").first()).toContainText("成交量 121");
   await page.getByTestId("offer").first().click();
   await answer(page, "确认");

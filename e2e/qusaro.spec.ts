@@ -48,14 +48,18 @@ test("a bet is sent as it was confirmed, once", async ({ page, server }) => {
 test("lines of the basket are changed, thrown away and bet", async ({ page, server }) => {
   await open(page, server, lottery, "losafa");
   await page.getByTestId("unit-amount").fill("2");
-  for (const place of [0, 1]) {
+  for (const place of [0, 1, 2]) {
     await page.getByTestId("group-DWD").click();
     await page.getByTestId(`option-${place}-7`).click();
     await page.getByTestId("add-to-basket").click();
   }
-  await expect(page.getByTestId("basket-count")).toHaveText("2");
+  await expect(page.getByTestId("basket-count")).toHaveText("3");
   await page.getByTestId("open-basket").click();
   const lines = page.getByTestId("basket-row");
+  await lines.last().getByTestId("remove").click();
+  await expect(lines).toHaveCount(2);
+  // An earlier tap would count as a hasty finger's second one.
+  await page.waitForTimeout(350);
   await lines.first().getByTestId("line-amount").focus();
   // As on a phone, where the press leaves the cursor in its place.
   await lines.first().getByTestId("remove").dispatchEvent("click");

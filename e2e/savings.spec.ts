@@ -39,6 +39,8 @@ test("money goes into savings and comes back, each time once", async ({ page, se
     await route.abort();
   });
   await page.getByTestId("take-out").click();
+  await page.getByTestId("all").click();
+  await expect(page.getByTestId("amount")).toHaveValue(`${Math.floor(before) + 8888}`);
   await page.getByTestId("amount").fill("1000");
   await page.getByTestId("confirm-transfer").click();
   await expect(page.getByText("结果未知")).toBeVisible();

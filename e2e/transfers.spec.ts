@@ -214,6 +214,9 @@ test("money goes to an outside platform and is called back", async ({ page, serv
   await page.getByTestId("choose-platform").click();
   await page.getByTestId("platform-VG").click();
   await expect(platform).toHaveText("50.25");
+  await page.getByTestId("whole-amount").click();
+  await page.getByTestId("transfer").filter({ visible: true }).click();
+  await expect(platform).toHaveText("0.25");
   await openFromHeader(page, toBg.label);
   await expect(platform).toHaveText("70.50");
   await expect(page.getByTestId("platform-amount")).toHaveValue("");

@@ -211,7 +211,9 @@ test("K3 has its plays on cards with odds, and sums beside big and small", async
   await press(page, "bet-title", "play-HZ");
   await expect(page.getByTestId("pick-text")).toHaveText("4 3,大");
   await expect(page.getByTestId("totals")).toHaveText("共3注,1.5元");
-  await press(page, "confirm-bets", "bet-order");
+  await press(page, "confirm-bets");
+  await expect(page.getByTestId("total-amount")).toHaveText("投注金额：1.5元");
+  await press(page, "bet-order");
   await expect(booked(page)).toContainText("投注成功");
   expect(await sentLines(server)).toMatchObject([
     { playwayCode: "HZ", betContent: "3 4", countTicket: 2, unitAmount: 0.5, countAmount: 1 },

@@ -123,9 +123,11 @@ test("the chosen card is paid, and a direct recharge is one only after a yes", a
   };
   const withdraw = async (answer: string) => {
     await choose("6666", "200-20000元");
+    await page.getByTestId("amount").fill("300");
+    // What the fee leaves of it, at 4.35.
+    await expect(page.getByTestId("estimate")).toContainText("870.00");
     await choose("9999", "100-50000元");
     await expect(page.getByTestId("payee")).toContainText("中国建设银行");
-    await page.getByTestId("amount").fill("300");
     await page.getByTestId("mtzc").click();
     await page.getByTestId("confirm-box").getByText(answer, { exact: true }).click();
     await submit(page).click();
@@ -135,7 +137,10 @@ test("the chosen card is paid, and a direct recharge is one only after a yes", a
     await confirmWith(page, "123456");
     await expect(page.getByTestId("order-amount")).toContainText("300");
   };
-  await open(page, server, "demo88", { serviceConfig: { member_bind_many_cards_count: 9 } });
+  await open(page, server, "demo88", {
+    serviceConfig: { member_bind_many_cards_count: 9 },
+    withdrawalRules: { fee: { feeType: 1, feeValue: 100 } },
+  });
   await withdraw("取消");
   // Opened again, the form no longer says that its withdrawal has been submitted.
   await openFromHeader(page, toBank.label);
@@ -431,13 +436,15 @@ test("no wallet is said to be missing that may just have been bound, nor to be i
   const accounts = practice.world.part(PayoutAccounts);
   await page.getByText("GOPay", { exact: true }).filter({ visible: true }).click();
   await expect(page.getByTestId("bind")).toBeVisible();
+  accounts.bindWallet(member, { walletType: 40, receiveAddress: "GO77654321" });
   accounts.bindWallet(member, { walletType: 40, receiveAddress: "GO88123456" });
   await back(page);
   const inReview = page.getByText("审核中", { exact: true }).filter({ visible: true });
-  await expect(inReview).toBeVisible();
+  await expect(inReview).toHaveCount(2);
   await server.control({ approveWallets: true });
   await page.getByText("GO88 **** **** 3456").filter({ visible: true }).click();
   await expect(submit(page)).toBeVisible();
+  await expect(page.getByTestId("payee")).toContainText("GO88");
 
   accounts.bindWallet(member, { walletType: 20, receiveAddress: "demo88@mail.com" });
   await openFromHeader(page, alipay.label);
