@@ -243,7 +243,8 @@ test("a filter counts once it is confirmed, and rebates are changed once", async
 test("an agent below has figures of his own", async ({ page, server }) => {
   // Also where a strategy of the operator sets the rates.
   const common_config = { ...site.common_config, proxyRpConfig: { mode: 1 } };
-  await server.control({ config: { ...site, common_config } });
+  const gameBets = [{ account: "stone22", kind: "chess", betAmount: "20.00" }];
+  await server.control({ config: { ...site, common_config }, gameBets });
   await openLoggedIn(page, "agent66");
   await openEntry(page, "userManage");
   const lower = page.getByTestId("sub-account").filter({ hasText: "stone22" });
@@ -256,6 +257,8 @@ test("an agent below has figures of his own", async ({ page, server }) => {
   await expect(page.getByTestId("report")).toContainText("用户名：stone22余额：1000.75");
   await expect(page.getByTestId("report")).toContainText("2总团队人数(人)");
   await expect(page.getByTestId("report")).toContainText("下注金额30.00元");
+  await page.getByTestId("page-tab-chess").click();
+  await expect(page.getByTestId("report")).toContainText("下注金额20.00元");
   // On coming back to the app, the figures are those of now.
   await leaveAndReturn(page);
   await expect.poll(() => sentTo(server, "getTeamOverview")).toHaveLength(2);

@@ -184,6 +184,10 @@ test("今日 is the new day for whoever comes back to the app after midnight", a
   book(world, placed, 2);
   await leaveAndReturn(page);
   await expect(bets(page)).toHaveCount(2);
+  await page.getByTestId("filter-list").click();
+  await page.getByTestId("choice-FFSSC").click();
+  await expect(page.getByText("没有更多的数据了")).toBeVisible();
+  await expect(bets(page)).toHaveCount(0);
 });
 
 test("a chase has an order for each period, and is stopped where it is read", async ({

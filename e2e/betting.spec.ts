@@ -177,6 +177,7 @@ test("a server that always calls the period closed is asked four times at most",
 test("a chase across a period change", async ({ page, server }) => {
   // The app hears of the new period with its next look at the periods, 15 seconds apart.
   await openBasket(page, server);
+  const closing = await shownPeriod(page);
   await page.getByText("追号设置").click();
   const rows = page.getByTestId("chase-row");
   await typeInto(page.getByTestId("chase-multiple"), "3");
@@ -187,7 +188,7 @@ test("a chase across a period change", async ({ page, server }) => {
   await typeInto(page.getByTestId("chase-multiple"), "1");
   await page.getByTestId("stop-after-win").click();
   await expect(page.getByTestId("pay-amount").last()).toContainText("共40元");
-  const closing = /\d{12}/.exec(await rows.first().innerText())?.[0] ?? "";
+  await expect(rows.first()).toContainText(closing);
 
   // The multiple of the fourth period is being typed meanwhile.
   await typeInto(rows.nth(3).getByTestId("row-multiple"), "1");
@@ -213,7 +214,8 @@ test("a quick bet from the long-dragon list", async ({ page, server }) => {
   await openRoute(page, server, "Changlong", { playwayModel: "0" });
   // A period of one minute might close before the bet is placed.
   const card = page.getByTestId("long-dragon").filter({ hasNotText: "一分" }).first();
-  await card.getByTestId("bet-left").click();
+  const [label] = (await card.getByTestId("bet-right").innerText()).split(" ");
+  await card.getByTestId("bet-right").click();
   const popup = page.getByTestId("bet-settings");
   await expect(popup).not.toContainText("加入购彩篮");
   const named = await popup.getByTestId("named-bets").innerText();
@@ -230,6 +232,7 @@ test("a quick bet from the long-dragon list", async ({ page, server }) => {
   expect(orders).toHaveLength(1);
   const [lotteryName, playwayCurrent, betContent] = named.split(" ");
   expect(lotteryName).toBeTruthy();
+  expect(betContent).toBe(label);
   expect(orders).toMatchObject([{ orderDetailFormList: [{ playwayCurrent, betContent }] }]);
 });
 

@@ -502,6 +502,15 @@ test("on the page with tiles, every order asks first, and another may follow", a
   await server.control({ serviceConfig: { thb_cny_exchange_rate_recharge: "5" } });
   await leaveAndReturn(page);
   await expect(page.getByText("参考汇率").filter({ visible: true })).toContainText("≈ 5泰铢");
+
+  await choose(page, "扫码转账");
+  await page.getByTestId("scan-account").nth(1).click();
+  await seen(page, "deposit-amount").fill("88");
+  await seen(page, "depositor-name").fill("小明");
+  await seen(page, "submit").click();
+  await page.getByText("已完成充值").click();
+  await expect(seen(page, "order-amount")).toHaveText("88.00");
+  expect(await sentTo(server, "recharge/scTransfer")).toMatchObject([{ dueScAccountId: 12 }]);
 });
 
 test("a transfer that was paid as the login ended is ordered for the card it went to", async ({

@@ -83,26 +83,30 @@ test("withdrawals on several pages, and what they come to", async ({
       withdrawalAccId: card?.bankcardId,
       withdrawalAmount: amount,
     });
-  make(101);
-  make(102);
+  make(101.1);
+  make(102.3);
   withdrawals.decide(false);
   for (let i = 0; i < 49; i += 1) make(110);
 
   await openLoggedIn(page);
   await openFromSideMenu(page, "我的提现");
   const [subtotal, total] = [page.getByTestId("subtotal"), page.getByTestId("total")];
-  await expect(subtotal).toHaveText("小计：5492元");
-  await expect(total).toHaveText("合计：5593.00元");
+  await expect(subtotal).toHaveText("小计：5492.3元");
+  await expect(total).toHaveText("合计：5593.40元");
   await scrollRecordsTo(page, "没有更多的数据了");
-  await expect(subtotal).toHaveText("小计：5593元");
+  await expect(subtotal).toHaveText("小计：5593.4元");
 
   await page.getByTestId("page-tab-失败").click();
   const records = page.getByTestId("money-record");
-  await expect(records).toContainText(["102.00元", "101.00元"]);
+  await expect(records).toContainText(["102.30元", "101.10元"]);
   await expect(records.last()).toContainText("(提款失败)");
-  await expect(total).toHaveText("合计：203.00元");
+  await expect(total).toHaveText("合计：203.40元");
   await records.last().click();
   await expect(page.getByText("提现详情")).toBeVisible();
-  await expect(page.getByText("101.00元").last()).toBeVisible();
+  await expect(page.getByText("101.10元").last()).toBeVisible();
   await expect(page.getByText("3.00元", { exact: true })).toBeVisible();
+  await page.getByTestId("back").last().click();
+  await page.getByTestId("kind-recharge").click();
+  await expect(page.getByText("没有更多的数据了")).toBeVisible();
+  await expect(records).toHaveCount(0);
 });

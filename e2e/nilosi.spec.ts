@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { type Control, expect, expectClearOfBar, test } from "./app";
+import { type Control, expect, expectClearOfBar, sentTo, test } from "./app";
 import { openRoute, periodsBegun } from "./betRoute";
 import { dragSideways } from "./dragSideways";
 
@@ -58,4 +58,9 @@ test("bets on dice go into the basket, whose button takes the balance's place", 
   await page.getByTestId("back").filter({ visible: true }).click();
   await expect(page.getByTestId("open-basket")).toContainText("1");
   await expect(page.getByTestId("bet-balance")).toHaveCount(0);
+  await page.getByTestId("open-basket").click();
+  await page.getByTestId("pay").click();
+  await expect
+    .poll(() => sentTo(server, "normalBet"))
+    .toMatchObject([{ orderDetailFormList: [{ rpRate: taken }] }]);
 });
