@@ -51,15 +51,18 @@ test("a text that was written on a wide screen can be read to its last column", 
   page,
 }) => {
   const cell = `<td style="white-space: nowrap">${"投注额须达到存款与彩金总和的五倍".repeat(4)}</td>`;
-  const code = `<img width="600" height="600" src="data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg' width='90' height='90'/>">`;
+  const drawing = `src="data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg' width='90' height='90'/>"`;
+  const pictures = `<img width="600" height="600" ${drawing}><img style="width: 100%; height: 2px" ${drawing}>`;
   for (const build of [createdWeb, createdUEditorWeb]) {
     await page.setContent(
       build(
-        `<table><tr>${cell}<td id="last">流水</td></tr></table>${code}`,
+        `<table><tr>${cell}<td id="last">流水</td></tr></table>${pictures}`,
         "html, body { padding: 0 }",
       ),
     );
-    expect(await page.locator("img").boundingBox()).toMatchObject({ width: 375, height: 375 });
+    const [code, line] = [page.locator("img").first(), page.locator("img").last()];
+    expect(await code.boundingBox()).toMatchObject({ width: 375, height: 375 });
+    expect(await line.boundingBox()).toMatchObject({ width: 375, height: 2 });
     await page.mouse.move(100, 10);
     await page.mouse.wheel(2000, 0);
     await expect(page.locator("#last")).toBeInViewport({ ratio: 1 });

@@ -16,13 +16,14 @@ a:hover { color: #000; text-decoration: none }`;
 
 /**
  * The staff write on wide screens. What is too wide for the phone is drawn aside within the body, as
- * some of these pages don't scroll themselves, and pictures keep their shape.
+ * some of these pages don't scroll themselves. Pictures from the editor, which gives them both sizes,
+ * keep their shape; others keep the height that they were given, such as a thin line.
  */
 const fitting = `
 html { overflow-x: hidden }
 body { overflow-x: auto }
 img { max-width: 100% }
-img[width], img[style*="width"] { height: auto !important }`;
+img[width][height] { height: auto !important }`;
 
 /** Texts that are written as plain HTML. */
 export const plainStyles = `${reset}${fitting}
