@@ -1,4 +1,12 @@
-import { expect, expectClearOfBar, leaveAndReturn, openHome, openLoggedIn, test } from "./app";
+import {
+  expect,
+  expectClearOfBar,
+  leaveAndReturn,
+  openHome,
+  openLoggedIn,
+  sentTo,
+  test,
+} from "./app";
 
 test("the home fills from the platform, and a guest is sent to the login", async ({ page }) => {
   await openHome(page);
@@ -112,4 +120,5 @@ test("whoever comes back to the app reads the notices of now", async ({ page, se
   await leaveAndReturn(page);
   await expect(notices).toContainText("收款账号: 旧账号已停用");
   await expect(notices).not.toContainText("开奖时间");
+  expect(await sentTo(server, "adminloopreward/getByPage")).toHaveLength(1);
 });

@@ -5,11 +5,11 @@ import type { PageHeaderProps } from "@/shell/header/PageHeader";
 import { useVisitor } from "@/shell/member";
 import { PageView } from "@/shell/PageView";
 import { useTheme } from "@/store/config/theme";
-import { homeLoads } from "./homeLoads";
+import { homeLoads, repeatNews } from "./homeLoads";
 import { useHomeState } from "./homeState";
 import { formatIndexInitErrorTips } from "./loadFailures";
 import { MemberRefresh, type RefreshOccasion } from "./MemberRefresh";
-import { forgetIndexPageInit, type InitTask, refreshIndexPage, runIndexPageInit } from "./runLoads";
+import { forgetIndexPageInit, type InitTask, runIndexPageInit } from "./runLoads";
 
 interface HomeFrameProps {
   /** The page's header. A home that draws its own among its sections leaves this out. */
@@ -60,8 +60,8 @@ export function HomeFrame({
     return forgetIndexPageInit;
   }, []);
 
-  // The home stands for days, and the operator has new notices and banners meanwhile.
-  useAppReturn(refreshIndexPage);
+  // The home stands for days, and a notice may say that an account takes no more money.
+  useAppReturn(repeatNews);
 
   const visitor = useVisitor();
 

@@ -37,6 +37,11 @@ async function getByscroll() {
   });
 }
 
+/** Banners and notices, behind what is shown: what fails leaves them as they are. */
+export const repeatNews = (): void => {
+  for (const load of [getLoopimgList, getByscroll]) load().catch(() => undefined);
+};
+
 async function getWinners() {
   // The operator may want every winner, in an order that changes from visit to visit.
   const all = Boolean(configValue("app_config").template?.isHeroListCustom);

@@ -40,12 +40,6 @@ export async function runIndexPageInit(tasks: readonly InitTask[]): Promise<void
 /** Another try, with the same loads. */
 export const repeatIndexPageInit = (): Promise<void> => runIndexPageInit(latest ?? []);
 
-/** Brings what has changed meanwhile, behind what is shown. A load that fails leaves what there is. */
-export function refreshIndexPage(): void {
-  if (homeState.get().loadStatu !== 2) return;
-  for (const { run } of latest ?? []) run().catch(() => undefined);
-}
-
 /** The home is gone: the next one starts anew. */
 export function forgetIndexPageInit(): void {
   latest = undefined;

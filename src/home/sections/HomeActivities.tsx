@@ -5,7 +5,6 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
-import { useAppReturn } from "@/common/ui/useReturn";
 import { ActivityCard } from "@/domain/activities/ActivityCard";
 import { OfferCard } from "@/domain/activities/OfferCard";
 import { pictureHosts } from "@/domain/activities/pictureHosts";
@@ -57,7 +56,7 @@ function Cards({ title, route, children }: CardsProps) {
 
 function Activities() {
   // What a member may still apply for is told with the list.
-  const { data = [], reload } = usePage({
+  const { data = [] } = usePage({
     question: useIsLoggedIn(),
     load: async () => {
       const page = dataOf(await ApiActiveCenterList({ limit: 10, page: 0 }));
@@ -67,8 +66,6 @@ function Activities() {
     },
     reload: "focus",
   });
-  // Applications are also decided, and new days begin, while the member is in another app.
-  useAppReturn(reload);
   return (
     <Cards title="活动中心" route="ActivitiesHome">
       {data.map((activity) => (
@@ -79,7 +76,7 @@ function Activities() {
 }
 
 function Offers() {
-  const { data = [], reload } = usePage({
+  const { data = [] } = usePage({
     load: async () => {
       const offers = dataOf(await ApigetActivityList({ limit: most, page: 0 }))?.list ?? [];
       await pictureHosts.ready(offers.map(({ titleImg }) => titleImg));
@@ -87,8 +84,6 @@ function Offers() {
     },
     reload: "focus",
   });
-  // The home stands for days, and offers end meanwhile.
-  useAppReturn(reload);
   return (
     <Cards title="优惠活动" route="Activities">
       {data.map((offer) => (
