@@ -270,4 +270,19 @@ describe("reading a list page by page", () => {
     await last()?.answer({ list: items(6), totalPage: 2 });
     expect(view()).toMatchObject({ footer: 2, items: items(5, 6) });
   });
+
+  it("is brought up to date by its first page alone, and goes on behind that", async () => {
+    const { requests, view, last } = open();
+    for (const page of [1, 2, 3]) {
+      await last()?.answer({ list: items(page), totalPage: 4 });
+      if (page < 3) view().loadMore();
+    }
+    view().refreshQuietly(1);
+    await last()?.answer({ list: items(0), totalPage: 4 });
+    expect(view()).toMatchObject({ footer: 0, items: items(0) });
+    view().loadMore();
+    await last()?.answer({ list: items(1), totalPage: 4 });
+    expect(view().items).toEqual(items(0, 1));
+    expect(requests.map(({ page }) => page)).toEqual([1, 2, 3, 1, 2]);
+  });
 });

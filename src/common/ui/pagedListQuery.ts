@@ -123,14 +123,15 @@ export function pagedListView<Item, Filter>(
     /** Starts again at page 1; the first page stays in view until the new one is there. */
     reload,
     /**
-     * Brings what is loaded up to date without a sign of it. It never gets in the way of another
-     * load, and when it fails, all stays as it is, and it gives false.
+     * Brings what is loaded up to date without a sign of it: all pages, or the first ones, and the
+     * others load again at the end of the list. It never gets in the way of another load, and when it
+     * fails, all stays as it is, and it gives false.
      */
-    refreshQuietly: async (): Promise<boolean> => {
+    refreshQuietly: async (most?: number): Promise<boolean> => {
       const before = client.getQueryState<Pages<Item>>(queryKey);
       if (!before?.data || before.fetchStatus !== "idle") return true;
       const pages: ListPage<Item>[] = [];
-      for (const page of before.data.pageParams) {
+      for (const page of before.data.pageParams.slice(0, most)) {
         const answer = await load(page, filter).catch(() => "failed" as const);
         if (answer === "failed") return false;
         pages.push(answer ?? {});
