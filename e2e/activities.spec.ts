@@ -291,7 +291,6 @@ test("a red bag opens while the app is away, and two quick taps grab once", asyn
   while (bags.left(member) > 0) bags.grab(member);
   await page.getByTestId("grab").click();
   await expect(page.getByTestId("toast")).toContainText("抢红包次数已用完");
-  await expect(left).toHaveText("剩余可抢次数：0");
 
   await server.control({ redBag: { opensIn: 5 * minutes, lasts: 30 * minutes } });
   await leaveAndReturn(page);

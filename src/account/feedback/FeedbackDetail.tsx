@@ -4,8 +4,7 @@ import { dataOf } from "@/common/logic/reply";
 import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { usePage } from "@/common/ui/usePage";
-import { useWatch } from "@/common/ui/useWatch";
+import { useFreshPage } from "@/common/ui/usePage";
 import { ApifeedbackList } from "@/net/catalogue";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
@@ -23,14 +22,12 @@ export function FeedbackDetail({ route }: ScreenProps<"FeedbackDetail">) {
   const { title, content, creationTime, questionType, rootFeedbackId } = route.params ?? {};
   const { buttonColor, buttonFrontColor } = useTheme();
   const [follows, setFollows] = useState(false);
-  const thread = usePage({
+  const thread = useFreshPage({
     question: rootFeedbackId,
     load: loadThread,
     enabled: rootFeedbackId !== undefined,
   });
   const entries = thread.data ?? [];
-  const isAnswered = entries.at(-1)?.feedbackType === 2;
-  useWatch(thread, rootFeedbackId !== undefined && !isAnswered, thread.reload);
   const type = questionTypeName(questionType);
   return (
     <PageView title="反馈详情">

@@ -6,8 +6,7 @@ import { TabBar } from "@/common/ui/TabBar";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
-import { useListWatch } from "@/common/ui/useWatch";
+import { useReturn } from "@/common/ui/useReturn";
 import { useActivityColours } from "@/domain/activities/activityColours";
 import { DayRangeBar } from "@/domain/days/DayRangeBar";
 import type { DayRange } from "@/domain/days/dayRange";
@@ -24,8 +23,6 @@ interface StatusRecordsProps<Item, Query> {
   about?: string | number;
   load: (page: number, query: Query, days: DayRange) => Promise<Page<Item> | undefined>;
   renderRecord: (record: Item) => ReactElement;
-  /** Whether somebody still has to decide about a record: then the list follows what becomes of it. */
-  waits?: (record: Item) => boolean;
   empty: string;
 }
 
@@ -44,7 +41,6 @@ function Records<Item, Query>({
   about,
   load,
   renderRecord,
-  waits = () => false,
   empty,
 }: StatusRecordsProps<Item, Query>) {
   const colours = useActivityColours();
@@ -57,12 +53,8 @@ function Records<Item, Query>({
     load: (page) => load(page, (states[selected] as (typeof states)[number]).query, range),
     end: "totalCount",
   });
-  useListWatch(records, records.items.some(waits));
-  useAppReturn(records.refreshQuietly);
-  // The member may have drawn on a wheel that was opened from here.
-  useScreenReturn(() => {
-    records.refreshQuietly();
-  });
+  // The member may have drawn on a wheel that was opened from here, or the site decided something.
+  useReturn(records.refreshQuietly);
   const choose = (position: number) => {
     if (position === selected) records.reload();
     setSelected(position);

@@ -2,14 +2,11 @@ import { useState } from "react";
 import { strToDate } from "@/common/logic/dates";
 import { RT } from "@/common/overlay/RT";
 import { useIsInView } from "@/common/ui/useIsInView";
-import { usePage } from "@/common/ui/usePage";
-import { useAppReturn } from "@/common/ui/useReturn";
-import { useWatch } from "@/common/ui/useWatch";
+import { useFreshPage } from "@/common/ui/usePage";
 import { refreshBalance } from "@/domain/money/sendMoney";
 import { useRunningClock } from "@/domain/periods/serverClock";
 import { ApigetRedBagCount, ApigrabRedBag, ApiredBagGetInfo } from "@/net/catalogue";
 import { dataOf, hasCode, isSuccess } from "@/net/reply";
-import { useIsPlanned } from "./RedBagStatus";
 
 /** The platform's answer where no red bags are planned. */
 const nothingPlanned = 91001;
@@ -35,29 +32,18 @@ async function loadActivity() {
 export function useRedBag() {
   const isInView = useIsInView();
   useRunningClock(isInView);
-  const info = usePage({ load: loadActivity, reload: "focus" });
-  const count = usePage({
-    load: async () => dataOf(await ApigetRedBagCount()),
-    reload: "focus",
-  });
-  const renew = () => {
-    info.reload();
-    count.reload();
-  };
-  // The next red bags may have been planned meanwhile. Some wait for them here.
-  useAppReturn(renew);
-  const isPlanned = useIsPlanned(info.data?.activity);
-  // Where none are planned, every answer would tell the member so anew.
-  useWatch(info, info.data?.activity !== undefined && !isPlanned, renew);
+  const info = useFreshPage({ load: loadActivity });
+  const count = useFreshPage({ load: async () => dataOf(await ApigetRedBagCount()) });
   const [won, setWon] = useState<string>();
 
   /** Resolves with the amount that came out, or nothing. */
   const grab = async (): Promise<string | undefined> => {
     const reply = await ApigrabRedBag().catch(() => undefined);
-    // Refused, the grabs may have gone by another phone.
-    count.reload();
     // Without an answer money may have come.
-    if (!reply || isSuccess(reply)) refreshBalance();
+    if (!reply || isSuccess(reply)) {
+      count.reload();
+      refreshBalance();
+    }
     if (!reply) RT.toast("网络异常，结果未知，红包可能已经到账，请核对余额和记录", 5000);
     return isSuccess(reply) ? reply.data || undefined : undefined;
   };

@@ -1,8 +1,7 @@
 import { useRef } from "react";
 import { same } from "@/common/logic/isOn";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
-import { useListWatch } from "@/common/ui/useWatch";
+import { useReturn, useScreenReturn } from "@/common/ui/useReturn";
 import { ApiForumList, type ForumPost, type ForumQuery } from "@/net/catalogue";
 import { ofThisLogin } from "@/net/login";
 import { dataOf } from "@/net/reply";
@@ -58,15 +57,13 @@ export function usePostList({
     const fresh = dataOf(await ApiForumList({ type, postId, lotteryCode }))?.list?.[0];
     if (fresh) list.changeItems((item) => (same(item.postId, postId) ? fresh : item));
   };
-  const renew = () => (list.pageState === 3 ? list.retry() : list.refreshQuietly());
   useScreenReturn(() => {
-    if (isPart) renew();
-    else refreshOpened().catch(() => undefined);
+    if (!isPart) refreshOpened().catch(() => undefined);
   });
-  // Own posts tell what their review comes to.
-  useListWatch(list, isPart && list.items.some(({ status }) => same(status, 0)));
-  useAppReturn(() => {
-    if (isPart) renew();
+  useReturn(() => {
+    if (!isPart) return;
+    if (list.pageState === 3) list.retry();
+    else list.refreshQuietly();
   });
   return list;
 }

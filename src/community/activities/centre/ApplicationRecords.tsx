@@ -33,7 +33,6 @@ export function ApplicationRecords() {
           }),
         )
       }
-      waits={({ status }) => marks[status]?.color === recordColours.open}
       renderRecord={(application) => <ApplicationCard application={application} />}
     />
   );
