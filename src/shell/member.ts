@@ -1,6 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useState } from "react";
-import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
+import { useAppReturn, useReturn } from "@/common/ui/useReturn";
 import { dispatch, store, useAppSelector } from "@/store";
 import { balanceText } from "@/store/money";
 import { getUserBalanceThrottle, refreshBalance } from "@/store/user/operations";
@@ -48,8 +48,7 @@ const refreshShown = () => {
 
 /** The same to show. It is asked for again whenever the member comes back to the screen or the app. */
 export function useBalanceText(): string {
-  useScreenReturn(refreshShown);
-  useAppReturn(refreshShown);
+  useReturn(refreshShown);
   return balanceText(useBalance());
 }
 

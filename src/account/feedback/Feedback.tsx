@@ -66,9 +66,7 @@ function Threads() {
   });
 
   // What was sent without an answer may stand there.
-  useScreenReturn(() => {
-    threads.refreshQuietly();
-  });
+  useScreenReturn(threads.refreshQuietly);
 
   const remove = async ({ adminFeedbackId }: FeedbackThread) => {
     const isMeant = await askConfirm({

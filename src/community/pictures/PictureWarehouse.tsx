@@ -6,8 +6,7 @@ import { Icon } from "@/common/ui/Icon";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
-import { usePage } from "@/common/ui/usePage";
-import { useAppReturn } from "@/common/ui/useReturn";
+import { useFreshPage } from "@/common/ui/usePage";
 import { Wall } from "@/common/ui/Wall";
 import { ApiqueryPic, type Picture } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -68,17 +67,8 @@ export function PictureWarehouse({ isBottomIndex }: TabScreenProps) {
     pictureName: "",
     turn: 0,
   });
-  const {
-    data: pictures = [],
-    pageState,
-    retry,
-  } = usePage({
-    question: search,
-    load,
-    // Every period brings new ones, and as a tab the page stays.
-    reload: "focus",
-  });
-  useAppReturn(retry);
+  // Every period brings new ones, and as a tab the page stays.
+  const { data: pictures = [], pageState, retry } = useFreshPage({ question: search, load });
 
   const find = (changes: Partial<Search>) =>
     setSearch((now) => ({ ...now, ...changes, turn: now.turn + 1 }));

@@ -5,7 +5,7 @@ import { EmptyText } from "@/common/ui/EmptyText";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { usePage } from "@/common/ui/usePage";
-import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
+import { useReturn, useScreenReturn } from "@/common/ui/useReturn";
 import { platformsOfKind } from "@/domain/games/categories";
 import { BackButton } from "@/shell/header/BackButton";
 import { useIsLoggedIn } from "@/shell/member";
@@ -68,14 +68,13 @@ function OpenLobby({
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked for each platform and each member
   useEffect(askBalance, [platformCode, isLoggedIn]);
+  // Games may be played in the phone's browser, too.
+  useReturn(askBalance);
   useScreenReturn(() => {
-    askBalance();
     // The list keeps its place.
     if (games.pageState === 3) games.retry();
     else games.refreshQuietly();
   });
-  // Games may be played in the phone's browser.
-  useAppReturn(askBalance);
 
   // A press on what is selected already loads it anew.
   const choosePlatform = (code: string) => {

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { same } from "@/common/logic/isOn";
-import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
+import { useReturn } from "@/common/ui/useReturn";
 import type { PayType } from "@/domain/money/payTypes";
 import type { DueVcAccount } from "@/net/catalogue";
 import { dispatch, useAppSelector } from "@/store";
@@ -15,8 +15,7 @@ const askRates = () => {
 export function useFreshRates(entry?: string): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: for every entry
   useEffect(askRates, [entry]);
-  useScreenReturn(askRates);
-  useAppReturn(askRates);
+  useReturn(askRates);
 }
 
 /** Members type the account's own currency unless the operator wants CNY. */

@@ -4,8 +4,7 @@ import { Icon } from "@/common/ui/Icon";
 import { LoadingView } from "@/common/ui/LoadingView";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { usePage } from "@/common/ui/usePage";
-import { useAppReturn } from "@/common/ui/useReturn";
+import { useFreshPage } from "@/common/ui/usePage";
 import { isOffered, tipLines } from "@/domain/money/payTypes";
 import { usePayTypes } from "@/domain/money/usePayTypes";
 import { ApigetRechargeMergeData } from "@/net/catalogue";
@@ -24,11 +23,9 @@ import { NoRows } from "./WayRow";
 
 /** Every way to deposit as a tile, and the form of the chosen one below. */
 export function DepositPage() {
-  const page = usePage({
-    reload: "focus",
+  const page = useFreshPage({
     load: async () => readOffer(dataOf(await ApigetRechargeMergeData()), thisDevice),
   });
-  useAppReturn(page.reload);
   if (page.pageState === 3) return <RetryView onPress={page.retry} />;
   return page.data ? <Deposit offer={page.data} reload={page.reload} /> : <LoadingView />;
 }

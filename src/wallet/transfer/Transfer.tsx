@@ -5,7 +5,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text, TextInput } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
-import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
+import { useReturn } from "@/common/ui/useReturn";
 import { getGameAccess } from "@/domain/games/gameAccess";
 import { useFreshMember } from "@/domain/money/useFreshMember";
 import { ApirefreshPlatformBalance } from "@/net/catalogue";
@@ -31,16 +31,14 @@ export function Transfer({ isBottomIndex }: TabScreenProps) {
 
   useFreshMember();
   const list = usePage({ load: () => dispatch(getPlatformList()) });
-  /** What is known may be from before a game. */
-  const askAgain = () => {
+  // What is known may be from before a game.
+  useReturn(() => {
     for (const { platformCode, balance } of platforms) {
       if (balance !== null) {
         dispatch(refreshPlatformBalance(platformCode, ApirefreshPlatformBalance));
       }
     }
-  };
-  useScreenReturn(askAgain);
-  useAppReturn(askAgain);
+  });
 
   return (
     <PageView

@@ -10,7 +10,7 @@ import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
-import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
+import { useReturn } from "@/common/ui/useReturn";
 import { PlatformLogo } from "@/domain/games/PlatformLogo";
 import { useFreshMember } from "@/domain/money/useFreshMember";
 import { PageView } from "@/shell/PageView";
@@ -94,8 +94,7 @@ function PlatformTransfer({
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the screen opens
   useEffect(askBalance, []);
-  useScreenReturn(askBalance);
-  useAppReturn(askBalance);
+  useReturn(askBalance);
 
   const choose = async () => {
     const code = await ask<string>((answer) => (

@@ -11,7 +11,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { usePage } from "@/common/ui/usePage";
-import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
+import { useReturn, useScreenReturn } from "@/common/ui/useReturn";
 import { getGameAccess2 } from "@/domain/games/gameAccess";
 import {
   ApigenPromoteLink,
@@ -96,11 +96,8 @@ export function SubAccountOpen() {
     table.reload();
     dispatch(getUserInfo()).catch(() => undefined);
   };
-  useScreenReturn(() => {
-    askParameters();
-    askRates();
-  });
-  useAppReturn(askRates);
+  useReturn(askRates);
+  useScreenReturn(askParameters);
 
   const steps = table.data ?? [];
   const fields = openingFields(registration.data ?? [], parameters);

@@ -4,7 +4,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
+import { useReturn } from "@/common/ui/useReturn";
 import { ActivityCard } from "@/domain/activities/ActivityCard";
 import { useActivityColours } from "@/domain/activities/activityColours";
 import { pictureHosts } from "@/domain/activities/pictureHosts";
@@ -49,12 +49,10 @@ export function ActivityGroup({ groupName }: { groupName: string }) {
   });
 
   // Applications are decided, and new days begin, while the member is elsewhere.
-  const renew = () => {
+  useReturn(() => {
     activities.refreshQuietly();
     if (isLoggedIn) counts.reload();
-  };
-  useScreenReturn(renew);
-  useAppReturn(renew);
+  });
 
   // The other filters' totals say nothing about the whole group.
   const listed = selected === 0 ? Number(activities.lastPage?.totalCount ?? total) : total;

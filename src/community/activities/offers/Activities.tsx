@@ -3,7 +3,7 @@ import { same } from "@/common/logic/isOn";
 import { TabPages } from "@/common/ui/TabPages";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
+import { useReturn } from "@/common/ui/useReturn";
 import { OfferCard } from "@/domain/activities/OfferCard";
 import { pictureHosts } from "@/domain/activities/pictureHosts";
 import { ApiadminactivityGetAllGroupName, ApigetActivityList } from "@/net/catalogue";
@@ -66,10 +66,7 @@ function Offers({ query, visit }: { query: OfferTab["query"]; visit: number | un
     keyOf: ({ activityId }) => activityId,
   });
   // As a tab of the home, the page stays for days.
-  useScreenReturn(() => {
-    offers.refreshQuietly();
-  });
-  useAppReturn(offers.refreshQuietly);
+  useReturn(offers.refreshQuietly);
   return (
     <PagedList
       testID="offers"

@@ -9,7 +9,7 @@ import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
 import { useBusyPress } from "@/common/ui/useBusyPress";
 import { useIsInView } from "@/common/ui/useIsInView";
-import { usePage } from "@/common/ui/usePage";
+import { useFreshPage } from "@/common/ui/usePage";
 import { useAppReturn } from "@/common/ui/useReturn";
 import { ApigetSignInExchangeConfig, type IntegralExchangeType } from "@/net/catalogue";
 import { dataOf, isSuccess } from "@/net/reply";
@@ -44,14 +44,10 @@ const termsOf = (type: IntegralExchangeType | undefined) =>
 /** Points for money. */
 export function IntegralExchange({ navigation }: ScreenProps<"IntegralExchange">) {
   const { themeColor } = useTheme();
-  const config = usePage({
+  const config = useFreshPage({
     load: async () => dataOf(await ApigetSignInExchangeConfig()) ?? [],
-    reload: "focus",
   });
-  useAppReturn(() => {
-    config.reload();
-    refreshPoints();
-  });
+  useAppReturn(refreshPoints);
   const types = config.data ?? [];
   const [chosen, setChosen] = useState<IntegralExchangeType>();
   // As it is now: the operator may have changed its ratio.

@@ -2,8 +2,7 @@ import { useRef, useState } from "react";
 import { isOn } from "@/common/logic/isOn";
 import { RT } from "@/common/overlay/RT";
 import { useIsInView, useIsStillInView } from "@/common/ui/useIsInView";
-import { usePage } from "@/common/ui/usePage";
-import { useAppReturn } from "@/common/ui/useReturn";
+import { useFreshPage } from "@/common/ui/usePage";
 import { refreshBalance } from "@/domain/money/sendMoney";
 import {
   ApiprizeWheelDrawPrize,
@@ -32,14 +31,10 @@ export function useDraw(activityId: string | number, prizes: readonly WheelPrize
   const isLoggedIn = useIsLoggedIn();
   const isInView = useIsInView();
   const isStillInView = useIsStillInView();
-  const quota = usePage({
+  // A new day may bring more.
+  const quota = useFreshPage({
     load: async () => dataOf(await ApiprizeWheelGetQuotaCount({ activityId })),
     enabled: isLoggedIn,
-    reload: "focus",
-  });
-  // A new day may have brought more meanwhile.
-  useAppReturn(() => {
-    if (isLoggedIn) quota.reload();
   });
   const [isDrawing, setIsDrawing] = useState(false);
   const [drawn, setDrawn] = useState<Drawn>();

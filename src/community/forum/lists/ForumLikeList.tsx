@@ -79,9 +79,7 @@ function MemberList({ tab }: { tab: Tab }) {
   });
 
   // A post of theirs also offers to follow them, or to stop it.
-  useScreenReturn(() => {
-    members.refreshQuietly();
-  });
+  useScreenReturn(members.refreshQuietly);
 
   const follow = async ({ memberId }: Row, follows: boolean) => {
     if (!(await changeFollow(memberId, follows))) return;

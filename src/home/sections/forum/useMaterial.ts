@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
+import { useAppReturn, useReturn } from "@/common/ui/useReturn";
 import { freshFor } from "@/domain/forum/freshFor";
 import { ApigetLatelyDrawedPeriods, ApiRecommendList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -59,15 +59,13 @@ export function useMaterialPeriods(lotteryCode: string) {
     if (place === 0 && older === 0) drawn.loadMore();
   });
 
-  const renew = async () => {
+  useReturn(async () => {
     const refresh = drawn.pageState === 3 ? drawn.retry : drawn.refreshQuietly;
     await Promise.allSettled([dispatch(getAllLotteryList()), refresh()]);
     setChoices((all) =>
       Object.fromEntries(Object.entries(all).filter(([, choice]) => !choice?.isNewest)),
     );
-  };
-  useScreenReturn(renew);
-  useAppReturn(renew);
+  });
 
   return {
     periods,

@@ -1,8 +1,7 @@
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT } from "@/common/overlay/RT";
 import { useOnce } from "@/common/ui/useOnce";
-import { usePage } from "@/common/ui/usePage";
-import { useAppReturn } from "@/common/ui/useReturn";
+import { useFreshPage } from "@/common/ui/usePage";
 import { VerticalSpacer } from "@/common/ui/VerticalSpacer";
 import { ApigetEnabledDueBankCard } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -21,14 +20,12 @@ import { chooseReceiver, KefuLine, PayUnavailableNotice, ReceiverGone } from "./
 /** A transfer to one of the platform's bank cards. */
 export function BankDeposit({ params, payType, presets, tips }: DepositEntry) {
   const { currencyType = "CNY" } = params;
-  const page = usePage({
-    reload: "focus",
+  const page = useFreshPage({
     load: async () =>
       (dataOf(await ApigetEnabledDueBankCard()) ?? []).filter(
         (card) => card.currencyType === currencyType,
       ),
   });
-  useAppReturn(page.reload);
   const cards = page.data ?? [];
   const { chosen: card, gone, choose } = useReceiver(cards, cardId);
   const amount = useDepositAmount(useConversion(currencyType, payType));

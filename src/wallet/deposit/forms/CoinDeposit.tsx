@@ -1,5 +1,4 @@
-import { usePage } from "@/common/ui/usePage";
-import { useAppReturn } from "@/common/ui/useReturn";
+import { useFreshPage } from "@/common/ui/usePage";
 import { ApigetEnabledDueVcAccount } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { useDraft } from "../draft";
@@ -10,11 +9,9 @@ import { KefuLine } from "./parts";
 
 /** A transfer of coins to one of the platform's addresses. */
 export function CoinDeposit({ payType, presets, tips }: DepositEntry) {
-  const page = usePage({
-    reload: "focus",
+  const page = useFreshPage({
     load: async () => dataOf(await ApigetEnabledDueVcAccount()) ?? [],
   });
-  useAppReturn(page.reload);
   const form = useDraft();
   const coins = useCoinDeposit(page.data ?? [], payType, form);
   return (

@@ -1,6 +1,5 @@
 import { RT } from "@/common/overlay/RT";
-import { usePage } from "@/common/ui/usePage";
-import { useAppReturn } from "@/common/ui/useReturn";
+import { useFreshPage } from "@/common/ui/usePage";
 import { ApigetEnabledDueScAccount, type DueScAccount } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { NavigationUtil } from "@/shell/navigation";
@@ -22,11 +21,9 @@ const limitsOf = ({ minAmount, maxAmount }: DueScAccount) => ({ min: minAmount, 
 /** A payment by scanning the picture code of one of the platform's accounts. */
 export function QrcodeDeposit({ presets, tips }: DepositEntry) {
   const { cdn } = useConfig("site_config");
-  const page = usePage({
-    reload: "focus",
+  const page = useFreshPage({
     load: async () => dataOf(await ApigetEnabledDueScAccount()) ?? [],
   });
-  useAppReturn(page.reload);
   const accounts = page.data ?? [];
   const amount = useDepositAmount(cny);
   const form = useDraft();

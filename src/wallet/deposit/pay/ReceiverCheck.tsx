@@ -1,5 +1,4 @@
-import { usePage } from "@/common/ui/usePage";
-import { useAppReturn } from "@/common/ui/useReturn";
+import { useFreshPage } from "@/common/ui/usePage";
 import { dataOf } from "@/net/reply";
 import type { Answer } from "@/net/types";
 import { ReceiverGone } from "../forms/parts";
@@ -18,8 +17,7 @@ export function ReceiverCheck<Account>({
   load: () => Promise<Answer<Account[]>>;
 }) {
   // A login that ended meanwhile has refused the answer; the new one leads back here.
-  const page = usePage({ reload: "focus", load: async () => dataOf(await load()) ?? [] });
-  useAppReturn(page.reload);
+  const page = useFreshPage({ load: async () => dataOf(await load()) ?? [] });
   const isGone = shown && page.data && !page.data.some((one) => idOf(one) === idOf(shown));
   return isGone ? <ReceiverGone /> : null;
 }

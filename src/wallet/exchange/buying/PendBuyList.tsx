@@ -10,7 +10,7 @@ import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useAppReturn, useScreenReturn } from "@/common/ui/useReturn";
+import { useReturn } from "@/common/ui/useReturn";
 import { needPendConfig } from "@/domain/exchange/pendConfig";
 import {
   ApimathWrgdRechargeConfig,
@@ -61,13 +61,11 @@ export function PendBuyList({ round }: { round: number }) {
     keyOf: ({ wgdId }) => wgdId,
   });
   // Who has looked at an offer goes on where it stands.
-  const refresh = () => {
+  useReturn(() => {
     if (access.pageState === 3) access.retry();
     if (offers.pageState === 3) offers.retry();
     else offers.refreshQuietly();
-  };
-  useScreenReturn(refresh);
-  useAppReturn(refresh);
+  });
   const ask = useAskPanel();
   const navigation = useNavigation();
   const order = useOnce(async ({ wgdId, wgdMoney, isSplit, wgdAccTypes }: SellOrder) => {

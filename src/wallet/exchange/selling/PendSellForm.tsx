@@ -5,8 +5,7 @@ import { LoadingView } from "@/common/ui/LoadingView";
 import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { type PageProgress, strictState, usePage } from "@/common/ui/usePage";
-import { useAppReturn } from "@/common/ui/useReturn";
+import { type PageProgress, strictState, useFreshPage } from "@/common/ui/usePage";
 import { withdrawalCount } from "@/domain/payout/fee";
 import { LoadingButton } from "@/shell/ui/LoadingButton";
 import { RetryView } from "@/shell/ui/RetryView";
@@ -23,8 +22,7 @@ import { loadSelling, type Selling, type SellingData, useSelling } from "./useSe
 
 /** Offers a part of the balance to other members. Each round loads it anew. */
 export function PendSellForm({ round }: { round: number }) {
-  const page = usePage({ load: loadSelling, reload: "focus" });
-  useAppReturn(page.retry);
+  const page = useFreshPage({ load: loadSelling });
   const loaded = useRef(round);
   const loadAnew = useEffectEvent(page.reload);
   useEffect(() => {
