@@ -256,6 +256,7 @@ test("online payments lead to the payment service in whatever way it wants", asy
   await outside.close();
   await leaveAndReturn(page);
   await expect(page.getByTestId("order-ended")).toHaveText("该订单充值成功，请不要再付款");
+  await expect(page.getByTestId("open-payment")).toHaveCount(0);
   await page.getByTestId("paid").click();
   await expect(seen(page, "order-outcome")).toHaveText("充值成功");
   await seen(page, "progress-done").click();
@@ -276,8 +277,12 @@ test("online payments lead to the payment service in whatever way it wants", asy
 
   await pay("支付宝", "支付宝固定金额", "500");
   await expect(page.getByTestId("code-square").locator("svg path").first()).toBeVisible();
-  await page.getByText("我已付款", { exact: true }).click();
+  await page.getByTestId("paid").click();
   await expect(seen(page, "order-outcome")).toHaveText("未处理");
+  await server.control({ deposits: "pay" });
+  await back(page);
+  await expect(page.getByTestId("code-square")).toHaveCount(0);
+  await page.getByTestId("paid").click();
   await seen(page, "progress-done").click();
 
   await choose(page, "在线支付(USDT)");

@@ -15,7 +15,7 @@ export function EndedOrder({
 }: {
   recordId?: Num;
   /** What asks to pay until then. */
-  children?: ReactNode;
+  children: ReactNode;
 }) {
   const isGiven = recordId !== "";
   const page = usePage({

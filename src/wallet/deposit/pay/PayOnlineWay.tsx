@@ -112,41 +112,42 @@ function PaymentDetails({ deposit, payment }: { deposit: Deposit; payment: Payme
   const { remarks = "" } = deposit;
   return (
     <ScrollView style={styles.page}>
-      <EndedOrder recordId={order.memberRechargeRecordId} />
       <CopyRow label="订单号" content={order.rechargeOrderNo} />
       <CopyRow label="充值账户" content={memberAccount} showIcon={false} />
       <Amounts {...deposit} />
       <CopyRow label="充值备注" content={remarks} showIcon={remarks !== ""} />
-      {way.kind === "link" && (
-        <>
-          <Text style={styles.title}>请在网页中支付完成后点击“我已付款”</Text>
-          <Text style={styles.line}>若未自动打开支付网页，请点击下方按钮重新打开</Text>
-          <CopyRow
-            label="支付链接"
-            content={way.address || `（${missing(requestId)}，请联系客服）`}
-            copyText={way.address}
-            showIcon={way.address !== ""}
-          />
-        </>
-      )}
-      {way.kind === "form" && <Text style={styles.title}>请在完成支付后点击“我已付款”</Text>}
-      {(way.kind === "link" || way.kind === "form") && (
-        <ButtonPlace>
-          <LoadingButton
-            testID="open-payment"
-            title="打开支付网页"
-            onClick={() => goToPay(payment)}
-          />
-        </ButtonPlace>
-      )}
-      {(way.kind === "picture" || way.kind === "code") && (
-        <Code way={way} channel={order.payChannel?.payChannelDesc ?? ""} />
-      )}
-      <View style={styles.hints}>
-        <Text style={[styles.hintsTitle, { color: themeColor }]}>温馨提示</Text>
-        <Text style={styles.hint}>1.请在2分钟内完成充值。</Text>
-        <Text style={styles.hint}>2.如果付款后超过5分钟还没有到账，请联系客服手工入账。</Text>
-      </View>
+      <EndedOrder recordId={order.memberRechargeRecordId}>
+        {way.kind === "link" && (
+          <>
+            <Text style={styles.title}>请在网页中支付完成后点击“我已付款”</Text>
+            <Text style={styles.line}>若未自动打开支付网页，请点击下方按钮重新打开</Text>
+            <CopyRow
+              label="支付链接"
+              content={way.address || `（${missing(requestId)}，请联系客服）`}
+              copyText={way.address}
+              showIcon={way.address !== ""}
+            />
+          </>
+        )}
+        {way.kind === "form" && <Text style={styles.title}>请在完成支付后点击“我已付款”</Text>}
+        {(way.kind === "link" || way.kind === "form") && (
+          <ButtonPlace>
+            <LoadingButton
+              testID="open-payment"
+              title="打开支付网页"
+              onClick={() => goToPay(payment)}
+            />
+          </ButtonPlace>
+        )}
+        {(way.kind === "picture" || way.kind === "code") && (
+          <Code way={way} channel={order.payChannel?.payChannelDesc ?? ""} />
+        )}
+        <View style={styles.hints}>
+          <Text style={[styles.hintsTitle, { color: themeColor }]}>温馨提示</Text>
+          <Text style={styles.hint}>1.请在2分钟内完成充值。</Text>
+          <Text style={styles.hint}>2.如果付款后超过5分钟还没有到账，请联系客服手工入账。</Text>
+        </View>
+      </EndedOrder>
       <View style={styles.end}>
         <LoadingButton
           testID="paid"
