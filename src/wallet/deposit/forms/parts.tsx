@@ -99,7 +99,7 @@ export const chooseReceiver = "请重新选择收款账户";
 /** In place of the account that the member had before them, and may have paid to. */
 export const ReceiverGone = () => (
   <Text testID="receiver-gone" style={[styles.tip, styles.gone]}>
-    您选择的收款账户已停用，请不要再向它付款。如已付款，请联系
+    您选择的收款账户已停用，请不要再向它付款。如已付款但未提交订单，请联系
     <Kefu style={styles.underlined} />
     ；如未付款，请重新选择
   </Text>
