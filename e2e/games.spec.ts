@@ -110,6 +110,38 @@ test("money goes in, a round is won, and both books say so", async ({ page, serv
   await expect(page.getByTestId("game-bet")).toContainText("福气连线");
 });
 
+test("a round goes on through maintenance and an ended login", async ({ page, server }) => {
+  await openLoggedIn(page);
+  await openSlots(page, "CQ9");
+  const tile = page.getByTestId("game-elegame-2");
+  await tile.click();
+  const balance = game(page).locator("#balance");
+  await expect(balance).toBeVisible();
+
+  const notice = page.getByText("升级维护公告");
+  const asked = ["websiteMessage/getNoReadMsgCount", "wallet/getBalance", "lottery/currentTime"];
+  const answerWith = (rule: object | null) =>
+    server.control({ paths: Object.fromEntries(asked.map((path) => [path, rule])) });
+  await answerWith({ code: 8911 });
+  const refused = page.waitForResponse(/getNoReadMsgCount/);
+  await leaveAndReturn(page);
+  await (await refused).finished();
+  await page.getByTestId("DragButton").click();
+  await expect(notice).toHaveCount(0);
+  await page.getByTestId("game-exit").click();
+  await expect(notice).toBeVisible();
+
+  await answerWith(null);
+  await leaveAndReturn(page);
+  await openSlots(page, "CQ9");
+  await tile.click();
+  await expect(balance).toBeVisible();
+  await server.control({ expireTokens: true });
+  await leaveAndReturn(page);
+  await page.getByTestId("confirm-box").getByText("取消", { exact: true }).click();
+  await expect(balance).toBeVisible();
+});
+
 test("no money goes where none has to, nor where it couldn't be called back", async ({
   page,
   server,

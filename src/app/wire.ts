@@ -23,10 +23,12 @@ import { setToken } from "@/store/user/state";
 import { shownTabs } from "./tabs/shownTabs";
 
 /**
- * Whether a talk with customer service is in front, or the page on which a payment service takes the
- * money. Neither needs the login, and both would be lost under another screen.
+ * Whether a talk with customer service is in front, the page on which a payment service takes the
+ * money, or a game, whose round goes on. None of them needs the login, and all would be lost under
+ * another screen.
  */
-const isAtOutsideService = () => isInFront("WebviewCs") || isInFront("PayOnlineWayForm");
+const isAtOutsideService = () =>
+  (["WebviewCs", "PayOnlineWayForm", "Webview"] as const).some(isInFront);
 
 /**
  * Whether somebody is logging in or registering, reading the terms and talking with customer service

@@ -14,7 +14,7 @@ export interface ClientParts {
   isAtLogin(): boolean;
   /** Whether the page for refused regions is open. */
   isRestricted(): boolean;
-  /** Whether customer service or a payment is in front, which go on without the platform. */
+  /** Whether customer service, a payment or a game is in front, which go on without the platform. */
   isAtService(): boolean;
   /** Whether an expired login is answered by the alert; otherwise by the login screen. */
   alertsExpiredLogin(): boolean;

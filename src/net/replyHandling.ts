@@ -131,7 +131,7 @@ export const handleReply = async <T>(
     return undefined;
   }
   if (hasCode(reply, 8911)) {
-    // Whoever talks with customer service finds the notice on leaving it.
+    // Whoever talks with customer service, pays or plays finds the notice on leaving that.
     if (parts().isAtService()) return answer;
     endLogin();
     clearScreen();
