@@ -1,3 +1,4 @@
+import { colord } from "colord";
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
@@ -57,6 +58,8 @@ interface SideSwitchProps {
 
 function SideSwitch({ selected, onSelect }: SideSwitchProps) {
   const { headerColor } = useTheme();
+  const ground = colord(headerColor);
+  const chosenColor = ground.isValid() && ground.isDark() ? "#fff" : "#333";
   return (
     <View style={[styles.switch, { borderColor: headerColor }]}>
       {sides.map(({ key, title }, side) => (
@@ -66,7 +69,7 @@ function SideSwitch({ selected, onSelect }: SideSwitchProps) {
           style={[styles.side, side === selected && { backgroundColor: headerColor }]}
           onPress={() => onSelect(side)}
         >
-          <Text style={[styles.title, { color: side === selected ? "#333" : headerColor }]}>
+          <Text style={[styles.title, { color: side === selected ? chosenColor : headerColor }]}>
             {title}
           </Text>
         </TouchableOpacity>
