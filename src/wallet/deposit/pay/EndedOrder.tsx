@@ -23,19 +23,20 @@ export function EndedOrder({
     enabled: isGiven,
     load: async (rechargeRecordId) => dataOf(await ApiRechargeGetRecordById({ rechargeRecordId })),
   });
-  const { text, isOpen } = outcomeOf("recharge", page.data?.status);
+  const { text, colour, isOpen } = outcomeOf("recharge", page.data?.status);
   useWatch(page, isGiven && isOpen, page.reload);
   return isOpen ? (
     children
   ) : (
-    <Text testID="order-ended" style={styles.ended}>{`该订单${text}，请不要再付款`}</Text>
+    <Text testID="order-ended" style={[styles.ended, { color: colour }]}>
+      {`该订单${text}，请不要再付款`}
+    </Text>
   );
 }
 
 const styles = StyleSheet.create({
   ended: {
     padding: Screen.width(24),
-    color: "#e02020",
     fontSize: Screen.size(30),
     fontWeight: "bold",
     textAlign: "center",
