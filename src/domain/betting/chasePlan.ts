@@ -1,102 +1,84 @@
-import { accDiv, accMul } from "@/common/logic/decimal";
+import { accDiv } from "@/common/logic/decimal";
 
-/** One coming period of a chase: the server's record and what the plan makes of it. */
-export interface ChaseRow {
+/** A coming period, as the server tells it. */
+export interface ChasePeriod {
   periodsNumber: string;
-  /** The period belongs to the plan. */
+  [field: string]: unknown;
+}
+
+/** What a chase makes of a period. */
+export interface ChaseRow extends ChasePeriod {
+  /** The period is chased. */
   checked: boolean;
   chaseMultiplier: number | string;
   /** The plan reaches its limit here. */
   first?: boolean;
-  [field: string]: unknown;
 }
+
+/**
+ * What the member wants, by place. Periods close and come while a chase is planned, but its places
+ * stay, also those whose periods aren't known yet.
+ */
+export interface ChasePlan {
+  /** The multiple of every place, or of the first ones where it grows. */
+  start: number | string;
+  /** The multiple grows by `factor` every `interval` places; without it, it stays. */
+  growth?: { interval: number | string; factor: number | string };
+  /** What a bet costs at the multiple 1, so that none comes to more than the server can count. */
+  cost?: number;
+  /** The places before this one are chased; all without it. */
+  end?: number;
+  /** What was ticked and typed at single places. */
+  ticked?: ByPlace<boolean>;
+  typed?: ByPlace<number | string>;
+  /** The place of the first period on offer. */
+  top?: number;
+}
+
+type ByPlace<Value> = Readonly<Record<number, Value | undefined>>;
 
 export const highestMultiple = 10_000;
 const doublingEnds = 9999;
-
-export interface ChasePlan {
-  /** How many periods to chase, from the first row on. */
-  periods: number | string;
-  /** The multiple of every row, or of the first ones where it grows. */
-  start: number | string;
-  /** The multiple grows by `factor` every `interval` rows; without it, it stays. */
-  growth?: { interval: number | string; factor: number | string };
-  /** Leaves the check marks as they are. */
-  keepsChecks?: boolean;
-}
+/** The most that one period may stake on a bet: the server counts no further. */
+const highestCost = 999_999_999;
 
 /** What an empty field stands for. */
 const atLeastOne = (typed: number | string): number => Math.max(1, Number(typed) || 1);
 
-/** The rows with the multiples and check marks of a plan. */
-export function planChase(rows: readonly ChaseRow[], plan: ChasePlan): ChaseRow[] {
-  const checked = (row: ChaseRow, place: number) =>
-    plan.keepsChecks ? row.checked : place < Number(plan.periods);
-  if (!plan.growth) {
-    return rows.map((row, place) => ({
-      ...row,
-      checked: checked(row, place),
-      chaseMultiplier: plan.start,
-    }));
-  }
-
-  const interval = atLeastOne(plan.growth.interval);
-  const factor = atLeastOne(plan.growth.factor);
-  let multiple = Number(plan.start);
-  let ended = false;
-  return rows.map((row, place) => {
-    if (place > 0 && place % interval === 0 && !ended) multiple *= factor;
-    const first = !ended && multiple >= doublingEnds;
-    if (first) ended = true;
+/** The plan beside the periods that are on offer now. */
+export function chaseRows(periods: readonly ChasePeriod[], plan: ChasePlan): ChaseRow[] {
+  const { start, growth, cost, end = Infinity, ticked = {}, typed = {}, top = 0 } = plan;
+  const most = Math.min(highestMultiple, cost ? Math.floor(accDiv(highestCost, cost)) : Infinity);
+  const multipleAt = (place: number) => {
+    if (!growth) return start;
+    const steps = Math.floor(place / atLeastOne(growth.interval));
+    return Number(start) * atLeastOne(growth.factor) ** steps;
+  };
+  const isLimited = (place: number) =>
+    growth !== undefined && Number(multipleAt(place)) >= Math.min(doublingEnds, most + 1);
+  const limit = periods.findIndex((_, at) => isLimited(top + at));
+  return periods.map((period, at) => {
+    const place = top + at;
     return {
-      ...row,
-      checked: checked(row, place),
-      chaseMultiplier: ended ? highestMultiple : multiple,
-      first,
+      ...period,
+      checked: ticked[place] ?? place < end,
+      chaseMultiplier: typed[place] ?? (isLimited(place) ? most : multipleAt(place)),
+      first: growth && at === limit,
     };
   });
 }
 
-/** The most that one period may stake on a bet: the server counts no further. */
-const highestCost = 999_999_999;
-
-/**
- * The rows of a growing plan with no stake above what the server can count, where a bet costs `cost`
- * at the multiple 1. Only the first row at a limit is marked as such.
- */
-export function capCosts(rows: readonly ChaseRow[], cost: number): ChaseRow[] {
-  const isDear = ({ chaseMultiplier }: ChaseRow) =>
-    Math.floor(accMul(cost, chaseMultiplier)) >= highestCost;
-  const place = rows.findIndex((row) => row.first || isDear(row));
-  return rows.map((row, at) => ({
-    ...row,
-    first: at === place,
-    chaseMultiplier: isDear(row) ? Math.floor(accDiv(highestCost, cost)) : row.chaseMultiplier,
-  }));
+/** The periods from `start` on. Once that has closed, the first on offer takes over. */
+export function periodsAhead({
+  periods,
+  start,
+}: {
+  periods: readonly ChasePeriod[];
+  start?: string;
+}): readonly ChasePeriod[] {
+  const place = periods.findIndex(({ periodsNumber }) => periodsNumber === start);
+  return periods.slice(Math.max(0, place));
 }
-
-/**
- * How many rows leave the top of the list with their periods, now that it begins with `first`: those
- * that weren't chased. From the first chased one on, rows keep their places, so that five stay five.
- */
-export function rowsGone(rows: readonly ChaseRow[], first: string | undefined): number {
-  const place = rows.findIndex(({ periodsNumber }) => periodsNumber === first);
-  const chased = rows.findIndex(({ checked }) => checked);
-  return Math.max(0, Math.min(place, chased));
-}
-
-/** Other periods take over multiples and check marks by their place in the list. */
-export const mergeChaseRows = (
-  periods: readonly { periodsNumber: string }[],
-  rows: readonly ChaseRow[],
-  multiple: number | string,
-): ChaseRow[] =>
-  periods.map((period, place) => ({
-    ...period,
-    checked: rows[place]?.checked ?? false,
-    chaseMultiplier: rows[place]?.chaseMultiplier ?? (Number(multiple) ? multiple : 1),
-    first: rows[place]?.first,
-  }));
 
 export interface ChaseLimits {
   /** The most periods that one chase lists. */
@@ -110,10 +92,3 @@ export function chaseLimits(configured: unknown): ChaseLimits {
   const maximum = Number(configured) > 0 ? Number(configured) : 500;
   return { maximum, pageSize: Math.min(30, maximum), mostPeriods: Math.min(500, maximum) };
 }
-
-/** How many periods to fetch for whole pages: those listed, and so many more. */
-export const periodsToFetch = (
-  rowCount: number,
-  morePages: number,
-  { maximum, pageSize }: ChaseLimits,
-): number => Math.min(maximum, (Math.floor(rowCount / pageSize) + morePages) * pageSize);

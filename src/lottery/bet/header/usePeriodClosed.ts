@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { RT } from "@/common/overlay/RT";
 import { currentToast } from "@/common/overlay/stack";
-import { periodOnSale } from "@/domain/periods/period";
 import { closingTip, tellsClosing } from "@/shell/closingTip";
 import { configValue, translateText } from "@/store/config/read";
 import type { LatelyPeriods } from "@/store/lottery/types";
@@ -23,20 +22,15 @@ export function usePeriodChange(
 }
 
 /**
- * Says that betting on a period has ended, where the operator wants that, and calls `closed` with
- * the period that is on sale now. A screen that is not in front, and so not `active`, keeps quiet.
+ * Says that betting on a period has ended, where the operator wants that. A screen that is not in
+ * front, and so not `active`, keeps quiet.
  */
-export function usePeriodClosed(
-  record: LatelyPeriods | undefined,
-  active: boolean,
-  closed?: (onSale: string | undefined) => void,
-): void {
+export function usePeriodClosed(record: LatelyPeriods | undefined, active: boolean): void {
   usePeriodChange(record, active, () => {
     const config = configValue("lottery_time_end_tips_config");
     // The header names the new period, too; how a bet has ended may stand nowhere else.
     if (record?.status === "next" && tellsClosing(config) && !currentToast()) {
       RT.toast(closingTip(config, translateText()));
     }
-    closed?.(record && periodOnSale(record)?.periodsNumber);
   });
 }

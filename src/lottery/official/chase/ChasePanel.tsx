@@ -32,7 +32,7 @@ import { useTranslateText } from "@/store/config/read";
 import type { BetRecord } from "@/store/lottery/types";
 import { getUserBalance } from "@/store/user/operations";
 import { ChaseSettings } from "./ChaseSettings";
-import { createChaseSheet } from "./chaseSheet";
+import { createChaseSheet, sheetRows } from "./chaseSheet";
 import { type ChaseOrder, useChaseOrder } from "./useChaseOrder";
 
 interface ChasePanelProps {
@@ -68,14 +68,12 @@ function ChasePlan({ core, records, close, onBooked }: ChasePlanProps) {
   const [isOpen, setOpen] = useState(false);
   const [sheet] = useState(() => {
     const num = Number(store.getState().App.serviceConfig.lottery_chase_max_num) || 1;
-    return createChaseSheet({
-      ask: () => chasePeriods(lotteryCode, num),
-      cost: records[0]?.countAmount ?? 0,
-    });
+    return createChaseSheet(() => chasePeriods(lotteryCode, num));
   });
   const state = useLiveState(sheet.state);
-  const { plan, stopAfterWin } = state;
-  const order = useChaseOrder({ lotteryCode, lotteryTypeCode, records, rows: plan, stopAfterWin });
+  const { stopAfterWin } = state;
+  const rows = sheetRows(state, records[0]?.countAmount ?? 0);
+  const order = useChaseOrder({ lotteryCode, lotteryTypeCode, records, rows, stopAfterWin });
 
   // The first load, and one for each period that comes on sale.
   const onSale = record && periodOnSale(record)?.periodsNumber;
@@ -88,7 +86,7 @@ function ChasePlan({ core, records, close, onBooked }: ChasePlanProps) {
   }, []);
 
   const isReady =
-    plan.length > 0 && plan.every(({ chaseMultiplier }) => Number(chaseMultiplier) > 0);
+    rows.length > 0 && rows.every(({ chaseMultiplier }) => Number(chaseMultiplier) > 0);
   const confirm = async () => {
     if (state.isStale) {
       const goesOn = await askConfirm({
@@ -113,7 +111,7 @@ function ChasePlan({ core, records, close, onBooked }: ChasePlanProps) {
       <PanelHeader title="追号" onClose={close} />
       <FlatList
         style={styles.list}
-        data={isOpen ? plan : noRows}
+        data={isOpen ? rows : noRows}
         // When a period closes, who is typing a multiple stays in the same place.
         keyExtractor={(_row, place) => String(place)}
         keyboardShouldPersistTaps="handled"

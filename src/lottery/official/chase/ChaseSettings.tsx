@@ -12,12 +12,12 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
-import { highestMultiple } from "@/domain/betting/chasePlan";
+import { highestMultiple, periodsAhead } from "@/domain/betting/chasePlan";
 import type { BetLook } from "@/lottery/bet/core/look";
 import { Stepper } from "@/lottery/bet/stake/Stepper";
 import { TickBox } from "@/shell/ui/TickBox";
 import { useConfig, useTranslateText } from "@/store/config/read";
-import { type ChaseSheet, periodsAhead, shownCount } from "./chaseSheet";
+import { type ChaseSheet, shownCount } from "./chaseSheet";
 
 interface ChaseSettingsProps {
   sheet: ChaseSheet;

@@ -9,9 +9,10 @@ import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { takeFromBasket, useBasket } from "@/domain/betting/basket";
 import { chasePeriods } from "@/domain/betting/chasePeriods";
-import { chaseLimits } from "@/domain/betting/chasePlan";
+import { chaseLimits, chaseRows } from "@/domain/betting/chasePlan";
 import { recordOf } from "@/domain/lotteries/recordOf";
 import { useLivePeriods } from "@/domain/periods/livePeriods";
+import { periodOnSale } from "@/domain/periods/period";
 import { usePeriodClosed } from "@/lottery/bet/header/usePeriodClosed";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
@@ -47,16 +48,18 @@ export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrd
     }),
   );
   const state = useLiveState(controller.state);
-  const { index, periodsNumberList: rows, goneRows, chaseIsStop, getPeriodsLoading } = state;
+  const { index, periods, plan, chaseIsStop, getPeriodsLoading } = state;
+  const rows = chaseRows(periods, plan);
 
   useLivePeriods(isFocused);
   useEffect(() => {
-    void controller.start();
     dispatch(getUserBalance()).catch(() => undefined);
-  }, [controller]);
+  }, []);
 
   const record = useAppSelector((all) => recordOf(all.Lottery.lotteryLatelyLpVo, lotteryCode));
-  usePeriodClosed(record, isFocused, (onSale) => void controller.periodChanged(onSale));
+  usePeriodClosed(record, isFocused);
+  const onSale = record && periodOnSale(record)?.periodsNumber;
+  useEffect(() => void controller.periodChanged(onSale), [controller, onSale]);
 
   const order = useChaseOrder({
     lotteryCode,
@@ -68,7 +71,6 @@ export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrd
   const pay = async () => {
     if (!controller.isPlanned()) return RT.toast("请先生成追号计划");
     const { result } = await order.pay(() => takeFromBasket(records));
-    if (result === "refused") void controller.refresh();
     if (result !== "booked") return;
     if (navigation.isFocused()) navigation.replace("LotteryOrderSuccess", { lotteryName });
     else RT.toast("购买成功");
@@ -97,7 +99,7 @@ export function LotteryOrderChase({ route, navigation }: ScreenProps<"LotteryOrd
         style={styles.list}
         data={rows}
         // When a period closes, who is typing a multiple stays at the same one.
-        keyExtractor={(_row, place) => String(goneRows + place)}
+        keyExtractor={(_row, place) => String(plan.top + place)}
         keyboardShouldPersistTaps="handled"
         initialNumToRender={12}
         renderItem={({ item, index: place }) => (

@@ -1,8 +1,9 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { chaseLimits } from "@/domain/betting/chasePlan";
+import { chaseLimits, chaseRows } from "@/domain/betting/chasePlan";
 import { createChaseController } from "./chaseController";
 
 let next = 100;
+let offered = 500;
 let failing = false;
 let asked: number[] = [];
 
@@ -13,20 +14,30 @@ const chase = (maximum?: number) =>
     load: async (count) => {
       asked.push(count);
       if (failing) throw new Error("no answer");
-      return Array.from({ length: count }, (_, at) => ({ periodsNumber: String(next + at) }));
+      return Array.from({ length: Math.min(count, offered) }, (_, at) => ({
+        periodsNumber: String(next + at),
+      }));
     },
   });
 
-const multiples = (controller: ReturnType<typeof chase>) =>
-  controller.state.get().periodsNumberList.map(({ chaseMultiplier }) => Number(chaseMultiplier));
-const checked = (controller: ReturnType<typeof chase>) =>
-  controller.state
-    .get()
-    .periodsNumberList.filter((row) => row.checked)
+async function opened(maximum?: number) {
+  const controller = chase(maximum);
+  await controller.periodChanged("100");
+  return controller;
+}
+
+type Controller = ReturnType<typeof chase>;
+const rowsOf = ({ state }: Controller) => chaseRows(state.get().periods, state.get().plan);
+const multiples = (controller: Controller) =>
+  rowsOf(controller).map(({ chaseMultiplier }) => Number(chaseMultiplier));
+const checked = (controller: Controller) =>
+  rowsOf(controller)
+    .filter((row) => row.checked)
     .map((row) => row.periodsNumber);
 
 beforeEach(() => {
   next = 100;
+  offered = 500;
   failing = false;
   asked = [];
 });
@@ -45,14 +56,12 @@ describe("a chase plan", () => {
     await controller.generate();
     expect(multiples(controller).slice(0, expected.length)).toEqual(expected);
     expect(controller.isPlanned()).toBe(true);
-    const { periodsNumberList } = controller.state.get();
     const limit = multiples(controller).indexOf(10000);
-    expect(periodsNumberList.findIndex(({ first }) => first)).toBe(limit);
+    expect(rowsOf(controller).findIndex(({ first }) => first)).toBe(limit);
   });
 
   it("fetches the rows that it lacks, and lists more page by page up to the maximum", async () => {
-    const controller = chase(100);
-    await controller.start();
+    const controller = await opened(100);
     controller.state.set({ betPeriodsNumber: "45" });
     await controller.generate();
     expect(checked(controller)).toHaveLength(45);
@@ -68,7 +77,7 @@ describe("a chase plan", () => {
     const controller = chase();
     const { state, isPlanned } = controller;
     expect(isPlanned()).toBe(false);
-    await controller.start();
+    await controller.periodChanged("100");
     expect(isPlanned()).toBe(true);
     state.set({ multiple: "3" });
     expect(isPlanned()).toBe(false);
@@ -101,8 +110,7 @@ describe("a chase plan", () => {
 
 describe("when another period comes on sale", () => {
   it("marks and multiples keep their places, and fields that are only typed change nothing", async () => {
-    const controller = chase();
-    await controller.start();
+    const controller = await opened();
     controller.state.set({ betPeriodsNumber: "30" });
     await controller.generate();
     controller.changeRow(1, { checked: false });
@@ -110,7 +118,7 @@ describe("when another period comes on sale", () => {
     controller.state.set({ multiple: "7", betPeriodsNumber: "9" });
     next = 101;
     await controller.periodChanged("101");
-    expect(controller.state.get().periodsNumberList).toHaveLength(30);
+    expect(rowsOf(controller)).toHaveLength(30);
     expect(checked(controller)).toHaveLength(29);
     expect(checked(controller).slice(0, 2)).toEqual(["101", "103"]);
     expect(multiples(controller).slice(0, 4)).toEqual([1, 1, 5, 1]);
@@ -122,8 +130,7 @@ describe("when another period comes on sale", () => {
   });
 
   it("ticked periods stay with their multiples when one closes that wasn't ticked", async () => {
-    const controller = chase();
-    await controller.start();
+    const controller = await opened();
     controller.checkFirst(4);
     controller.changeRow(0, { checked: false });
     controller.changeRow(2, { chaseMultiplier: 5 });
@@ -131,7 +138,7 @@ describe("when another period comes on sale", () => {
     await controller.periodChanged("101");
     expect(checked(controller)).toEqual(["101", "102", "103"]);
     expect(multiples(controller).slice(0, 3)).toEqual([1, 5, 1]);
-    expect(controller.state.get().periodsNumberList).toHaveLength(30);
+    expect(rowsOf(controller)).toHaveLength(30);
     // Of the two that close now, only the second is ticked.
     controller.changeRow(0, { checked: false });
     next = 103;
@@ -157,8 +164,7 @@ describe("when another period comes on sale", () => {
   });
 
   it("a plan whose rows are still on their way is made with the newer ones", async () => {
-    const controller = chase();
-    await controller.start();
+    const controller = await opened();
     controller.state.set({ betPeriodsNumber: "50", multiple: "3" });
     const older = controller.generate();
     next = 101;
@@ -168,20 +174,53 @@ describe("when another period comes on sale", () => {
     expect(new Set(multiples(controller))).toEqual(new Set([3]));
   });
 
+  it("what is ticked and typed until its periods have come stays as it is", async () => {
+    const controller = await opened();
+    controller.checkAll(true);
+    next = 101;
+    const change = controller.periodChanged("101");
+    controller.checkFirst(5);
+    controller.changeRow(3, { chaseMultiplier: 7 });
+    await change;
+    expect(checked(controller)).toEqual(["101", "102", "103", "104", "105"]);
+    expect(multiples(controller).slice(0, 5)).toEqual([1, 1, 1, 7, 1]);
+  });
+
+  it("periods that are offered again are chased again", async () => {
+    const controller = await opened();
+    controller.checkFirst(5);
+    controller.changeRow(0, { checked: false });
+    controller.changeRow(4, { chaseMultiplier: 7 });
+    next = 101;
+    offered = 2;
+    await controller.periodChanged("101");
+    expect(checked(controller)).toEqual(["101", "102"]);
+    offered = 500;
+    await controller.periodChanged("101");
+    expect(checked(controller)).toEqual(["101", "102", "103", "104"]);
+    expect(multiples(controller).slice(0, 5)).toEqual([1, 1, 1, 7, 1]);
+  });
+
+  it("an answer that still begins with the closed period doesn't bring it back", async () => {
+    const controller = await opened();
+    controller.checkFirst(3);
+    await controller.periodChanged("101");
+    expect(checked(controller)).toEqual(["101", "102", "103"]);
+  });
+
   it("drops the closed period even when the rows can't be fetched", async () => {
-    const controller = chase();
-    await controller.start();
+    const controller = await opened();
     controller.checkFirst(2);
     failing = true;
     await controller.periodChanged("102");
     expect(checked(controller)).toEqual(["102", "103"]);
-    expect(controller.state.get().periodsNumberList).toHaveLength(28);
+    expect(rowsOf(controller)).toHaveLength(28);
   });
 });
 
 it("an answer for the tab before fills no rows", async () => {
   const controller = chase(10);
-  const first = controller.start();
+  const first = controller.periodChanged("100");
   const second = controller.changeTab(1);
   await Promise.all([first, second]);
   expect(controller.state.get()).toMatchObject({ index: 1, getPeriodsLoading: false });

@@ -1,16 +1,17 @@
 import { expect, it, vi } from "vitest";
-import { createChaseSheet, shownCount } from "./chaseSheet";
+import { createChaseSheet, sheetRows, shownCount } from "./chaseSheet";
 
 const periods = (from: number, count = 12) =>
   Array.from({ length: count }, (_, place) => ({ periodsNumber: String(from + place) }));
 
 async function openSheet({ cost = 2, count = 12 } = {}) {
   const ask = vi.fn(async () => periods(100, count));
-  const sheet = createChaseSheet({ ask, cost });
+  const sheet = createChaseSheet(ask);
   await sheet.load();
-  const multiples = () => sheet.state.get().plan.map(({ chaseMultiplier }) => chaseMultiplier);
-  const numbers = () => sheet.state.get().plan.map(({ periodsNumber }) => periodsNumber);
-  const marked = () => sheet.state.get().plan.findIndex(({ first }) => first);
+  const rows = () => sheetRows(sheet.state.get(), cost);
+  const multiples = () => rows().map(({ chaseMultiplier }) => chaseMultiplier);
+  const numbers = () => rows().map(({ periodsNumber }) => periodsNumber);
+  const marked = () => rows().findIndex(({ first }) => first);
   return { sheet, ask, multiples, numbers, marked };
 }
 

@@ -1,9 +1,13 @@
 import { type LiveState, liveState } from "@/common/logic/liveState";
-import { type ChaseRow, capCosts, planChase } from "@/domain/betting/chasePlan";
+import {
+  type ChasePeriod,
+  type ChasePlan,
+  type ChaseRow,
+  chaseRows,
+  periodsAhead,
+} from "@/domain/betting/chasePlan";
 
-type Period = Pick<ChaseRow, "periodsNumber">;
-
-/** The fields of a plan, as typed: each rebuilds it. */
+/** The fields of a plan, as typed: the rows follow each at once. */
 export interface ChaseFields {
   /** How many periods; all on offer until the member has chosen a number or a start. */
   count?: string;
@@ -14,10 +18,11 @@ export interface ChaseFields {
 
 export interface ChaseSheetState extends ChaseFields {
   /** On offer, from the period on sale on. */
-  periods: readonly Period[];
+  periods: readonly ChasePeriod[];
   /** The period that the chase begins with: the first on offer without one. */
   start?: string;
-  plan: readonly ChaseRow[];
+  /** Multiples that the member has set in the rows. */
+  typed: ChasePlan["typed"];
   /** Another period is on sale than the newest answer begins with. */
   isStale: boolean;
   isLoading: boolean;
@@ -26,105 +31,63 @@ export interface ChaseSheetState extends ChaseFields {
 
 export interface ChaseSheet {
   state: LiveState<ChaseSheetState>;
-  /**
-   * Asks for the periods on offer. The plan is then made anew, and keeps the multiples set by hand;
-   * what fails leaves it as it was.
-   */
+  /** Asks for the periods on offer; what fails leaves those that are there. */
   load: () => Promise<void>;
   change: (fields: Partial<ChaseFields>) => void;
   /** Begins with this period, and chases as many as chosen, or all that are now on offer after it. */
   startWith: (periodsNumber: string) => void;
-  changeRow: (place: number, chaseMultiplier: string) => void;
+  changeRow: (place: number, multiple: string) => void;
 }
-
-interface ChaseSheetParts {
-  /** Rejects when the server gives no periods. */
-  ask: () => Promise<readonly Period[]>;
-  /** What the first bet costs: no period may stake more than the server can count. */
-  cost: number;
-}
-
-/** The periods from the chosen one on. Once that has closed, the first on offer takes over. */
-export const periodsAhead = ({
-  periods,
-  start,
-}: Pick<ChaseSheetState, "periods" | "start">): readonly Period[] => {
-  const place = periods.findIndex(({ periodsNumber }) => periodsNumber === start);
-  return periods.slice(Math.max(0, place));
-};
 
 /** How many periods the plan has, as its field shows it. */
 export const shownCount = (state: Pick<ChaseSheetState, "periods" | "start" | "count">): string =>
   state.count ?? String(periodsAhead(state).length);
 
-/** The state of a chase that is planned on one sheet: whatever changes, the plan follows at once. */
-export function createChaseSheet({ ask, cost }: ChaseSheetParts): ChaseSheet {
+/** The plan, where the first bet costs `cost`. */
+export const sheetRows = (state: ChaseSheetState, cost: number): ChaseRow[] =>
+  chaseRows(periodsAhead(state).slice(0, Number(shownCount(state)) || 1), {
+    start: state.multiple || 1,
+    growth: state,
+    cost,
+    typed: state.typed,
+  });
+
+/** The state of a chase that is planned on one sheet. `ask` rejects when the server gives no periods. */
+export function createChaseSheet(ask: () => Promise<readonly ChasePeriod[]>): ChaseSheet {
   const state = liveState<ChaseSheetState>({
     periods: [],
     multiple: "1",
     interval: "1",
     factor: "1",
-    plan: [],
+    typed: {},
     isStale: true,
     isLoading: false,
     stopAfterWin: false,
   });
+  const { get, set } = state;
   let asked = 0;
-  /** Multiples that the member has set, by their place in the plan. They outlast its periods. */
-  const byHand = new Map<number, string>();
   /** The number of periods that the member wants, also while a late start leaves fewer. */
   let wanted: string | undefined;
-
-  function plan() {
-    const held = state.get();
-    const rows = periodsAhead(held)
-      .slice(0, Number(shownCount(held) || 1))
-      .map((period) => ({ ...period, checked: true, chaseMultiplier: 1 }));
-    const { multiple, interval, factor } = held;
-    const planned = planChase(rows, {
-      periods: rows.length,
-      start: multiple || 1,
-      growth: { interval, factor },
-    });
-    state.set({
-      plan: capCosts(planned, cost).map((row, place) => ({
-        ...row,
-        chaseMultiplier: byHand.get(place) ?? row.chaseMultiplier,
-      })),
-    });
-  }
 
   return {
     state,
     async load() {
       const turn = ++asked;
-      state.set({ isStale: true, isLoading: true });
+      set({ isStale: true, isLoading: true });
       const periods = await ask().catch(() => undefined);
       if (turn !== asked) return;
-      state.set({ isLoading: false });
-      if (!periods) return;
-      state.set({ periods, isStale: false });
-      plan();
+      set({ isLoading: false, ...(periods && { periods, isStale: false }) });
     },
     change(fields) {
-      const { count, ...others } = fields;
-      if (count !== undefined) wanted = count;
-      if (Object.keys(others).length > 0) byHand.clear();
-      state.set(fields);
-      plan();
+      if (fields.count === undefined) set({ typed: {} });
+      else wanted = fields.count;
+      set(fields);
     },
     startWith(start) {
-      const ahead = periodsAhead({ periods: state.get().periods, start });
-      byHand.clear();
-      const count = Math.min(ahead.length, Number(wanted ?? ahead.length) || 1);
-      state.set({ start, count: String(count) });
-      plan();
+      const ahead = periodsAhead({ periods: get().periods, start }).length;
+      const count = Math.min(ahead, Number(wanted ?? ahead) || 1);
+      set({ start, count: String(count), typed: {} });
     },
-    changeRow(place, chaseMultiplier) {
-      byHand.set(place, chaseMultiplier);
-      state.set({
-        plan: state.get().plan.map((row, at) => (at === place ? { ...row, chaseMultiplier } : row)),
-      });
-    },
+    changeRow: (place, multiple) => set({ typed: { ...get().typed, [place]: multiple } }),
   };
 }

@@ -2,9 +2,8 @@ import { useEffect, useState } from "react";
 import { accMul, toFixed2 } from "@/common/logic/decimal";
 import { usePage } from "@/common/ui/usePage";
 import { chasePeriods } from "@/domain/betting/chasePeriods";
-import { type ChaseRow, chaseLimits, planChase } from "@/domain/betting/chasePlan";
+import { type ChaseRow, chaseLimits, chaseRows, periodsAhead } from "@/domain/betting/chasePlan";
 import { periodOnSale } from "@/domain/periods/period";
-import { periodsAhead } from "@/lottery/official/chase/chaseSheet";
 import { store } from "@/store";
 import type { LatelyPeriods } from "@/store/lottery/types";
 
@@ -50,14 +49,8 @@ export function useChase(
   }, [onSale]);
 
   const multiple = fields.multiple || "1";
-  const ahead = periodsAhead({ periods: data, start: onSale }).slice(
-    0,
-    Number(fields.periods) || 1,
-  );
-  const rows = planChase(
-    ahead.map((period) => ({ ...period, checked: true, chaseMultiplier: 1 })),
-    { periods: ahead.length, start: multiple },
-  );
+  const ahead = periodsAhead({ periods: data, start: onSale });
+  const rows = chaseRows(ahead.slice(0, Number(fields.periods) || 1), { start: multiple });
   return {
     isOn,
     toggle: () => setOn(!isOn),
