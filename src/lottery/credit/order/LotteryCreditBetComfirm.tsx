@@ -4,7 +4,7 @@ import { PopView } from "@/common/overlay/PopView";
 import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { namesPeriod } from "@/domain/betting/closingRule";
+import { useNamedPeriod } from "@/domain/betting/useNamedPeriod";
 import type { Lottery } from "@/lottery/bet/core/useBetCore";
 import { useTranslateText } from "@/store/config/read";
 import { useTheme } from "@/store/config/theme";
@@ -47,6 +47,7 @@ function BetList({ slip, periodsNumber, order }: BetListProps) {
   const texts = useTranslateText();
   const { buttonColor, buttonFrontColor, themeColor } = useTheme();
   const { lotteryCode } = slip.get();
+  const period = useNamedPeriod(lotteryCode, periodsNumber);
   /** As the member saw them: odds that arrive meanwhile set the rebate back. */
   const [rows] = useState(() => rowsOf(slip.get()));
 
@@ -62,9 +63,9 @@ function BetList({ slip, periodsNumber, order }: BetListProps) {
   return (
     <View style={styles.box}>
       <Text style={styles.title}>{texts.bets.name}清单</Text>
-      {namesPeriod() && (
+      {period && (
         <Text style={styles.period}>
-          {periodsNumber}
+          {period}
           {texts.allotedName.name}
         </Text>
       )}

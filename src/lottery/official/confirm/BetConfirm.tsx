@@ -3,8 +3,8 @@ import { PopView } from "@/common/overlay/PopView";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { namesPeriod } from "@/domain/betting/closingRule";
 import { orderTotals } from "@/domain/betting/order";
+import { useNamedPeriod } from "@/domain/betting/useNamedPeriod";
 import { usePopupSubmission } from "@/domain/betting/useSubmission";
 import { LookButton } from "@/lottery/bet/core/LookButton";
 import type { BetCore } from "@/lottery/bet/core/useBetCore";
@@ -28,6 +28,7 @@ interface BetConfirmProps {
 export function BetConfirm({ core, order, close, onBooked }: BetConfirmProps) {
   const submission = usePopupSubmission(close, { closesWhenRefused: true });
   const { look, lottery } = core;
+  const period = useNamedPeriod(lottery.lotteryCode, order?.periodsNumber);
   const { bets, amount } = orderTotals(order?.records ?? []);
   const figure = { color: look.figure };
 
@@ -51,7 +52,7 @@ export function BetConfirm({ core, order, close, onBooked }: BetConfirmProps) {
         <Text style={styles.title}>投注确认</Text>
         <Text style={styles.lottery}>
           {lottery.lotteryName}
-          {namesPeriod() && `  期号:${order?.periodsNumber ?? ""}`}
+          {period && `  期号:${period}`}
         </Text>
         <FlatList
           style={styles.list}

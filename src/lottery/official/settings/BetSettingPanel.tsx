@@ -4,8 +4,8 @@ import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text, type TextInputHandle } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
-import { namesPeriod } from "@/domain/betting/closingRule";
 import { betRecords, countBets, playsText, stakeOf } from "@/domain/betting/playSelection";
+import { useNamedPeriod } from "@/domain/betting/useNamedPeriod";
 import type { PopupSubmission } from "@/domain/betting/useSubmission";
 import { amountAfterOrder } from "@/lottery/bet/stake/amountAfterOrder";
 import { useConfig, useTranslateText } from "@/store/config/read";
@@ -23,6 +23,9 @@ export function BetSettingPanel({ draft, unitAmountList, quick, submission }: Pa
   const bet = useLiveState(draft);
   const { lotteryCode, lotteryTypeCode } = bet;
   const periodsNumber = bet.ordering?.periodsNumber;
+  const shown = useNamedPeriod(lotteryCode, periodsNumber);
+  // A ready bet is for no other period than its own.
+  const period = shown && quick ? periodsNumber : shown;
   const theme = useTheme();
   const texts = useTranslateText();
   const configuredButtons = useConfig("lottery_betsetting_button_config");
@@ -85,7 +88,7 @@ export function BetSettingPanel({ draft, unitAmountList, quick, submission }: Pa
     <Pressable style={styles.panel} onPress={() => Keyboard.dismiss()}>
       <Text style={styles.title}>
         {texts.bets.name}设定
-        {namesPeriod() && periodsNumber ? `  ${periodsNumber}${texts.allotedName.name}` : ""}
+        {period && `  ${period}${texts.allotedName.name}`}
       </Text>
 
       <View style={styles.body}>

@@ -82,7 +82,7 @@ export function BasketSheet({
     <PullPanel visible={visible} onTouchOutside={submission.cancel} onGone={submission.gone}>
       <View testID="basket-sheet" style={styles.sheet}>
         <SheetHead
-          look={look}
+          core={core}
           title="购彩篮"
           periodsNumber={periodsNumber}
           close={submission.cancel}

@@ -94,7 +94,7 @@ export function CreditSheet({
   return (
     <View testID={testID} style={styles.sheet}>
       <SheetHead
-        look={look}
+        core={core}
         title={title}
         periodsNumber={periodsNumber}
         close={order.leave}

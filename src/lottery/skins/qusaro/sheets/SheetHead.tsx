@@ -4,14 +4,14 @@ import { PanelHeader } from "@/common/overlay/PanelHeader";
 import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { namesPeriod } from "@/domain/betting/closingRule";
-import type { BetLook } from "@/lottery/bet/core/look";
+import { useNamedPeriod } from "@/domain/betting/useNamedPeriod";
+import type { BetCore } from "@/lottery/bet/core/useBetCore";
 import { useTranslateText } from "@/store/config/read";
 
 interface SheetHeadProps {
-  look: BetLook;
+  core: BetCore;
   title: string;
-  /** The period that the bets below are for. */
+  /** The period on sale when the sheet was opened. */
   periodsNumber: string | undefined;
   close: () => void;
   /** Asked before `clear` takes all bets away. */
@@ -20,8 +20,9 @@ interface SheetHeadProps {
 }
 
 /** The head of a sheet with bets. */
-export function SheetHead({ look, title, periodsNumber, close, question, clear }: SheetHeadProps) {
+export function SheetHead({ core, title, periodsNumber, close, question, clear }: SheetHeadProps) {
   const texts = useTranslateText();
+  const period = useNamedPeriod(core.lottery.lotteryCode, periodsNumber);
   const askToClear = async () => {
     const buttons = { cancelText: "取消", confirmText: "确认" };
     if (await askConfirm({ title: "提示", text: question, ...buttons })) clear();
@@ -29,14 +30,14 @@ export function SheetHead({ look, title, periodsNumber, close, question, clear }
   return (
     <View>
       <PanelHeader title={title} onClose={close} />
-      {periodsNumber !== undefined && namesPeriod() && (
+      {period && (
         <Text style={styles.period} testID="sheet-period">
-          {periodsNumber}
+          {period}
           {texts.allotedName.name}
         </Text>
       )}
       <TouchableOpacity testID="clear-basket" style={styles.clear} onPress={askToClear}>
-        <Text style={{ color: look.accent, fontSize: Screen.size(28) }}>清空</Text>
+        <Text style={{ color: core.look.accent, fontSize: Screen.size(28) }}>清空</Text>
       </TouchableOpacity>
     </View>
   );

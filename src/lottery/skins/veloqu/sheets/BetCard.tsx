@@ -4,8 +4,8 @@ import { PopView } from "@/common/overlay/PopView";
 import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { namesPeriod } from "@/domain/betting/closingRule";
 import type { BetOrder } from "@/domain/betting/order";
+import { useNamedPeriod } from "@/domain/betting/useNamedPeriod";
 import { saleNumber, usePopupSubmission } from "@/domain/betting/useSubmission";
 import { periodOnSale } from "@/domain/periods/period";
 import type { Lottery } from "@/lottery/bet/core/useBetCore";
@@ -63,6 +63,8 @@ export function BetCard({
     void askConfirm({ title: "温馨提示", confirmText: "确定", content: <Booked /> });
   };
   const contents = asked?.contents ?? [];
+  const order = asked?.order;
+  const period = useNamedPeriod(order?.lotteryCode, order && firstPeriod(order));
   return (
     <PopView
       visible={asked !== undefined}
@@ -77,7 +79,9 @@ export function BetCard({
           <View style={styles.body}>
             <Text style={styles.text}>
               {lottery.lotteryName}
-              {asked && periodText(asked.order)}
+              {order?.kind === "chase"
+                ? `:第${firstPeriod(order)}期至第\n${order.rows.at(-1)?.periodsNumber}期`
+                : period && `:${period}期`}
             </Text>
             <Text style={styles.text} testID="total-amount">
               投注金额：<Text style={styles.strong}>{asked?.amount}</Text>元
@@ -116,13 +120,6 @@ export function BetCard({
 
 const firstPeriod = (order: BetOrder): string | undefined =>
   order.kind === "chase" ? order.rows[0]?.periodsNumber : order.periodsNumber;
-
-/** The period that is sent; nothing where the server chooses it. */
-function periodText(order: BetOrder): string {
-  const first = firstPeriod(order);
-  if (order.kind !== "chase") return namesPeriod() ? `:${first}期` : "";
-  return `:第${first}期至第\n${order.rows.at(-1)?.periodsNumber}期`;
-}
 
 const Booked = () => (
   <Text style={[styles.text, styles.booked]} testID="booked">
