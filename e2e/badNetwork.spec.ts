@@ -109,27 +109,30 @@ test("a list that awaits draws asks no more under the notice of a closed platfor
   expect(asked).toBe(0);
 });
 
-test("a list that awaits a draw tells of its failures once a minute", async ({ page, server }) => {
-  const path = "orderDetail/queryPage";
-  const data = { list: [{ orderDetailId: 1, status: 0 }], totalCount: 1 };
+test("a page that follows a deposit asks again 20 seconds after a failure", async ({
+  page,
+  server,
+}) => {
+  const path = "recharge/getById";
+  const query = { type: "recharge", recordId: 1 };
   await server.control({
-    paths: { [path]: { code: 12200, data } },
-    config: links(["我的投注", "LotteryOrderHistory"]),
+    paths: { [path]: { code: 12200, data: { status: 1 } } },
+    config: links(["充值进度", "WalletProgress", query]),
   });
   await page.clock.install();
   await openLoggedIn(page);
-  await open(page, "我的投注");
-  await expect(page.getByTestId("bet-status")).toHaveText("未开奖");
+  await open(page, "充值进度");
+  await expect(page.getByTestId("order-outcome")).toHaveText("未处理");
   let asked = 0;
   page.on("request", (request) => {
-    if (request.url().endsWith(path)) asked += 1;
+    if (request.url().includes(path)) asked += 1;
   });
   await server.control({ paths: { [path]: { code: 500, msg: "系统繁忙" } } });
   await page.clock.runFor(10_000);
   await expect(page.getByTestId("toast")).toContainText("系统繁忙");
-  await page.clock.runFor(40_000);
+  await page.clock.runFor(14_000);
   expect(asked).toBe(1);
-  await page.clock.runFor(25_000);
+  await page.clock.runFor(10_000);
   await expect.poll(() => asked).toBe(2);
 });
 

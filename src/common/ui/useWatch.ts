@@ -7,7 +7,7 @@ import { useAppReturn, useScreenReturn } from "./useReturn";
 
 const every = 10_000;
 /** A question that fails may tell the member so. */
-const afterFailure = 60_000;
+const afterFailure = 20_000;
 
 /**
  * Follows what others decide, as long as it is open and the member looks at it: `ask` loads the page
