@@ -158,11 +158,12 @@ test("who comes back to the app sees how the bets have ended", async ({
   await expect(states.nth(2)).toHaveText("中奖98.00元");
   await expect(bets(page).nth(2)).toContainText("投注金额:  100.00元");
 
-  // The page of a bet follows its draw.
+  // So does who looked at one of them.
   await expect(states.first()).toHaveText("未开奖");
   await bets(page).first().click();
   await expect(page.getByTestId("order-content")).toContainText("尚未开奖");
   await draw(2);
+  await leaveAndReturn(page);
   await expect(page.getByTestId("order-content")).toContainText(/开奖号码：\d,/);
   await page.getByTestId("bet-again").last().click();
   // It was made at odds.

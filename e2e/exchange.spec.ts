@@ -184,8 +184,13 @@ test("a purchase that can't go on: refused, cancelled by the site, looked at aga
   await open(page, server);
   await server.control({ paths: { "recharge/rgdTransfer": { lost: true, times: 1 } } });
   await buy(page);
-  await expect(page.getByTestId("money-record")).toContainText("订单接受中");
+  const record = page.getByTestId("money-record");
+  await expect(record).toContainText("订单接受中");
   await networkNoticeGone(page);
+  // The tab that is chosen again asks how far the order has come by now.
+  await server.control({ exchange: { step: "accept" } });
+  await page.getByTestId("page-tab-全部").click();
+  await expect(record).toContainText("打款中");
   await back(page);
   // Whoever does not want it sent again stays where they are.
   await page.getByTestId("buy").click();
@@ -195,7 +200,6 @@ test("a purchase that can't go on: refused, cancelled by the site, looked at aga
   await answer(page, "再次提交");
   await answer(page, "确认");
   await expect(page.getByText("订单1 : R70001")).toBeVisible();
-  await server.control({ exchange: { step: "accept" } });
   await page.clock.install();
   await page.getByTestId("unfinished-order").click();
   await expect(status(page)).toContainText("打款中");

@@ -1,6 +1,5 @@
 import { FlatList } from "react-native";
-import { usePage } from "@/common/ui/usePage";
-import { useAppReturn } from "@/common/ui/useReturn";
+import { useFreshPage } from "@/common/ui/usePage";
 import { ApigetLotteryListChase, type ChaseOrderRow } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { NavigationUtil } from "@/shell/navigation";
@@ -15,13 +14,11 @@ export function LotteryOrderChaseDetail({ route }: ScreenProps<"LotteryOrderChas
   const theme = useTheme();
   const order = route.params?.order as Partial<ChaseOrderRow> | undefined;
   const isQueryLower = route.params?.isQueryLower ?? 0;
-  const chase = usePage({
+  // An order may have been cancelled on its page.
+  const chase = useFreshPage({
     question: { orderId: order?.orderId ?? "", isQueryLower },
     load: async (question) => dataOf(await ApigetLotteryListChase(question)),
-    // An order may have been cancelled on its page.
-    reload: "focus",
   });
-  useAppReturn(chase.reload);
   return (
     <PageView
       title="追号详情"

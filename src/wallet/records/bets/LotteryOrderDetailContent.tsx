@@ -7,7 +7,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useWatch } from "@/common/ui/useWatch";
+import { useReturn } from "@/common/ui/useReturn";
 import {
   ApigetLotteryBetOrder,
   ApigetLotteryOrderDetail,
@@ -70,7 +70,8 @@ function BetOrder({ detail: passed, orderDetailId, orderId, playwayId }: BetOrde
       dataOf(await ApigetLotteryBetOrder({ orderDetailId, page, limit: 20 })),
     end: "totalCount",
   });
-  useWatch(fresh, !isCancelled && same(detail.status, 0), () => {
+  useReturn(() => {
+    if (!same(detail.status, 0)) return;
     fresh.reload();
     bets.refreshQuietly();
   });

@@ -1,7 +1,5 @@
 import { useEffect } from "react";
-import { same } from "@/common/logic/isOn";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useListWatch } from "@/common/ui/useWatch";
 import { useVisit } from "@/domain/days/useVisit";
 import { ApigetLotteryOrderDetail, type OrderDetailRow } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -14,8 +12,6 @@ import { useFilterQuery } from "../filter/useFilterQuery";
 import { RecordList } from "../RecordList";
 import { BetRow } from "./BetRow";
 import { useBetOrders } from "./useBetOrders";
-
-const pageSize = 20;
 
 /** The member's lottery bets, and on request those of lower members. */
 export function LotteryOrderHistory() {
@@ -37,20 +33,13 @@ export function LotteryOrderHistory() {
           lotteryCode: chosen,
           maOn: query.isQueryLower === "1" ? maOn : undefined,
           page,
-          limit: pageSize,
+          limit: 20,
         }),
       );
     },
     end: "totalCount",
     keyOf: ({ orderDetailId }) => orderDetailId,
   });
-
-  // Who waits for a draw looks at the newest bets. Those of one state would close up under a press.
-  const waits =
-    asked?.query.status === "" &&
-    bets.items.length <= pageSize &&
-    bets.items.some(({ status }) => same(status, 0));
-  useListWatch(bets, waits);
 
   const cancel = (bet: OrderDetailRow) =>
     orders.cancel(bet, async (isCancelled) => {

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from "react-nat
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
-import { useWatch } from "@/common/ui/useWatch";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { EndedBadge } from "@/domain/exchange/EndedBadge";
 import { endedPurchase, endedSale, rgdStatus, wgdStatus } from "@/domain/exchange/orderTexts";
 import {
@@ -36,7 +36,10 @@ export function ExchangeOrderState({ kind, orderNo }: { kind: MoneyKind; orderNo
   const { title, labels, ended, load } = kinds[kind];
   const order = usePage({ question: orderNo, load });
   const status = String(order.data ?? "");
-  useWatch(order, !ended.includes(status), order.reload);
+  // After another screen, the whole list is loaded anew.
+  useAppReturn(() => {
+    if (!ended.includes(status)) order.reload();
+  });
   return (
     <>
       <View style={styles.head}>

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { getSomeDay } from "@/common/logic/dates";
 import { accAdd } from "@/common/logic/decimal";
@@ -5,7 +6,6 @@ import { same } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useListWatch } from "@/common/ui/useWatch";
 import { DayRangeBar } from "@/domain/days/DayRangeBar";
 import { useDayRange } from "@/domain/days/useDayRange";
 import { useListMoment } from "@/domain/days/useListMoment";
@@ -23,8 +23,6 @@ const states = [
   { label: "已完成", value: 3 },
   { label: "失败", value: 4 },
 ];
-
-const pageSize = 50;
 
 const isExchangeOrder = ({ type }: MoneyRecord) => same(type, 1000);
 
@@ -60,24 +58,20 @@ export function MoneyRecordList({ kind, opensOn, status, onStatus }: MoneyRecord
   );
   const days = useDayRange(daysBack > 0 ? Math.min(opensOn, daysBack + 1) : opensOn);
   const momentOf = useListMoment();
+  // The tab in force loads anew as well, down to the states of exchange orders.
+  const [turn, setTurn] = useState(0);
   const records = usePagedList({
-    filter: { kind, status: status || undefined, range: days.range, chosenAt: days.now },
+    filter: { kind, status: status || undefined, range: days.range, chosenAt: days.now, turn },
     load: (page, { kind, status, range }) =>
       loadMoneyRecords[kind]({
         status,
         ...(range && { startDate: range.start, endDate: Math.min(range.end, momentOf(page)) }),
         page,
-        limit: pageSize,
+        limit: 50,
       }),
     end: "totalCount",
     keyOf,
   });
-  // Who waits looks at the newest ones. Those of one state would close up under a press.
-  const waits =
-    status === 0 &&
-    records.items.length <= pageSize &&
-    records.items.some((record) => record.isOpen && !isExchangeOrder(record));
-  useListWatch(records, waits);
   const subtotal = records.items.reduce((sum, { amount }) => accAdd(sum, amount), 0);
 
   return (
@@ -86,8 +80,8 @@ export function MoneyRecordList({ kind, opensOn, status, onStatus }: MoneyRecord
         states={states}
         chosen={status}
         onChoose={(chosen) => {
-          if (chosen === status) records.reload();
           onStatus(chosen);
+          setTurn(turn + 1);
         }}
       />
       <DayRangeBar

@@ -1,9 +1,7 @@
 import { useState } from "react";
-import { same } from "@/common/logic/isOn";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useListWatch } from "@/common/ui/useWatch";
 import { transRecordStatus } from "@/domain/money/labels";
-import { ApiqueryPage, type PlatformTransfer } from "@/net/catalogue";
+import { ApiqueryPage } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
@@ -21,23 +19,16 @@ const states = [
 /** What a tab asks for. Transfers that the platform's checks have refused count as failed. */
 const sent: Partial<Record<number, number | number[]>> = { 3: 3, 2: [2, 5] };
 
-const pageSize = 50;
-
-/** Still in check, by a person or by the platform's rules. */
-const isOpen = ({ status }: PlatformTransfer) => same(status, 1) || same(status, 4);
-
 /** Transfers between the wallet and the game platforms. */
 export function TransferRecord() {
   const [status, setStatus] = useState(0);
   const transfers = usePagedList({
     filter: { status: sent[status] },
-    load: async (page, filter) => dataOf(await ApiqueryPage({ ...filter, page, limit: pageSize })),
+    load: async (page, filter) => dataOf(await ApiqueryPage({ ...filter, page, limit: 50 })),
     end: "totalCount",
     // One without a number of its own may be any transfer.
     keyOf: ({ orderNo }) => (["", "-", "0"].includes(orderNo) ? undefined : orderNo),
   });
-  // Who waits looks at the newest ones.
-  useListWatch(transfers, transfers.items.length <= pageSize && transfers.items.some(isOpen));
   return (
     <PageView title="转账记录" content="normal">
       <StatusTabs

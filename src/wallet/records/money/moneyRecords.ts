@@ -11,7 +11,6 @@ import {
   type Num,
 } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
-import { outcomeOf } from "../../progress/outcome";
 
 export type MoneyKind = "recharge" | "withdrawal";
 
@@ -23,8 +22,6 @@ export interface MoneyRecord {
   type: Num;
   title: string;
   state: string;
-  /** The site has yet to decide it. */
-  isOpen: boolean;
   amount: Num;
   creationTime: string;
 }
@@ -47,7 +44,6 @@ const loadRecharges: Load = async (query) => {
       type: record.rechargeType,
       title: "充值",
       state: getRechargeStatusLabelByValue(record.status),
-      isOpen: outcomeOf("recharge", record.status).isOpen,
       amount: record.rechargeAmount,
     })),
   };
@@ -66,7 +62,6 @@ const loadWithdrawals: Load = async (query) => {
       type: record.withdrawalType,
       title: getWithdrawTypes(record.withdrawalType),
       state: bracketed(getWithdrawalStatusLabelByValue(record.status)),
-      isOpen: outcomeOf("withdrawal", record.status).isOpen,
       amount: record.withdrawalAmount,
     })),
   };
