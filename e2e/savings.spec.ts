@@ -72,6 +72,18 @@ test("every figure stands under its name", async ({ page, server }) => {
   );
 });
 
+test("savings that came by another phone can be taken out at once", async ({ page, server }) => {
+  const data = { yebBalance: "0.99" };
+  await server.control({ config, paths: { "yeb/yebSummary": { code: 12200, data } } });
+  await openSavings(page);
+  await expect(page.getByTestId("savings-balance")).toHaveText("0.99");
+  await page.getByTestId("take-out").click();
+  await expect(page.getByTestId("toast")).toContainText("储蓄钱包账户余额不足");
+  await server.control({ paths: { "yeb/yebSummary": null } });
+  await page.getByTestId("take-out").click();
+  await expect(page.getByTestId("amount")).toHaveAttribute("placeholder", /本次最多可以转出50/);
+});
+
 test("a refused transfer comes back, and stands in both lists", async ({
   page,
   server,

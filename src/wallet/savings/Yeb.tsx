@@ -2,14 +2,11 @@ import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
 import { isTooMuch } from "@/common/logic/decimal";
-import { RT } from "@/common/overlay/RT";
+import { RT, withMask } from "@/common/overlay/RT";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { useIsInView } from "@/common/ui/useIsInView";
-import { usePage } from "@/common/ui/usePage";
-import { usePoll } from "@/common/ui/usePoll";
-import { useAppReturn } from "@/common/ui/useReturn";
+import { useFreshPage } from "@/common/ui/usePage";
 import type { YebBalance } from "@/net/catalogue";
 import { useBalanceText, useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
@@ -53,23 +50,17 @@ const features = (isHourly: boolean) => [
   },
 ];
 
-const refreshEvery = 30_000;
-
 /** The savings wallet: what it holds, what it earned, and the ways in and out. */
 export function Yeb() {
   const theme = useTheme();
   const { amount, unit, isHourly } = useSavingsWords();
   const savings = useSavings();
-  const balances = usePage({ load: loadBalances, reload: "focus" });
-  useAppReturn(balances.reload);
+  const balances = useFreshPage({ load: loadBalances });
   const needsApproval = useAppSelector(({ App: { serviceConfig } }) =>
     [serviceConfig.yeb_in_is_need_approve, serviceConfig.yeb_out_is_need_approve].some(
       (flag) => String(flag) === "1",
     ),
   );
-  // The site decides while the member waits here.
-  const isInView = useIsInView();
-  usePoll(refreshSavings, needsApproval && isInView ? refreshEvery : 0);
   const [isOpen, setIsOpen] = useState(true);
   const [isIntroduced, setIsIntroduced] = useState(false);
 
@@ -78,8 +69,11 @@ export function Yeb() {
   const held = balanceText(savings?.yebBalance);
   const masked = (text: string) => (isOpen ? text : hidden);
 
-  const takeOut = () => {
-    if (isTooMuch(1, savings?.yebBalance)) RT.toast("储蓄钱包账户余额不足");
+  const takeOut = async () => {
+    const lacks = (summary?: YebBalance) => isTooMuch(1, summary?.yebBalance);
+    // More may have come since: by another phone, or by an approval.
+    if (lacks(savings) && lacks((await withMask("加载中", refreshSavings)) ?? savings))
+      RT.toast("储蓄钱包账户余额不足");
     else goPage("YebTransfer", { param: "type=out" });
   };
 

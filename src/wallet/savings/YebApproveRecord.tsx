@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Format, strToDate } from "@/common/logic/dates";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useListWatch } from "@/common/ui/useWatch";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { DayRangeBar } from "@/domain/days/DayRangeBar";
 import { useDayRange } from "@/domain/days/useDayRange";
 import { ApigetApproveStatus, ApigetChangeTypes, ApiyebCarQueryPage } from "@/net/catalogue";
@@ -33,11 +33,12 @@ const stateColors: Record<string, string> = { 10: green, 20: red };
 /** Transfers into and out of savings that the site approves or refuses. */
 export function YebApproveRecord() {
   const days = useDayRange("all");
-  const [chosen, setChosen] = useState({ changeType: "", status: "" });
+  const [chosen, setChosen] = useState({ changeType: "", status: "", turn: 0 });
   const labels = usePage({ load: loadLabels });
   const records = usePagedList({
-    filter: { ...chosen, ...daysSent(days.range) },
-    load: async (page, { changeType, status, ...dates }) =>
+    // What is chosen again loads anew.
+    filter: { chosen, dates: daysSent(days.range), chosenAt: days.now },
+    load: async (page, { chosen: { changeType, status }, dates }) =>
       dataOf(
         await ApiyebCarQueryPage({
           ...dates,
@@ -48,8 +49,7 @@ export function YebApproveRecord() {
       ),
     keyOf: ({ recordId }) => recordId,
   });
-  const waits = records.items.some(({ status }) => !stateColors[status]);
-  useListWatch(records, waits);
+  useAppReturn(records.refreshQuietly);
   const { types, states } = labels.data ?? {};
   const menus = [
     {
@@ -68,7 +68,10 @@ export function YebApproveRecord() {
       pageLoadingState={labels.pageState}
       reloadHandle={labels.retry}
     >
-      <DropMenu menus={menus} onChoose={(key, code) => setChosen({ ...chosen, [key]: code })} />
+      <DropMenu
+        menus={menus}
+        onChoose={(key, code) => setChosen({ ...chosen, [key]: code, turn: chosen.turn + 1 })}
+      />
       <DayRangeBar days={days} />
       <PagedList
         testID="approvals"

@@ -1,6 +1,6 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useAppReturn } from "@/common/ui/useReturn";
+import { useFreshPage } from "@/common/ui/usePage";
 import type { YebBalance } from "@/net/catalogue";
+import { dataOf } from "@/net/reply";
 import { dispatch, useAppSelector } from "@/store";
 import { getYebBalance } from "@/store/user/operations";
 
@@ -8,12 +8,13 @@ import { getYebBalance } from "@/store/user/operations";
 export const useSavings = (): YebBalance | undefined =>
   useAppSelector((state) => state.User.userInfo.YebBalance);
 
-export const refreshSavings = (): void => {
-  dispatch(getYebBalance()).catch(() => undefined);
-};
+/** Gives what came, nothing after a failure. */
+export const refreshSavings = (): Promise<YebBalance | undefined> =>
+  dispatch(getYebBalance())
+    .then(dataOf)
+    .catch(() => undefined);
 
 /** Loads the summary whenever the member comes to the screen, from another app as well. */
 export function useFreshSavings(): void {
-  useFocusEffect(refreshSavings);
-  useAppReturn(refreshSavings);
+  useFreshPage({ load: refreshSavings });
 }
