@@ -1,6 +1,6 @@
 import type { Member } from "../server/world/members";
 import { PayoutAccounts } from "../server/world/payoutAccounts";
-import { expect, openLoggedIn, sentTo, test } from "./app";
+import { expect, leaveAndReturn, openLoggedIn, sentTo, test } from "./app";
 import { dragSideways } from "./dragSideways";
 import { expectMember, logIn } from "./entry";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
@@ -95,7 +95,7 @@ test("a wallet needs no code where the operator wants none", async ({ page, serv
   await expect(page.getByTestId("account-card")).toContainText("审核中");
 });
 
-test("whoever waits for a wallet's approval sees it come, also after a question that failed", async ({
+test("who comes back to the app finds the wallet approved", async ({
   page,
   server,
   practice: { world },
@@ -103,19 +103,13 @@ test("whoever waits for a wallet's approval sees it come, also after a question 
   const wallet = { walletType: 20, receiveAddress: "qing88@mail.cn" };
   world.part(PayoutAccounts).bindWallet(world.members.find("demo88") as Member, wallet);
   await server.control({ config: sideMenu(safeCenter) });
-  await page.clock.install();
   await openLoggedIn(page);
   await openFromSideMenu(page, safeCenter.label);
   await page.getByTestId("accounts-20").click();
   const card = page.getByTestId("account-card");
   await expect(card).toContainText("审核中");
-  const refusal = { code: 500, msg: "系统繁忙", times: 1 };
-  await server.control({ paths: { "memberwithdrawalwallet/list": refusal } });
-  await page.clock.runFor(10_000);
-  await expect(page.getByTestId("toast")).toContainText("系统繁忙");
-  await expect(card).toContainText("审核中");
   await server.control({ approveWallets: true });
-  await page.clock.runFor(60_000);
+  await leaveAndReturn(page);
   await expect(page.getByTestId("switch-default")).toBeVisible();
   await expect(card).not.toContainText("审核中");
 });

@@ -374,9 +374,13 @@ test("who has staked enough meanwhile is not told that turnover is missing", asy
   await page.getByTestId("amount").fill("300");
   // Bets are settled also while the form stands open.
   await server.control({ withdrawalRules: { turnover: 50_000 } });
+  const asked = async () => (await sentTo(server, "memberbankcard/list")).length;
+  const before = await asked();
   await submit(page).click();
   await expect(toast(page)).toContainText("打码量不足");
   await expect(missing).toContainText("打码量：50000");
+  // The form stood there all the while.
+  expect(await asked()).toBe(before);
   await openFromHeader(page, cards.label);
   await expect(page.getByTestId("cards-left")).toBeVisible();
   await server.control({
@@ -453,10 +457,11 @@ test("no wallet is said to be missing that may just have been bound, nor to be i
   await expect(toast(page)).toContainText("该提现钱包正在审核中");
   await server.control({ approveWallets: true });
   await submit(page).click();
-  await expect(inReview).toHaveCount(0);
+  await confirmWith(page, "123456");
+  await expect(page.getByTestId("order-amount")).toContainText("300");
 
   accounts.bindWallet(member, { walletType: 20, receiveAddress: "second@mail.com" });
-  await leaveAndReturn(page);
+  await back(page);
   await page.getByTestId("payee").click();
   await server.control({ approveWallets: true });
   await page.getByTestId("payee-choice").getByText("seco", { exact: false }).click();

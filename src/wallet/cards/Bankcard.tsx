@@ -8,8 +8,7 @@ import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useOnce } from "@/common/ui/useOnce";
-import { strictState, usePage } from "@/common/ui/usePage";
-import { useWatch } from "@/common/ui/useWatch";
+import { strictState, useFreshPage } from "@/common/ui/usePage";
 import { useWithdrawTypes } from "@/domain/money/withdrawTypes";
 import {
   cardsLeft,
@@ -30,7 +29,7 @@ import { BankCardFace, WalletFace } from "./CardFaces";
 /** The member's accounts of one kind, as a stack of cards. */
 export function Bankcard({ route }: ScreenProps<"Bankcard">) {
   const { code = "", name = "" } = route.params ?? {};
-  const page = usePage({ load: loadAccounts, reload: "focus" });
+  const page = useFreshPage({ load: loadAccounts });
   const types = useWithdrawTypes();
   const mostCards = useAppSelector((state) => state.App.serviceConfig.member_bind_many_cards_count);
   const [pictures, setPictures] = useState<string[][]>();
@@ -39,8 +38,6 @@ export function Bankcard({ route }: ScreenProps<"Bankcard">) {
   const isBank = same(code, 2);
   const shown = isBank ? [] : getcurrWalletList(wallets, code, types);
   const isEmpty = (isBank ? cards : shown).length === 0;
-  const isInReview = shown.some(({ isApproveSuc }) => !isOn(isApproveSuc));
-  useWatch(page, isInReview, page.reload);
   const left = cardsLeft(mostCards, cards.length);
 
   const open = (screen: "Bindcard" | "UnbindCard") => NavigationUtil.goPage(screen, { code, name });
@@ -58,8 +55,7 @@ export function Bankcard({ route }: ScreenProps<"Bankcard">) {
   return (
     <PageView
       title={`${name}管理`}
-      // Nobody who waits loses the cards to one failed question: the next sets them right.
-      pageLoadingState={isInReview ? page.pageState : strictState(page, isEmpty)}
+      pageLoadingState={strictState(page, isEmpty)}
       reloadHandle={page.retry}
     >
       <View style={styles.page}>

@@ -5,8 +5,7 @@ import { hidenWalletNumber } from "@/common/logic/text";
 import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
-import { strictState, usePage } from "@/common/ui/usePage";
-import { useWatch } from "@/common/ui/useWatch";
+import { strictState, useFreshPage, usePage } from "@/common/ui/usePage";
 import { MULTI_WALLET_TYPE } from "@/domain/money/payWallets";
 import { openWithTradePassword } from "@/domain/money/tradePassword";
 import { entryIcon, walletIcon } from "@/domain/money/walletIcons";
@@ -76,14 +75,11 @@ function MultiWalletMethod({ type }: { type: WithdrawType }) {
   // Those without a row of their own can still be bound.
   const types = useWithdrawTypes();
   const wallets = getMultiWalletWithdrawWallets(types);
-  const page = usePage({
+  const page = useFreshPage({
     enabled: isOpen,
-    reload: "focus",
     load: async () => dataOf(await ApimemberwithdrawalwalletList()) ?? [],
   });
   const accounts = getcurrWalletList(page.data ?? [], type.code, types);
-  const isInReview = accounts.some(({ isApproveSuc }) => !same(isApproveSuc, 1));
-  useWatch(page, isOpen && isInReview, page.reload);
   // One that has just been bound must not be told to be missing.
   const state = accounts.length > 0 ? page.pageState : strictState(page, true);
   const animated = (change: () => void) => () => {

@@ -1,6 +1,4 @@
-import { strictState, usePage } from "@/common/ui/usePage";
-import { useAppReturn } from "@/common/ui/useReturn";
-import { useWatch } from "@/common/ui/useWatch";
+import { strictState, useFreshPage } from "@/common/ui/usePage";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { useOpening } from "@/shell/useOpening";
@@ -18,8 +16,7 @@ export function Withdrawal({ route }: ScreenProps<"Withdrawal">) {
 }
 
 function WithdrawalPage({ entry }: { entry: WithdrawalEntry }) {
-  const page = usePage({ load: loadWithdrawal, reload: "focus" });
-  useAppReturn(page.retry);
+  const page = useFreshPage({ load: loadWithdrawal });
   if (page.data) return <LoadedWithdrawal entry={entry} data={page.data} page={page} />;
   return (
     <PageView title={titleOf(entry)} pageLoadingState={page.pageState} reloadHandle={page.retry} />
@@ -38,13 +35,11 @@ interface LoadedWithdrawalProps {
 function LoadedWithdrawal({ entry, data, page }: LoadedWithdrawalProps) {
   const model = useWithdrawal(entry, data, page);
   const isEmpty = model.needsPayee && model.payees.length === 0;
-  const isInReview = model.needsPayee && model.payee?.isInReview === true;
-  useWatch(page, isInReview, page.reload);
   return (
     <PageView
       title={titleOf(entry)}
-      // Nothing goes out by a fee, a turnover or accounts that may have changed; nor to one in review.
-      pageLoadingState={isInReview ? page.pageState : strictState(page, true)}
+      // Nothing goes out by a fee, a turnover or accounts that may have changed.
+      pageLoadingState={strictState(page, true)}
       reloadHandle={page.retry}
     >
       {isEmpty ? <NoPayee kind={model.kind} /> : <WithdrawalForm model={model} />}

@@ -12,24 +12,28 @@ import { dispatch } from "@/store";
 import { getServiceConfig } from "@/store/app/operations";
 import { getUserBalance } from "@/store/user/operations";
 
+const loadTurnover = async () => dataOf(await ApigetMemberDama()) ?? {};
+const loadLimits = async () => dataOf(await APIgetAmountLimit()) ?? {};
+const loadWallets = async () => dataOf(await ApimemberwithdrawalwalletList()) ?? [];
+
 /** All that the withdrawal form is reckoned from. Balance and exchange rates go to the store. */
 export async function loadWithdrawal() {
   const [turnover, cards, limits, fee, wallets, hasPassword] = await Promise.all([
-    ApigetMemberDama().then(dataOf),
+    loadTurnover(),
     ApiBankLists().then(dataOf),
-    APIgetAmountLimit().then(dataOf),
+    loadLimits(),
     APIgetDrawFeeStrategy().then(dataOf),
-    ApimemberwithdrawalwalletList().then(dataOf),
+    loadWallets(),
     hasTradePassword(),
     dispatch(getUserBalance()).then(dataOf),
     dispatch(getServiceConfig()),
   ]);
   return {
-    turnover: turnover ?? {},
+    turnover,
     cards: cards ?? [],
-    limits: limits ?? {},
+    limits,
     fee: fee ?? {},
-    wallets: wallets ?? [],
+    wallets,
     hasPassword,
   };
 }
@@ -38,14 +42,18 @@ export type WithdrawalData = Awaited<ReturnType<typeof loadWithdrawal>>;
 
 /** How the loading of it stands, and the way to load it again. */
 export interface WithdrawalProgress extends PageProgress {
-  reload: () => Promise<WithdrawalData | undefined>;
   change: (change: (data: WithdrawalData) => WithdrawalData) => void;
 }
 
-/** The limits alone, behind the form: whoever has only mistyped goes on at once. */
+/** What a refused amount went by, behind the form: whoever has only mistyped goes on at once. */
 export async function refreshLimits({ change }: WithdrawalProgress): Promise<void> {
-  const limits = await APIgetAmountLimit()
-    .then(dataOf)
-    .catch(() => undefined);
-  if (limits) change((data) => ({ ...data, limits }));
+  const held = await Promise.all([loadLimits(), loadTurnover()]).catch(() => undefined);
+  if (held) change((data) => ({ ...data, limits: held[0], turnover: held[1] }));
+}
+
+/** The wallets of now, behind the form: one in review may have been approved. */
+export async function refreshWallets({ change }: WithdrawalProgress) {
+  const wallets = await loadWallets().catch(() => undefined);
+  if (wallets) change((data) => ({ ...data, wallets }));
+  return wallets;
 }

@@ -1,7 +1,9 @@
 import { useState } from "react";
-import { isBelow, isTooMuch } from "@/common/logic/decimal";
+import { isTooMuch } from "@/common/logic/decimal";
 import { isOn } from "@/common/logic/isOn";
 import { askConfirm } from "@/common/overlay/Confirm";
+import { withMask } from "@/common/overlay/RT";
+import { refreshBalance } from "@/domain/money/sendMoney";
 import { offerTradePassword } from "@/domain/money/tradePassword";
 import { useTradePassword } from "@/domain/money/useTradePassword";
 import { isMultiWallet } from "@/domain/payout/accounts";
@@ -17,7 +19,12 @@ import { isPromotion } from "@/store/member";
 import { showProgress } from "../progress/showProgress";
 import { withdrawalFault } from "./check";
 import { amountRange } from "./limits";
-import { refreshLimits, type WithdrawalData, type WithdrawalProgress } from "./loadWithdrawal";
+import {
+  refreshLimits,
+  refreshWallets,
+  type WithdrawalData,
+  type WithdrawalProgress,
+} from "./loadWithdrawal";
 import {
   needsPayee,
   type Payee,
@@ -89,7 +96,14 @@ export function useWithdrawal(
     isMtzc,
   });
   const missing = missingTurnover(data.turnover);
-  const reloadPayees = async () => payeesOf(kind.code, (await page.reload()) ?? data);
+  const reloadPayees = async () =>
+    payeesOf(kind.code, { ...data, wallets: (await refreshWallets(page)) ?? data.wallets });
+  /** One in review may have been approved since. */
+  const payeeNow = async () => {
+    if (!payee?.isInReview) return payee;
+    const held = await withMask("加载中", reloadPayees);
+    return held.find(({ id }) => id === payee.id);
+  };
 
   const { press, isSending } = useTradePassword<NewWithdrawal>({
     check: async () => {
@@ -102,23 +116,17 @@ export function useWithdrawal(
         setWantsMtzc(false);
         return "免提直充已关闭，请核对后再提交";
       }
-      if (withAccount && payee?.isInReview) {
-        // It may have been approved since: the form then shows that.
-        const held = await reloadPayees();
-        if (!held.some(({ id, isInReview }) => isInReview && id === payee.id)) return false;
-      }
-      const owed = isPromotion() ? 0 : missing;
       const fault = withdrawalFault({
         amount,
         balance,
         range,
-        missingTurnover: owed,
-        payee: withAccount ? payeeState(payee) : "ready",
+        missingTurnover: isPromotion() ? 0 : missing,
+        payee: withAccount ? payeeState(await payeeNow()) : "ready",
         amountWord,
       });
       // Settled bets or the operator may have changed what it goes by: the form then shows that.
-      if (isBelow(0, owed) || isTooMuch(amount, balance)) page.retry();
-      else if (fault) refreshLimits(page);
+      if (fault) refreshLimits(page);
+      if (isTooMuch(amount, balance)) refreshBalance();
       return fault ?? feeFault(data.fee, (fee) => dueFee(fee, amount), page.retry);
     },
     ...withdrawalOrder({
