@@ -6,7 +6,7 @@ import { serverMoment } from "@/store/app/clock";
 import { getServerTime } from "@/store/app/operations";
 
 export interface Visit {
-  /** Counts from 1, and grows each time the member comes back to the screen. */
+  /** Counts from 1, and grows each time the member comes back. */
   number: number;
   /** The server's time when the visit began. */
   now: number;
@@ -17,6 +17,7 @@ export interface Visit {
  * load: a range that ends now then holds the newest one, wherever the member comes from.
  *
  *     const visit = useVisit();
+ *     useReturn(visit.reload);
  *     <PageView pageLoadingState={visit.pageState} reloadHandle={visit.retry}>
  *       <Records key={visit.data?.number} />
  *
@@ -35,6 +36,5 @@ export function useVisit(needs?: () => Promise<unknown>) {
       last.current = visit;
       return visit;
     },
-    reload: "focus",
   });
 }

@@ -1,19 +1,8 @@
 import type { ComponentProps } from "react";
-import { useAppReturn } from "@/common/ui/useReturn";
 import { PagedList } from "@/shell/ui/PagedList";
 
-/**
- * The list of every kind of record. Only rows near the view are drawn, however many there are. Who
- * comes back to the app finds them as they are now, in the same place.
- */
-export function RecordList<Item>({
-  onAppReturn,
-  ...props
-}: ComponentProps<typeof PagedList<Item>> & {
-  /** In place of that, where more than the list has to be brought up to date. */
-  onAppReturn?: () => void;
-}) {
-  useAppReturn(onAppReturn ?? props.list.refreshQuietly);
+/** The list of every kind of record. Only rows near the view are drawn, however many there are. */
+export function RecordList<Item>(props: ComponentProps<typeof PagedList<Item>>) {
   return (
     <PagedList
       testID="records"

@@ -1,5 +1,5 @@
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useScreenReturn } from "@/common/ui/useReturn";
+import { useReturn } from "@/common/ui/useReturn";
 import { getGameAccess } from "@/domain/games/gameAccess";
 import { ApigetLotteryOrderDetail, type OrderDetailRow } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -21,8 +21,8 @@ export function LotteryOrderDetail({ route }: ScreenProps<"LotteryOrderDetail">)
     end: "totalCount",
     keyOf: ({ orderDetailId }) => orderDetailId,
   });
-  // A bet may have been cancelled on its page.
-  useScreenReturn(bets.refreshQuietly);
+  // A bet may have been drawn, or cancelled on its page.
+  useReturn(bets.refreshQuietly);
   const kind = getGameAccess().find(({ code }) => code === "lottery");
   return (
     <PageView title={`${kind?.abbrName ?? lottery.name}信息`} content="normal">

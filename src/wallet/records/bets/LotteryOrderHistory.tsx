@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useReturn } from "@/common/ui/useReturn";
 import { useVisit } from "@/domain/days/useVisit";
 import { ApigetLotteryOrderDetail, type OrderDetailRow } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -18,6 +19,8 @@ export function LotteryOrderHistory() {
   const { bettingplatform } = useTranslateText();
   const lotteries = useAppSelector((state) => state.Lottery.lotteryList);
   const visit = useVisit();
+  // A new day may have begun. The panel asks for the bets.
+  useReturn(visit.reload);
   const orders = useBetOrders();
   const { asked, ask, askAgain, endOf } = useFilterQuery();
   const bets = usePagedList({
@@ -81,8 +84,6 @@ export function LotteryOrderHistory() {
       ) : null}
       <RecordList
         list={bets}
-        // A new day may have begun. The panel asks for the bets.
-        onAppReturn={visit.reload}
         keyExtractor={({ orderDetailId }) => String(orderDetailId)}
         renderItem={({ item }) => (
           <BetRow bet={item} orders={orders} onCancel={() => cancel(item)} />

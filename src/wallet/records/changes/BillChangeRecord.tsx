@@ -6,6 +6,7 @@ import { TabBar } from "@/common/ui/TabBar";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { DayRangeBar } from "@/domain/days/DayRangeBar";
 import { useDayRange } from "@/domain/days/useDayRange";
 import { useListMoment } from "@/domain/days/useListMoment";
@@ -90,6 +91,7 @@ function Changes({
     keyOf: ({ accountChangeId }) => accountChangeId,
     shows: ({ changeType }) => changeType === undefined || typeOf(types, changeType) !== undefined,
   });
+  useAppReturn(changes.refreshQuietly);
 
   return (
     <>

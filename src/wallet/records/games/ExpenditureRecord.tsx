@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { EmptyText } from "@/common/ui/EmptyText";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useReturn } from "@/common/ui/useReturn";
 import { useVisit } from "@/domain/days/useVisit";
 import { useFreshMember } from "@/domain/money/useFreshMember";
 import type { GameBet } from "@/net/catalogue";
@@ -38,6 +39,8 @@ interface GameBetsProps {
 function GameBets({ title, typeCode, kind }: GameBetsProps) {
   const platforms = useAppSelector((state) => state.Dsf.platformList);
   const visit = useVisit(() => dispatch(getPlatformList()));
+  // A new day may have begun. The panel asks for the bets.
+  useReturn(visit.reload);
   const { asked, ask, askAgain, endOf } = useFilterQuery();
   const [opened, setOpened] = useState<GameBet>();
   useFreshMember();
@@ -79,8 +82,6 @@ function GameBets({ title, typeCode, kind }: GameBetsProps) {
       ) : null}
       <RecordList
         list={bets}
-        // A new day may have begun. The panel asks for the bets.
-        onAppReturn={visit.reload}
         keyExtractor={({ orderId }) => String(orderId)}
         renderItem={({ item }) => (
           <GameBetRow

@@ -6,6 +6,7 @@ import { same } from "@/common/logic/isOn";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { DayRangeBar } from "@/domain/days/DayRangeBar";
 import { useDayRange } from "@/domain/days/useDayRange";
 import { useListMoment } from "@/domain/days/useListMoment";
@@ -72,6 +73,7 @@ export function MoneyRecordList({ kind, opensOn, status, onStatus }: MoneyRecord
     end: "totalCount",
     keyOf,
   });
+  useAppReturn(records.refreshQuietly);
   const subtotal = records.items.reduce((sum, { amount }) => accAdd(sum, amount), 0);
 
   return (

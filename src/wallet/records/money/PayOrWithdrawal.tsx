@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { useScreenReturn } from "@/common/ui/useReturn";
 import { useVisit } from "@/domain/days/useVisit";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
@@ -20,6 +21,7 @@ export function PayOrWithdrawal({ route }: ScreenProps<"PayOrWithdrawal">) {
 
 function MoneyRecords({ asked, opensOn }: { asked: MoneyKind; opensOn: number }) {
   const visit = useVisit();
+  useScreenReturn(visit.reload);
   const [{ kind, turn }, setShown] = useState({ kind: asked, turn: 0 });
   const [status, setStatus] = useState(0);
   return (

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useAppReturn } from "@/common/ui/useReturn";
 import { transRecordStatus } from "@/domain/money/labels";
 import { ApiqueryPage } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -29,6 +30,7 @@ export function TransferRecord() {
     // One without a number of its own may be any transfer.
     keyOf: ({ orderNo }) => (["", "-", "0"].includes(orderNo) ? undefined : orderNo),
   });
+  useAppReturn(transfers.refreshQuietly);
   return (
     <PageView title="转账记录" content="normal">
       <StatusTabs
