@@ -403,6 +403,7 @@ test("whoever has paid a seller as their login ended finds the order in front of
 }) => {
   await open(page, server);
   await buy(page);
+  await expect(status(page)).toContainText("订单接受中");
   await server.control({ exchange: { step: "accept" } });
   await refresh(page);
   await expect(page.getByTestId("next-step")).toContainText("“我已打款,上传凭证”");
