@@ -45,6 +45,10 @@ const parts = [
       EXPO_NO_TELEMETRY: "1",
       // Where there is no desktop, Expo ends when it can't open one.
       BROWSER: process.env.BROWSER ?? "none",
+      // One script for all screens, so that none has to be bundled when it is first opened.
+      EXPO_NO_METRO_LAZY: "1",
+      // It would lead a phone to itself.
+      EXPO_NO_QR_CODE: host === "localhost" ? "1" : "0",
       EXPO_PUBLIC_PRACTICE_ORIGIN: practiceOrigin,
     },
   ),
@@ -62,19 +66,31 @@ for (const part of parts) {
 process.on("SIGINT", stop);
 process.on("SIGTERM", stop);
 
-const answers = (address) =>
-  fetch(address).then(
-    (answer) => answer.ok,
-    () => false,
-  );
-while (!(await answers(appAddress)) || !(await answers(`${practiceOrigin}/outside/ip`))) {
-  await new Promise((resolve) => setTimeout(resolve, 500));
-  // A part has ended, and the others with it.
-  if (process.exitCode !== undefined) process.exit();
+/** Nothing while nobody listens there. */
+const ask = (address) => fetch(address).catch(() => undefined);
+
+async function pageAt(address) {
+  for (;;) {
+    const answer = await ask(address);
+    // A part has ended, and the others with it.
+    if (process.exitCode !== undefined) process.exit();
+    if (answer?.ok) return answer.text();
+    await new Promise((resolve) => setTimeout(resolve, 500));
+  }
 }
-console.log(`
+
+const page = await pageAt(appAddress);
+await pageAt(`${practiceOrigin}/outside/ip`);
+// The first request for the app's script waits until it is bundled: this one, not that of a browser.
+const [, script] = page.match(/<script src="(.+?)"/);
+const bundle = await ask(appAddress + script);
+await bundle?.text();
+// There is none after a Ctrl-C.
+if (bundle) {
+  console.log(`
   The app:             ${appAddress}
   The practice server: ${practiceOrigin}
   Log in with          demo88 / demo1234, trade password 123456
   The agents' pages    agent66 / demo1234
 `);
+}
