@@ -113,6 +113,7 @@ export function HomeGameTabs({
       contentContainerStyle={[styles.page, isCard && styles.inset]}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={100}
       onScroll={() => {
         if (hasChosen.current) guardTouched();
         hasChosen.current = false;
