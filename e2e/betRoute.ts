@@ -8,7 +8,8 @@ export const periodsBegun = () => 20 * minute - (Date.now() % (20 * minute)) + 2
 
 /**
  * Opens a screen through a link on the home page, as an operator may set one. `templateApp` chooses
- * the clothes of the bet screens, `words` are the operator's own.
+ * the clothes of the bet screens, `words` are the operator's own. Odds are told for a stake of 2 yuan,
+ * as where an operator says nothing else.
  */
 export async function openRoute(
   page: Page,
@@ -24,6 +25,7 @@ export async function openRoute(
       app_config: { recommend: { value: [link] } },
       lotteryHall: { templateApp },
       app_my_config: words,
+      common_config: { lotteryPurchaseOddsAmount: "2" },
     },
   });
   await openLoggedIn(page);

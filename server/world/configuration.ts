@@ -91,6 +91,8 @@ const operator: Record<string, unknown> = {
   pay_type: payTypes,
   common_config: {
     loginTipsMode: "toast",
+    // Odds of official plays are told for this stake. Here it is one yuan, as in credit play.
+    lotteryPurchaseOddsAmount: "1",
     promoteLinkConfig: {
       promoteLinkTips: "好友通过链接注册后，将成为您的下级。",
       isShowShareBtnApp: 1,
