@@ -7,6 +7,8 @@ async function back(page: Page) {
   await page.keyboard.press("Escape");
 }
 
+test.beforeEach(({ server }) => server.control({ serviceConfig: { is_open_im: "1" } }));
+
 const room = (page: Page) => page.getByTestId("chat-panel").frameLocator("iframe");
 
 test("the chat opens over every screen, and takes the back key", async ({ page, server }) => {

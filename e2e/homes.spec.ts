@@ -105,6 +105,7 @@ const profile = (indexApp: string) => ({
       isShowForumTab: "1",
     },
   },
+  serviceConfig: { is_open_im: "1" },
 });
 
 for (const [template, shown] of Object.entries(homes)) {

@@ -97,6 +97,7 @@ test("tabs that the operator calls otherwise have their notices, and open from t
   ];
   await server.control({
     popupNotices,
+    serviceConfig: { is_open_im: "1" },
     config: {
       app_im_show_mode: { mode: 1 },
       app_config: { bottomTabs: { value: tabs }, homeFunctionTabs: { value: [entry] } },

@@ -27,7 +27,7 @@ export const systemParameters = (world: World): Record<string, unknown> => ({
   sys_captcha_type: "0",
   z_huakuai_captchaId: "practice",
   login_need_captcha_error_count: "3",
-  is_open_im: "1",
+  is_open_im: "0",
   is_open_sign: "1",
   is_open_red_bag: "1",
   is_open_lucky_wheel: "1",
