@@ -42,6 +42,77 @@ test("neither a sheet that comes nor one that leaves takes a hasty second tap", 
   expect(await sentTo(server, "normalBet")).toHaveLength(1);
 });
 
+test("a slow second tap that begins half a second after the first presses nothing below", async ({
+  page,
+  server,
+}) => {
+  await server.control({ clockShift: periodsBegun() });
+  await page.clock.install();
+  const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
+  await openRoute(page, server, "LotteryCredit", lottery, "qusaro");
+  await page.getByTestId("group-WW").click();
+  await page.getByTestId("option-WW-大").click();
+  await page.getByTestId("unit-amount").fill("2");
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  const confirm = await page.getByTestId("confirm-bets").boundingBox();
+  if (!confirm) throw new Error("The button can't be seen");
+  await page.getByTestId("confirm-bets").click();
+  await page.clock.runFor(500);
+
+  const finger = await page.context().newCDPSession(page);
+  const place = { x: confirm.x + confirm.width / 2, y: confirm.y + confirm.height / 2 };
+  const touch = (type: "touchStart" | "touchEnd", touchPoints: (typeof place)[]) =>
+    finger.send("Input.dispatchTouchEvent", { type, touchPoints });
+  await touch("touchStart", [place]);
+  await page.clock.runFor(100);
+  await touch("touchEnd", []);
+  await page.clock.runFor(500);
+  await expect(page.getByTestId("credit-confirm")).toBeVisible();
+  expect(await sentTo(server, "normalBet")).toHaveLength(0);
+
+  await page.getByTestId("send-order").click();
+  await expect.poll(() => sentTo(server, "normalBet")).toHaveLength(1);
+});
+
+test("a quick member loses neither the next number after a bet nor the first digit of a password", async ({
+  page,
+  server,
+}) => {
+  await server.control({ clockShift: periodsBegun() });
+  await page.clock.install();
+  const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
+  await openRoute(page, server, "LotteryPurchase", lottery, "balove");
+  const totals = page.getByTestId("totals");
+  await page.getByTestId("group-DWD").click();
+  await page.getByTestId("option-0-3").click();
+  await page.getByTestId("unit-amount").fill("100");
+  await page.getByTestId("confirm-bets").click();
+  await page.getByTestId("bet-order").waitFor();
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await server.control({ paths: { "lotteryorder/normalBet": { delay: 500 } } });
+  await page.getByTestId("bet-order").click();
+  // The answer takes longer than a hasty second tap.
+  await page.clock.runFor(700);
+  await expect(page.getByTestId("toast")).toContainText("购买成功");
+  await page.clock.runFor(160);
+  // A cover would stay: the page's time stands still.
+  await page.getByTestId("option-0-5").click();
+  await expect(totals).toHaveText("已选中 1注");
+
+  await page.clock.resume();
+  await openRoute(page, server, "Withdrawal", { code: "2", name: "银行卡" });
+  await page.getByTestId("amount").fill("300");
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await page.getByTestId("submit").click();
+  await page.getByTestId("key-2").waitFor({ state: "attached" });
+  // Once it is measured, it slides up from below the window's edge.
+  await page.clock.runFor(20);
+  await expect(page.getByTestId("key-2")).not.toBeInViewport();
+  await page.clock.runFor(200);
+  await page.getByTestId("key-2").click();
+  await expect(page.getByTestId("trade-password-digit")).toHaveCount(1);
+});
+
 test("numbers below a popup take none of the taps that were meant for it", async ({
   page,
   server,

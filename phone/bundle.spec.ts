@@ -95,7 +95,7 @@ test("a popup that is tapped away leaves the place of that tap guarded", async (
   await expect.poll(() => phone.shows("touch-outside")).toBe(true);
   await phone.tap("touch-outside", 200, 300);
   await expect.poll(() => phone.shows("touch-outside"), { intervals: [20] }).toBe(false);
-  expect(phone.propsOf("second-tap-shield")).toMatchObject({ left: 150, top: 250 });
+  expect(phone.propsOf("second-tap-shield")).toMatchObject({ left: 170, top: 270 });
 });
 
 test("back from a screen by the back key, the next entry can be pressed at once", async ({
@@ -104,7 +104,7 @@ test("back from a screen by the back key, the next entry can be pressed at once"
   const phone = await start(linkedHome, "demo88");
   const guarded = () => phone.propsOf("second-tap-shield")?.left;
   await phone.tap("entry-given:LotteryPurchase", 200, 300);
-  await expect.poll(guarded, { intervals: [20] }).toBe(150);
+  await expect.poll(guarded, { intervals: [20] }).toBe(170);
   await expect.poll(guarded).toBeUndefined();
   phone.pressBack();
   // Far away from all that can be pressed.

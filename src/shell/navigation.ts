@@ -3,8 +3,8 @@ import {
   createNavigationContainerRef,
   StackActions,
 } from "@react-navigation/native";
+import { coverTouched, forgetTouch } from "@/common/overlay/hastyTap";
 import { RT } from "@/common/overlay/RT";
-import { guardTouched } from "@/common/overlay/stack";
 import { dispatch } from "@/store";
 import { setHomeTab } from "@/store/app/state";
 import { configValue } from "@/store/config/read";
@@ -81,15 +81,18 @@ export const navigationIsReady = (): void => {
   for (const open of opening) open();
 };
 
-let front: { key?: string; depth: number } = { depth: 0 };
+let front: string | undefined;
 
 /** The navigation container calls this after every change. */
 export const guardOpening = (): void => {
   const before = front;
-  front = { key: navigationRef.getCurrentRoute()?.key, depth: rootState()?.index ?? 0 };
-  // Who presses the back button twice wants to go back further, as far as there is a way.
-  const goesBack = front.depth < before.depth && front.depth > 0;
-  if (front.key !== before.key && !goesBack) guardTouched();
+  front = navigationRef.getCurrentRoute()?.key;
+  if (front !== before) coverTouched();
+};
+
+/** Who presses the back button twice wants to go back further, as far as there is a way. */
+export const allowSecondBack = (): void => {
+  if ((rootState()?.index ?? 0) > 1) forgetTouch();
 };
 
 /** Tabs that code opens by name; the operator's configuration may name more. */

@@ -1,8 +1,8 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { forgetTouch } from "@/common/overlay/hastyTap";
 import { RT } from "@/common/overlay/RT";
-import { forgetTouch } from "@/common/overlay/stack";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { askMember } from "@/shell/askMember";

@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { KeyboardAwareBox } from "../ui/KeyboardAwareBox";
 import { OverlayContext } from "./OverlayHost";
 import { ROVirivir } from "./stack";
+import { TapShield } from "./TapCover";
 import { useCloseRequest } from "./useCloseRequest";
 import { type Placed, useOverlay } from "./useOverlay";
 
@@ -67,6 +68,8 @@ function PopLayer({
   const { bottom } = useSafeAreaInsets();
   const overlay = useContext(OverlayContext);
   const [opacity] = useState(() => new Animated.Value(animated ? 0 : 1));
+  /** Before, no tap is meant for it: another thumb may have been picking numbers there. */
+  const [isSeen, setIsSeen] = useState(!animated);
   const close =
     onTouchOutside ?? (modal || overlay === undefined ? undefined : () => ROVirivir.hide(overlay));
   useCloseRequest(close ?? onBackKey);
@@ -77,7 +80,7 @@ function PopLayer({
       duration: 180,
       useNativeDriver: Platform.OS !== "web",
     });
-    fade.start();
+    fade.start(({ finished }) => finished && setIsSeen(true));
     return () => fade.stop();
   }, [opacity]);
 
@@ -95,6 +98,7 @@ function PopLayer({
       >
         <View>{children}</View>
       </KeyboardAwareBox>
+      {!isSeen && <TapShield style={StyleSheet.absoluteFill} />}
     </Animated.View>
   );
 }

@@ -10,7 +10,8 @@ import {
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { KeyboardAwareBox } from "../ui/KeyboardAwareBox";
-import { TapShield } from "./TapShield";
+import { useTapCover } from "./hastyTap";
+import { TapShield } from "./TapCover";
 import { useCloseRequest } from "./useCloseRequest";
 import { type Placed, useOverlay } from "./useOverlay";
 
@@ -46,7 +47,7 @@ export function PullPanel({
     setDrawn(false);
     onDismiss?.();
   };
-  const element = <SlidingPanel {...panel} open={visible} slowDoubleTap={600} onClosed={end} />;
+  const element = <SlidingPanel {...panel} open={visible} onClosed={end} />;
   useOverlay(drawn, element, () => {
     if (visible) (onGone ?? panel.onTouchOutside)?.();
     end();
@@ -61,19 +62,19 @@ export function SlidingPanel({
   onTouchOutside,
   containerStyle,
   open = true,
-  slowDoubleTap,
   onClosed,
 }: PanelProps & {
   open?: boolean;
-  /** For so many milliseconds after opening, a tap is still meant for what opened the panel. */
-  slowDoubleTap?: number;
   onClosed?: () => void;
 }) {
   useCloseRequest(onTouchOutside);
+  useTapCover(open);
   const insets = useSafeAreaInsets();
   const [shown] = useState(() => new Animated.Value(0));
   /** How far the panel has to move to be out of sight; unknown until it is laid out. */
   const [way, setWay] = useState(0);
+  /** While it moves, a tap would meet another of its buttons than the one it is meant for. */
+  const [stands, setStands] = useState(false);
   const isUpright = side === "bottom" || side === "top";
   const away = side === "bottom" || side === "right" ? way : -way;
   const offset = shown.interpolate({ inputRange: [0, 1], outputRange: [away, 0] });
@@ -83,17 +84,21 @@ export function SlidingPanel({
     if (way === 0) return;
     const move = Animated.timing(shown, {
       toValue: open ? 1 : 0,
-      duration: 200,
+      duration: 150,
       useNativeDriver: Platform.OS !== "web",
     });
     move.start(({ finished }) => {
-      if (finished && !open) onClosed?.();
+      if (!finished) return;
+      if (open) setStands(true);
+      else onClosed?.();
     });
     return () => move.stop();
   }, [open, way, shown]);
 
+  // What a leaving panel lay over can be pressed again.
+  const room = open ? styles.room : styles.untouched;
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View style={[StyleSheet.absoluteFill, !open && styles.untouched]}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: shown }]}>
         <Pressable
           testID="touch-outside"
@@ -102,8 +107,8 @@ export function SlidingPanel({
         />
       </Animated.View>
       {/* The keyboard covers the panel's strip for the system's bar. */}
-      <KeyboardAwareBox overlap={side === "top" ? 0 : insets.bottom} style={styles.room}>
-        <View style={[styles.fill, styles.room]}>
+      <KeyboardAwareBox overlap={side === "top" ? 0 : insets.bottom} style={room}>
+        <View style={[styles.fill, room]}>
           <Animated.View
             style={[
               styles.panel,
@@ -122,9 +127,7 @@ export function SlidingPanel({
           </Animated.View>
         </View>
       </KeyboardAwareBox>
-      {open && slowDoubleTap && <TapShield lasts={slowDoubleTap} />}
-      {/* A leaving panel has done its work: a second tap must not do it again. */}
-      {!open && <TapShield />}
+      {open && !stands && <TapShield style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
@@ -132,6 +135,7 @@ export function SlidingPanel({
 const styles = StyleSheet.create({
   // Fields in a panel move up with it, above the keyboard.
   room: { pointerEvents: "box-none" },
+  untouched: { pointerEvents: "none" },
   fill: { flex: 1 },
   dim: { backgroundColor: "rgba(0,0,0,0.5)" },
   panel: { position: "absolute", backgroundColor: "#fff" },

@@ -5,12 +5,10 @@ import { RT } from "./RT";
 import {
   backKeyOnOverlays,
   clearOverlays,
-  currentBarePlace,
   currentOverlays,
   currentToast,
   dropMask,
   holdMask,
-  noteTouch,
   ROVirivir,
   setCloseRequest,
   subscribeOverlays,
@@ -44,24 +42,6 @@ describe("the overlay stack", () => {
     ROVirivir.hideAll();
     ROVirivir.hide();
     expect(shown()).toEqual(["spinner"]);
-  });
-
-  it("leaves bare the place of the touch that closed it, or everything where none did", () => {
-    vi.useFakeTimers();
-    const [first, second] = ["first", "second"].map((name) => ROVirivir.show(element(name)));
-    const notice = ROVirivir.showNotice(element("notice"));
-    const release = holdMask(element("spinner"));
-    noteTouch(10, 20);
-    vi.advanceTimersByTime(300);
-    ROVirivir.hide(first);
-    expect(currentBarePlace()).toMatchObject({ key: first, touch: { x: 10, y: 20 } });
-    vi.advanceTimersByTime(300);
-    ROVirivir.hide(second);
-    expect(currentBarePlace()).toEqual({ key: second, touch: undefined });
-    release();
-    ROVirivir.hide(notice);
-    expect(currentBarePlace()?.key).toBe(second);
-    vi.useRealTimers();
   });
 
   it("leaves a popup that came up during a load when the load ends", () => {

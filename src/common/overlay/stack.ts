@@ -1,5 +1,6 @@
 import type { ReactElement } from "react";
 import { createListeners } from "../logic/listeners";
+import { coverAfterSpinner, coverTouched, forgetTouch } from "./hastyTap";
 
 export type OverlayKey = number;
 
@@ -10,19 +11,6 @@ export interface Overlay {
   mask: boolean;
   /** A notice that leaves the app usable, and guards its own place against taps meant for another. */
   isNotice?: boolean;
-}
-
-/** What has come under the finger, as below an overlay that has gone. */
-export interface BarePlace {
-  key: OverlayKey;
-  /** The touch that did it; none where an overlay went by itself. */
-  touch: Touch | undefined;
-}
-
-interface Touch {
-  x: number;
-  y: number;
-  at: number;
 }
 
 export interface Toast {
@@ -38,43 +26,20 @@ const listeners = createListeners();
 /** What the top overlay does when the member touches beside it or presses the back key. */
 const closeRequests = new Map<OverlayKey, () => void>();
 
-let lastTouch: Touch | undefined;
-let barePlace: BarePlace | undefined;
-
-/** Within so many milliseconds a touch has closed what goes: a panel slides away before. */
-const closes = 500;
-
-export const noteTouch = (x: number, y: number): void => {
-  lastTouch = { x, y, at: Date.now() };
-};
-
-/** After a press that leaves nothing to guard, as it was on none of the places that change. */
-export const forgetTouch = (): void => noteTouch(-1000, -1000);
-
-/**
- * Something else comes under the finger, as another screen, or a page that scrolls by itself: a hasty
- * second tap is meant for what was there before.
- */
-export const guardTouched = (): void => {
-  if (!lastTouch) return;
-  barePlace = { key: ++lastKey, touch: lastTouch };
-  listeners.tellAll();
-};
+/** What covers the app. */
+export const inFront = (list: readonly Overlay[]): Overlay | undefined =>
+  list.findLast(({ isNotice }) => !isNotice);
 
 const change = (next: readonly Overlay[]) => {
-  const gone = overlays.findLast(
-    ({ key, mask, isNotice }) => !mask && !isNotice && !next.some((other) => other.key === key),
-  );
-  if (gone) {
-    const isRecent = lastTouch !== undefined && Date.now() - lastTouch.at < closes;
-    barePlace = { key: gone.key, touch: isRecent ? lastTouch : undefined };
-  }
+  const before = inFront(overlays);
+  const now = inFront(next);
   overlays = next;
+  if (before?.mask && !isOverlayOpen(before.key)) coverAfterSpinner();
+  else if (now?.key !== before?.key && !now?.mask) coverTouched();
   listeners.tellAll();
 };
 
 export const currentOverlays = (): readonly Overlay[] => overlays;
-export const currentBarePlace = (): BarePlace | undefined => barePlace;
 export const currentToast = (): Toast | undefined => toast;
 
 export const isOverlayOpen = (key: OverlayKey): boolean =>

@@ -49,8 +49,6 @@ function AskingPanel<Answer>({
   return (
     <SlidingPanel
       open={end === undefined}
-      // It would be a digit of the trade password. Much longer, and the first real digit is lost.
-      slowDoubleTap={450}
       containerStyle={containerStyle}
       onTouchOutside={() => answer()}
       onClosed={() => onClosed(end?.given)}

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { isOn } from "@/common/logic/isOn";
-import { guardTouched } from "@/common/overlay/stack";
+import { coverTouched } from "@/common/overlay/hastyTap";
 import { sharedSize } from "@/common/ui/fittingSize";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -115,7 +115,7 @@ export function HomeGameTabs({
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={100}
       onScroll={() => {
-        if (hasChosen.current) guardTouched();
+        if (hasChosen.current) coverTouched();
         hasChosen.current = false;
       }}
     >

@@ -1,4 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+import { useTapCover } from "@/common/overlay/hastyTap";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -36,6 +37,7 @@ export function LotteryTitle({
 /** Lies over the page, below the header that opens it. */
 export function LotteryPicker({ lotteries, selected, select, close }: LotteryPickerProps) {
   const { themeColor } = useTheme();
+  useTapCover();
   return (
     <View style={StyleSheet.absoluteFill} testID="lottery-picker">
       <Pressable style={styles.veil} onPress={close} />

@@ -8,6 +8,7 @@ import {
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { useTheme } from "@/store/config/theme";
+import { allowSecondBack } from "../navigation";
 import { useCloseScreen } from "../useCloseScreen";
 
 export type BackButtonProps = {
@@ -22,6 +23,7 @@ export const BackButton = ({ onPress, boxStyles, color }: BackButtonProps) => {
   const theme = useTheme();
   const leave = () => {
     Keyboard.dismiss();
+    allowSecondBack();
     close();
   };
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { TapShield } from "@/common/overlay/TapShield";
+import { TapShield } from "@/common/overlay/TapCover";
 import { useCloseRequest } from "@/common/overlay/useCloseRequest";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -16,22 +16,26 @@ type Props = { close: () => void; onSwitch: () => void; onCheck: () => void };
 export const NetErrorNotice = ({ close, onSwitch, onCheck }: Props) => {
   const ip = useAppSelector((state) => state.App.ip);
   useCloseRequest(close);
-  const [isOver, setIsOver] = useState(false);
+  const [step, setStep] = useState<"comes" | "stands" | "goes">("comes");
   useEffect(() => {
-    const timer = isOver ? setTimeout(close, 400) : setTimeout(() => setIsOver(true), 3000);
-    return () => clearTimeout(timer);
-  }, [close, isOver]);
+    const timers = [
+      setTimeout(() => setStep("stands"), 300),
+      setTimeout(() => setStep("goes"), 3000),
+      setTimeout(close, 3400),
+    ];
+    return () => timers.forEach(clearTimeout);
+  }, [close]);
   return (
     <View style={styles.layer}>
       <View style={styles.place}>
-        <View style={[styles.box, isOver && styles.over]} testID="net-error">
+        <View style={[styles.box, step === "goes" && styles.over]} testID="net-error">
           <Text style={styles.title}>请检查网络连接！{ip}</Text>
           <View style={styles.buttons}>
             <NoticeButton icon="git-network-outline" text="线路切换" onPress={onSwitch} />
             <NoticeButton icon="wifi" text="网络诊断" onPress={onCheck} />
           </View>
         </View>
-        {isOver ? <TapShield key="over" /> : <TapShield lasts={300} />}
+        {step !== "stands" && <TapShield style={StyleSheet.absoluteFill} />}
       </View>
     </View>
   );

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, TouchableHighlight, TouchableOpacity, View } from "react-native";
+import { useTapCover } from "@/common/overlay/hastyTap";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -22,6 +23,7 @@ interface DropMenuProps {
 export function DropMenu({ menus, onChoose }: DropMenuProps) {
   const { themeColor } = useTheme();
   const [open, setOpen] = useState<string>();
+  useTapCover(open);
   const close = () => setOpen(undefined);
   return (
     <>

@@ -1,5 +1,6 @@
 import { Keyboard, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Format } from "@/common/logic/dates";
+import { useTapCover } from "@/common/overlay/hastyTap";
 import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -22,6 +23,7 @@ interface SubAccountSearchProps {
 export function SubAccountSearch({ filter, onChange, onCancel, onConfirm }: SubAccountSearchProps) {
   const theme = useTheme();
   const askDay = useDayPicker();
+  useTapCover();
   const change = (changes: Partial<SubAccountFilter>) => onChange({ ...filter, ...changes });
 
   const amount = (field: "minBalance" | "maxBalance", placeholder: string) => (

@@ -1,5 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
+import { useTapCover } from "@/common/overlay/hastyTap";
 import { onBackKey } from "@/platform/backKey";
 
 /**
@@ -8,6 +9,7 @@ import { onBackKey } from "@/platform/backKey";
  */
 export function useClosedByBack(close: () => void): void {
   const isFocused = useIsFocused();
+  useTapCover();
   useEffect(() => {
     if (!isFocused) return;
     return onBackKey(() => {

@@ -8,6 +8,7 @@ import {
   View,
 } from "react-native";
 import { Format } from "@/common/logic/dates";
+import { useTapCover } from "@/common/overlay/hastyTap";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
@@ -47,6 +48,7 @@ export function RecordFilterPanel({
   /** What the list shows. */
   const [applied, setApplied] = useState(filter);
   const [open, setOpen] = useState<"list" | "date">();
+  useTapCover(open);
 
   const show = (dropDown?: "list" | "date") => {
     if (dropDown === open) return;
