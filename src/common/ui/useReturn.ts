@@ -27,15 +27,9 @@ function useReturnTo(returned: () => void, toScreen: boolean, toApp: boolean): v
   useEffect(() => {
     if (!toScreen || !navigation) return;
     isDue.current = !navigation.isFocused();
-    const stops = [
-      navigation.addListener("blur", () => {
-        isDue.current = true;
-      }),
-      navigation.addListener("focus", tell),
-    ];
-    return () => {
-      for (const stop of stops) stop();
-    };
+    return navigation.addListener("blur", () => {
+      isDue.current = true;
+    });
   }, [navigation, toScreen]);
   useEffect(() => {
     if (!toApp) return;
