@@ -165,6 +165,17 @@ test("who comes back to the app sees how the bets have ended", async ({
   await draw(2);
   await leaveAndReturn(page);
   await expect(page.getByTestId("order-content")).toContainText(/开奖号码：\d,/);
+
+  // And who tries to cancel one that has been drawn before their eyes.
+  book(world, { ...placed, playwayModel: 1 }, 1);
+  await page.getByTestId("back").last().click();
+  await expect(states.first()).toHaveText("未开奖");
+  await bets(page).first().click();
+  await expect(page.getByTestId("order-content")).toContainText("尚未开奖");
+  await draw(3);
+  await page.getByTestId("cancel-bet").last().click();
+  await page.getByText("确定", { exact: true }).click();
+  await expect(page.getByTestId("order-content")).toContainText(/开奖号码：\d,/);
   await page.getByTestId("bet-again").last().click();
   // It was made at odds.
   await expect(page.getByTestId("quick-amounts")).toBeVisible();

@@ -70,11 +70,12 @@ function BetOrder({ detail: passed, orderDetailId, orderId, playwayId }: BetOrde
       dataOf(await ApigetLotteryBetOrder({ orderDetailId, page, limit: 20 })),
     end: "totalCount",
   });
-  useReturn(() => {
+  const renew = () => {
     if (!same(detail.status, 0)) return;
     fresh.reload();
     bets.refreshQuietly();
-  });
+  };
+  useReturn(renew);
   const [first] = bets.items;
   const mayCancel =
     !isCancelled &&
@@ -83,7 +84,8 @@ function BetOrder({ detail: passed, orderDetailId, orderId, playwayId }: BetOrde
 
   const cancel = () =>
     orders.cancel({ ...detail, orderId }, (isNowCancelled) => {
-      if (!isNowCancelled) return;
+      // It may have been drawn since.
+      if (!isNowCancelled) return renew();
       setIsCancelled(true);
       bets.reload();
     });
