@@ -23,9 +23,8 @@ export function BetSettingPanel({ draft, unitAmountList, quick, submission }: Pa
   const bet = useLiveState(draft);
   const { lotteryCode, lotteryTypeCode } = bet;
   const periodsNumber = bet.ordering?.periodsNumber;
-  const shown = useNamedPeriod(lotteryCode, periodsNumber);
-  // A ready bet is for no other period than its own.
-  const period = shown && quick ? periodsNumber : shown;
+  // A ready bet is for its own period, and never for the next one.
+  const period = useNamedPeriod(quick ? undefined : lotteryCode, periodsNumber);
   const theme = useTheme();
   const texts = useTranslateText();
   const configuredButtons = useConfig("lottery_betsetting_button_config");
