@@ -3,6 +3,7 @@ import type { Member } from "../server/world/members";
 import { platforms } from "../server/world/platforms";
 import { PlatformWallets } from "../server/world/wallets";
 import { expect, leaveAndReturn, openHome, openLoggedIn, sentTo, test, typeInto } from "./app";
+import { logIn } from "./entry";
 
 /** From a tile of the home to the slots of a platform. */
 async function openSlots(page: Page, platformCode: string) {
@@ -139,6 +140,13 @@ test("a round goes on through maintenance and an ended login", async ({ page, se
   await server.control({ expireTokens: true });
   await leaveAndReturn(page);
   await page.getByTestId("confirm-box").getByText("取消", { exact: true }).click();
+  await expect(balance).toBeVisible();
+  // Whoever wants to put money in logs in for that, and plays on.
+  await page.getByTestId("DragButton").click();
+  await typeInto(page.getByTestId("console-amount"), "100");
+  await page.getByTestId("console-confirm").click();
+  await page.getByTestId("confirm-box").getByText("立即登录", { exact: true }).click();
+  await logIn(page, "demo88", "demo1234");
   await expect(balance).toBeVisible();
 });
 

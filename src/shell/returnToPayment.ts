@@ -16,6 +16,8 @@ const payments: ReadonlySet<string> = new Set<RouteName>([
   "PayOnlineWayForm",
   // A late voucher costs the buyer the order.
   "PendPayment",
+  // Nobody pays there, but a game's round goes on, with money in it.
+  "Webview",
 ]);
 
 const isPayment = (name: string): boolean =>
