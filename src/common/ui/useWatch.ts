@@ -36,14 +36,14 @@ export function useWatch(
   });
 }
 
-/** The same for a list in which something is still open: its rows change without a sign of loading. */
-export function useListWatch(
-  list: { refreshQuietly: () => Promise<boolean> },
-  isOpen: boolean,
-): void {
+/**
+ * The same for a list, whose rows change without a sign of loading: `refresh` tells whether it worked,
+ * as `refreshQuietly` of a paged list does.
+ */
+export function useListWatch(refresh: () => Promise<boolean>): void {
   const isInView = useIsInView();
   const [hasFailed, setHasFailed] = useState(false);
   const pause = hasFailed ? afterFailure : every;
-  const ask = useOnce(async () => setHasFailed(!(await list.refreshQuietly())));
-  usePoll(ask, isOpen && isInView ? pause : 0);
+  const ask = useOnce(async () => setHasFailed(!(await refresh())));
+  usePoll(ask, isInView ? pause : 0);
 }

@@ -39,8 +39,7 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
   /** The list that stands away from its top. Another one begins there. */
   const scrolled = useRef<string>(undefined);
   // Further down, new draws would move what is being read.
-  const refreshQuietly = async () => scrolled.current === shown || records.refreshQuietly(1);
-  useListWatch({ refreshQuietly }, true);
+  useListWatch(async () => scrolled.current === shown || records.refreshQuietly(1));
 
   return (
     <PageView
