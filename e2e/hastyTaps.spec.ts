@@ -4,11 +4,22 @@ import { expect, openLoggedIn, sentTo, test } from "./app";
 import { openRoute, periodsBegun } from "./betRoute";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
+type Box = NonNullable<Awaited<ReturnType<Locator["boundingBox"]>>>;
+
 /** A tap that waits for nothing: it falls on whatever lies there by then. */
 async function thumbOver(page: Page, button: Locator) {
   const box = await button.boundingBox();
   if (!box) throw new Error("The button can't be seen");
   return () => page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+}
+
+/** A finger that comes down in the middle of a place, and leaves when it is told to. */
+async function touch(page: Page, { x, y, width, height }: Box) {
+  const finger = await page.context().newCDPSession(page);
+  const send = (type: "touchStart" | "touchEnd", touchPoints: { x: number; y: number }[]) =>
+    finger.send("Input.dispatchTouchEvent", { type, touchPoints });
+  await send("touchStart", [{ x: x + width / 2, y: y + height / 2 }]);
+  return () => send("touchEnd", []);
 }
 
 test("neither a sheet that comes nor one that leaves takes a hasty second tap", async ({
@@ -59,13 +70,9 @@ test("a slow second tap that begins half a second after the first presses nothin
   await page.getByTestId("confirm-bets").click();
   await page.clock.runFor(500);
 
-  const finger = await page.context().newCDPSession(page);
-  const place = { x: confirm.x + confirm.width / 2, y: confirm.y + confirm.height / 2 };
-  const touch = (type: "touchStart" | "touchEnd", touchPoints: (typeof place)[]) =>
-    finger.send("Input.dispatchTouchEvent", { type, touchPoints });
-  await touch("touchStart", [place]);
+  const lift = await touch(page, confirm);
   await page.clock.runFor(100);
-  await touch("touchEnd", []);
+  await lift();
   await page.clock.runFor(500);
   await expect(page.getByTestId("credit-confirm")).toBeVisible();
   expect(await sentTo(server, "normalBet")).toHaveLength(0);
@@ -98,6 +105,19 @@ test("a quick member loses neither the next number after a bet nor the first dig
   // A cover would stay: the page's time stands still.
   await page.getByTestId("option-0-5").click();
   await expect(totals).toHaveText("已选中 1注");
+
+  // A panel that has been closed is still sliding away as the finger comes down, and gone as it leaves.
+  const next = await page.getByTestId("option-0-6").boundingBox();
+  if (!next) throw new Error("The number can't be seen");
+  await page.getByTestId("switch-lottery").click();
+  await page.clock.runFor(1000);
+  await page.touchscreen.tap(360, 300);
+  await page.clock.runFor(100);
+  const lift = await touch(page, next);
+  await page.clock.runFor(100);
+  await expect(page.getByTestId("lotteries")).toHaveCount(0);
+  await lift();
+  await expect(totals).toHaveText("已选中 2注");
 
   await page.clock.resume();
   await openRoute(page, server, "Withdrawal", { code: "2", name: "银行卡" });

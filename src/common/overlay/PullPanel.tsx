@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useLayoutEffect, useState } from "react";
 import {
   Animated,
   Platform,
@@ -10,8 +10,7 @@ import {
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { KeyboardAwareBox } from "../ui/KeyboardAwareBox";
-import { useTapCover } from "./hastyTap";
-import { TapShield } from "./TapCover";
+import { letThrough } from "./stack";
 import { useCloseRequest } from "./useCloseRequest";
 import { type Placed, useOverlay } from "./useOverlay";
 
@@ -67,14 +66,14 @@ export function SlidingPanel({
   open?: boolean;
   onClosed?: () => void;
 }) {
-  useCloseRequest(onTouchOutside);
-  useTapCover(open);
+  const overlay = useCloseRequest(onTouchOutside);
+  useLayoutEffect(() => {
+    if (overlay !== undefined) letThrough(overlay, !open);
+  }, [overlay, open]);
   const insets = useSafeAreaInsets();
   const [shown] = useState(() => new Animated.Value(0));
   /** How far the panel has to move to be out of sight; unknown until it is laid out. */
   const [way, setWay] = useState(0);
-  /** While it moves, a tap would meet another of its buttons than the one it is meant for. */
-  const [stands, setStands] = useState(false);
   const isUpright = side === "bottom" || side === "top";
   const away = side === "bottom" || side === "right" ? way : -way;
   const offset = shown.interpolate({ inputRange: [0, 1], outputRange: [away, 0] });
@@ -88,14 +87,11 @@ export function SlidingPanel({
       useNativeDriver: Platform.OS !== "web",
     });
     move.start(({ finished }) => {
-      if (!finished) return;
-      if (open) setStands(true);
-      else onClosed?.();
+      if (finished && !open) onClosed?.();
     });
     return () => move.stop();
   }, [open, way, shown]);
 
-  // What a leaving panel lay over can be pressed again.
   const room = open ? styles.room : styles.untouched;
   return (
     <View style={[StyleSheet.absoluteFill, !open && styles.untouched]}>
@@ -127,7 +123,6 @@ export function SlidingPanel({
           </Animated.View>
         </View>
       </KeyboardAwareBox>
-      {open && !stands && <TapShield style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

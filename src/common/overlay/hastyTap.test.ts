@@ -8,7 +8,7 @@ import {
   noteTouch,
   releaseCover,
 } from "./hastyTap";
-import { clearOverlays, holdMask, ROVirivir } from "./stack";
+import { clearOverlays, holdMask, letThrough, ROVirivir } from "./stack";
 
 const finger = { x: 10, y: 20 };
 const element = createElement("popup");
@@ -51,12 +51,23 @@ it("covers only the place of the last touch after a spinner, however long that s
   pass(2000);
   expect(currentCover()).toBeUndefined();
   uncover();
-  pass(299);
+  pass(150);
+  // What closes upon the answer doesn't make it longer.
+  ROVirivir.hide(popup);
+  pass(149);
   expect(currentCover()).toEqual(finger);
   pass(1);
   expect(currentCover()).toBeUndefined();
-  // As a sheet that had to slide away first.
-  ROVirivir.hide(popup);
+});
+
+it("doesn't cover what is touched while a panel slides away", () => {
+  const panel = ROVirivir.show(element);
+  pass(1000);
+  noteTouch(finger);
+  letThrough(panel, true);
+  expect(currentCover()).toEqual(finger);
+  noteTouch({ x: 200, y: 300 });
+  ROVirivir.hide(panel);
   expect(currentCover()).toEqual(finger);
 });
 

@@ -62,10 +62,11 @@ export const coverTouched = (): void => {
   else lay("everything", now + reaction);
 };
 
-/** A spinner has kept taps off by itself. What comes next still comes by the touch before it. */
+/** A spinner has kept taps off by itself. What changes upon the answer still does so by the last touch. */
 export const coverAfterSpinner = (): void => {
-  noteTouch(touched);
-  lay(touched, Date.now() + reaction);
+  const until = Date.now() + reaction;
+  touchLasts = Math.max(touchLasts, until);
+  lay(touched, until);
 };
 
 /** For what opens and closes within a page, as a filter does. */

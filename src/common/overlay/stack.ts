@@ -9,8 +9,8 @@ export interface Overlay {
   element: ReactElement;
   /** A spinner that `RT` put up: only `RT` takes it away. */
   mask: boolean;
-  /** A notice that leaves the app usable, and guards its own place against taps meant for another. */
-  isNotice?: boolean;
+  /** The app below can be used: a notice, which guards its own place, or a panel that slides away. */
+  letsThrough?: boolean;
 }
 
 export interface Toast {
@@ -28,7 +28,7 @@ const closeRequests = new Map<OverlayKey, () => void>();
 
 /** What covers the app. */
 export const inFront = (list: readonly Overlay[]): Overlay | undefined =>
-  list.findLast(({ isNotice }) => !isNotice);
+  list.findLast(({ letsThrough }) => !letsThrough);
 
 const change = (next: readonly Overlay[]) => {
   const before = inFront(overlays);
@@ -60,7 +60,7 @@ export function whenOverlayGone(key: OverlayKey, told: () => void): () => void {
   return stop;
 }
 
-const push = (element: ReactElement, kind: Pick<Overlay, "mask" | "isNotice">): OverlayKey => {
+const push = (element: ReactElement, kind: Pick<Overlay, "mask" | "letsThrough">): OverlayKey => {
   const key = ++lastKey;
   change([...overlays, { key, element, ...kind }]);
   return key;
@@ -77,6 +77,10 @@ export function updateOverlay(key: OverlayKey, element: ReactElement): void {
   if (!held || held.element === element) return;
   change(overlays.map((overlay) => (overlay === held ? { ...held, element } : overlay)));
 }
+
+/** What a panel lay over can be pressed while it slides away, unless it comes back. */
+export const letThrough = (key: OverlayKey, letsThrough: boolean): void =>
+  change(overlays.map((overlay) => (overlay.key === key ? { ...overlay, letsThrough } : overlay)));
 
 /** Those who asked for the spinner and still need it. */
 const maskHolders = new Set<symbol>();
@@ -111,7 +115,8 @@ export const ROVirivir = {
     callback?.();
     return key;
   },
-  showNotice: (element: ReactElement): OverlayKey => push(element, { mask: false, isNotice: true }),
+  showNotice: (element: ReactElement): OverlayKey =>
+    push(element, { mask: false, letsThrough: true }),
   /** Closes this overlay; does nothing when it is gone. Without a key: the newest. */
   hide(key?: OverlayKey): void {
     const target = key ?? overlays.findLast((overlay) => !overlay.mask)?.key;
