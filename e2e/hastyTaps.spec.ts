@@ -1,6 +1,6 @@
 import type { Locator, Page } from "@playwright/test";
 import { PlatformWallets } from "../server/world/wallets";
-import { expect, openLoggedIn, sentTo, test } from "./app";
+import { type Control, expect, openLoggedIn, sentTo, test } from "./app";
 import { openRoute, periodsBegun } from "./betRoute";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
@@ -22,21 +22,35 @@ async function touch(page: Page, { x, y, width, height }: Box) {
   return () => send("touchEnd", []);
 }
 
+const picks = {
+  LotteryCredit: { skin: "qusaro", group: "group-WW", option: "option-WW-大", amount: "2" },
+  LotteryPurchase: { skin: "balove", group: "group-DWD", option: "option-0-3", amount: "100" },
+};
+
+/** A bet that only has to be confirmed, on a page whose clock the test may stop. */
+async function pickBet(page: Page, server: Control, route: keyof typeof picks) {
+  const { skin, group, option, amount } = picks[route];
+  await server.control({ clockShift: periodsBegun() });
+  await page.clock.install();
+  const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
+  await openRoute(page, server, route, lottery, skin);
+  await page.getByTestId(group).click();
+  await page.getByTestId(option).click();
+  await page.getByTestId("unit-amount").fill(amount);
+}
+
+/** The page's time stands still between the taps from now on, however busy the machine is. */
+const stopClock = async (page: Page) =>
+  page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+
 test("neither a sheet that comes nor one that leaves takes a hasty second tap", async ({
   page,
   server,
 }) => {
-  await server.control({ clockShift: periodsBegun() });
-  await page.clock.install();
-  const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
-  await openRoute(page, server, "LotteryCredit", lottery, "qusaro");
-  await page.getByTestId("group-WW").click();
-  await page.getByTestId("option-WW-大").click();
-  await page.getByTestId("unit-amount").fill("2");
+  await pickBet(page, server, "LotteryCredit");
   const sheet = page.getByTestId("credit-confirm");
 
-  // The page's time stands still between the taps, however busy the machine is.
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await stopClock(page);
   await page.getByTestId("confirm-bets").click();
   await page.clock.runFor(500);
   const send = await thumbOver(page, page.getByTestId("send-order"));
@@ -57,14 +71,8 @@ test("a slow second tap that begins half a second after the first presses nothin
   page,
   server,
 }) => {
-  await server.control({ clockShift: periodsBegun() });
-  await page.clock.install();
-  const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
-  await openRoute(page, server, "LotteryCredit", lottery, "qusaro");
-  await page.getByTestId("group-WW").click();
-  await page.getByTestId("option-WW-大").click();
-  await page.getByTestId("unit-amount").fill("2");
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await pickBet(page, server, "LotteryCredit");
+  await stopClock(page);
   const confirm = await page.getByTestId("confirm-bets").boundingBox();
   if (!confirm) throw new Error("The button can't be seen");
   await page.getByTestId("confirm-bets").click();
@@ -85,17 +93,11 @@ test("a quick member loses neither the next number after a bet nor the first dig
   page,
   server,
 }) => {
-  await server.control({ clockShift: periodsBegun() });
-  await page.clock.install();
-  const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
-  await openRoute(page, server, "LotteryPurchase", lottery, "balove");
+  await pickBet(page, server, "LotteryPurchase");
   const totals = page.getByTestId("totals");
-  await page.getByTestId("group-DWD").click();
-  await page.getByTestId("option-0-3").click();
-  await page.getByTestId("unit-amount").fill("100");
   await page.getByTestId("confirm-bets").click();
   await page.getByTestId("bet-order").waitFor();
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await stopClock(page);
   await server.control({ paths: { "lotteryorder/normalBet": { delay: 500 } } });
   await page.getByTestId("bet-order").click();
   // The answer takes longer than a hasty second tap.
@@ -122,7 +124,7 @@ test("a quick member loses neither the next number after a bet nor the first dig
   await page.clock.resume();
   await openRoute(page, server, "Withdrawal", { code: "2", name: "银行卡" });
   await page.getByTestId("amount").fill("300");
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await stopClock(page);
   await page.getByTestId("submit").click();
   await page.getByTestId("key-2").waitFor({ state: "attached" });
   // Once it is measured, it slides up from below the window's edge.
@@ -137,17 +139,11 @@ test("numbers below a popup take none of the taps that were meant for it", async
   page,
   server,
 }) => {
-  await server.control({ clockShift: periodsBegun() });
-  await page.clock.install();
-  const lottery = { lotteryCode: "WFSSC", lotteryTypeCode: "SSC", lotteryName: "五分时时彩" };
-  await openRoute(page, server, "LotteryPurchase", lottery, "balove");
+  await pickBet(page, server, "LotteryPurchase");
   const totals = page.getByTestId("totals");
   const settings = page.getByTestId("bet-settings");
-  await page.getByTestId("group-DWD").click();
-  await page.getByTestId("option-0-3").click();
-  await page.getByTestId("unit-amount").fill("100");
   await page.getByTestId("confirm-bets").click();
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await stopClock(page);
 
   const order = await thumbOver(page, page.getByTestId("bet-order"));
   const tap = async () => {
@@ -232,8 +228,7 @@ test("who taps twice to call money back isn't told that there was none", async (
   await openFromSideMenu(page, toKy.label);
   await expect(page.getByTestId("platform-balance")).toHaveText("10.50");
 
-  // The page's time stands still between the taps, however busy the machine is.
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await stopClock(page);
   const recall = await thumbOver(page, page.getByTestId("recall"));
   await recall();
   await expect(page.getByTestId("central-balance").last()).toHaveText("8898.66");
