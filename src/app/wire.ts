@@ -8,7 +8,7 @@ import { baseUrl, connectClient } from "@/net/client";
 import { getSign } from "@/net/sign";
 import { resolveH5AppRoute } from "@/shell/h5Routes";
 import { openURLasync } from "@/shell/links";
-import { showLoginAlert } from "@/shell/loginAlert";
+import { isAtOutsidePage, showLoginAlert } from "@/shell/loginAlert";
 import { showMessagePopup } from "@/shell/MessagePopup";
 import { isInFront, isOpen, NavigationUtil, whenNavigationReady } from "@/shell/navigation";
 import { NetCheckPop } from "@/shell/netCheck/NetCheckPop";
@@ -21,14 +21,6 @@ import { connectStore } from "@/store/connect";
 import { clearAll } from "@/store/user/operations";
 import { setToken } from "@/store/user/state";
 import { shownTabs } from "./tabs/shownTabs";
-
-/**
- * Whether a talk with customer service is in front, the page on which a payment service takes the
- * money, or a game, whose round goes on. None of them needs the login, and all would be lost under
- * another screen.
- */
-const isAtOutsideService = () =>
-  (["WebviewCs", "PayOnlineWayForm", "Webview"] as const).some(isInFront);
 
 /**
  * Whether somebody is logging in or registering, reading the terms and talking with customer service
@@ -58,10 +50,10 @@ connectClient({
   isAtLogin,
   isRestricted: () => isOpen("W403"),
   // Where it was open before the page for refused regions, the way there leads back, and closes that.
-  isAtService: isAtOutsideService,
+  isAtOutsidePage,
   // The login itself would lie over it, and close it.
   alertsExpiredLogin: () =>
-    (configValue("off_line_config")?.is_error_alter === "y" || isAtOutsideService()) &&
+    (configValue("off_line_config")?.is_error_alter === "y" || isAtOutsidePage()) &&
     !isOn(configValue("app_config").template?.isLoginFirst),
   goPage: (route, params) => whenNavigationReady(() => NavigationUtil.goPage(route, params)),
   showLoginAlert,

@@ -70,7 +70,7 @@ let ready = true;
 let alerts = false;
 let atLogin = false;
 let restricted = false;
-let atService = false;
+let atOutsidePage = false;
 const event = (name: string) => () => void phone.events.push(name);
 const parts: ClientParts = {
   getToken: () => token,
@@ -88,7 +88,7 @@ const parts: ClientParts = {
   appIsReady: () => ready,
   isAtLogin: () => atLogin,
   isRestricted: () => restricted,
-  isAtService: () => atService,
+  isAtOutsidePage: () => atOutsidePage,
   alertsExpiredLogin: () => alerts,
   goPage: (route, params) =>
     phone.events.push(`goPage ${route}${params ? ` ${JSON.stringify(params)}` : ""}`),
@@ -108,7 +108,7 @@ beforeEach(() => {
   alerts = false;
   atLogin = false;
   restricted = false;
-  atService = false;
+  atOutsidePage = false;
 });
 
 const cleared = ["clearAll", "dropMask", "closeChatPopup", "hideAll"];
@@ -118,9 +118,9 @@ test.each<[string, object, string[], object?]>([
   ["40002 asking for no toast", { code: "40002", msg: "不弹提示框", requestId: "1234567" }, []],
   ["8403", { code: 8403 }, [...cleared, "goPage W403"]],
   ["8403 below its page", { code: 8403 }, ["clearAll"], { restricted: true }],
-  ["8403 at customer service", { code: 8403 }, ["clearAll"], { atService: true }],
+  ["8403 at customer service", { code: 8403 }, ["clearAll"], { atOutsidePage: true }],
   ["8911", { code: 8911 }, [...cleared, 'goPage Maintenance {"data":{}}']],
-  ["8911 at customer service", { code: 8911 }, [], { atService: true }],
+  ["8911 at customer service", { code: 8911 }, [], { atOutsidePage: true }],
   ["401", { code: "401" }, [...cleared, 'goPage Login {"goHome":true}']],
   [
     "401 for a member",
@@ -143,9 +143,9 @@ test.each<[string, object, string[], object?]>([
   ["no message", { code: 500, msg: "" }, ["toast 500", "refreshIp"]],
   ["no code", {}, ["toast 服务器开小差了 203.0.113.7", "refreshIp"]],
 ])("reacts to %s", async (_name, body, events, options = {}) => {
-  const usual = { ready, alerts, atLogin, restricted, atService, token, self: false };
+  const usual = { ready, alerts, atLogin, restricted, atOutsidePage, token, self: false };
   const given = { ...usual, ...options };
-  ({ ready, alerts, atLogin, restricted, atService, token } = given);
+  ({ ready, alerts, atLogin, restricted, atOutsidePage, token } = given);
   answer = reply(body);
   const result = await post({}, "/corvil/api/v1/a/b", given.self);
   expect(phone.events).toEqual(events);

@@ -15,7 +15,7 @@ export interface ClientParts {
   /** Whether the page for refused regions is open. */
   isRestricted(): boolean;
   /** Whether customer service, a payment or a game is in front, which go on without the platform. */
-  isAtService(): boolean;
+  isAtOutsidePage(): boolean;
   /** Whether an expired login is answered by the alert; otherwise by the login screen. */
   alertsExpiredLogin(): boolean;
   goPage(route: "W403" | "Maintenance" | "Login", params?: Record<string, unknown>): void;

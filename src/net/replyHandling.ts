@@ -125,14 +125,14 @@ export const handleReply = async <T>(
   if (hasCode(reply, 8403)) {
     endLogin();
     // Screens below that page go on asking. The member may be reading on, or with customer service.
-    if (parts().isRestricted() || parts().isAtService()) return undefined;
+    if (parts().isRestricted() || parts().isAtOutsidePage()) return undefined;
     clearScreen();
     parts().goPage("W403");
     return undefined;
   }
   if (hasCode(reply, 8911)) {
     // Whoever talks with customer service, pays or plays finds the notice on leaving that.
-    if (parts().isAtService()) return answer;
+    if (parts().isAtOutsidePage()) return answer;
     endLogin();
     clearScreen();
     parts().goPage("Maintenance", { data: reply?.data ?? {} });

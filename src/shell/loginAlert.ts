@@ -3,11 +3,17 @@ import { ROVirivir } from "@/common/overlay/stack";
 import { configValue } from "@/store/config/read";
 import { forgetBelow, isInFront, NavigationUtil } from "./navigation";
 
+/**
+ * Whether a talk with customer service is in front, the page on which a payment service takes the
+ * money, or a game, whose round goes on. None of them needs the login, and all would be lost under
+ * another screen.
+ */
+export const isAtOutsidePage = (): boolean =>
+  (["WebviewCs", "PayOnlineWayForm", "Webview"] as const).some(isInFront);
+
 /** What a guest may go on with. All else has shown what belongs to the member. */
 const staysOpen = () =>
-  (["LotteryPurchase", "LotteryCredit", "Webview", "WebviewCs", "PayOnlineWayForm"] as const).some(
-    isInFront,
-  );
+  isAtOutsidePage() || isInFront("LotteryPurchase") || isInFront("LotteryCredit");
 
 /**
  * Says that the platform has ended the member's login, and leads to a new one. It stands alone on

@@ -82,7 +82,7 @@ export const startPlatform = (): void => {
     appIsReady: () => store.getState().App.appIsReady,
     isAtLogin: () => false,
     isRestricted: () => false,
-    isAtService: () => false,
+    isAtOutsidePage: () => false,
     alertsExpiredLogin: () => false,
     goPage: (route) => {
       opened.push(route);
