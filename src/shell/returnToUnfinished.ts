@@ -4,11 +4,9 @@ import { isGuest } from "@/store/member";
 import { closeAbove, navigationRef } from "./navigation";
 import type { RouteName } from "./routes";
 
-/**
- * Where members pay in another app, and then say so. Elsewhere they would find neither the account nor
- * the button again, and their money would belong to no order.
- */
-const payments: ReadonlySet<string> = new Set<RouteName>([
+/** Where money is under way that would be lost with the page. */
+const unfinished: ReadonlySet<string> = new Set<RouteName>([
+  // Members pay in another app, and then say so here: otherwise their money belongs to no order.
   "PayBankConfirm",
   "PayQrcode",
   "PayVcWay",
@@ -16,16 +14,16 @@ const payments: ReadonlySet<string> = new Set<RouteName>([
   "PayOnlineWayForm",
   // A late voucher costs the buyer the order.
   "PendPayment",
-  // Nobody pays there, but a game's round goes on, with money in it.
+  // A game: its round goes on.
   "Webview",
 ]);
 
-const isPayment = (name: string): boolean =>
-  payments.has(name) ||
+const isUnfinished = (name: string): boolean =>
+  unfinished.has(name) ||
   // The wallet with tiles has all of that on itself; the other one only leads there.
   (name === "Wallet" && configValue("app_config").template.wallet === "default2");
 
-/** What opens where a login has ended, and the talk with customer service about a payment. */
+/** What opens where a login has ended, and the talk with customer service about it. */
 const above: ReadonlySet<string> = new Set<RouteName>([
   "Login",
   "Register",
@@ -34,16 +32,16 @@ const above: ReadonlySet<string> = new Set<RouteName>([
 ]);
 
 /**
- * For whoever comes back: uncovers the payment that the end of their login has interrupted, as they
- * left it, and tells whether there was one. No other member sees it; a guest is led to the login from
- * there.
+ * For whoever comes back: uncovers the payment or game that the end of their login has interrupted, as
+ * they left it, and tells whether there was one. No other member sees it; a guest is led to the login
+ * from there.
  */
-export function returnToPayment(): boolean {
+export function returnToUnfinished(): boolean {
   const { userInfo, lastAccount } = store.getState().User;
   const { memberAccount } = userInfo;
   const isBack = isGuest() || (memberAccount !== undefined && memberAccount === lastAccount);
   const below = navigationRef.getRootState()?.routes.findLast(({ name }) => !above.has(name));
-  if (!isBack || !below || !isPayment(below.name)) return false;
+  if (!isBack || !below || !isUnfinished(below.name)) return false;
   closeAbove(below.key);
   return true;
 }

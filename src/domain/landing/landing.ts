@@ -2,7 +2,7 @@ import { isOn } from "@/common/logic/isOn";
 import type { UserInfo } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { NavigationUtil } from "@/shell/navigation";
-import { returnToPayment } from "@/shell/returnToPayment";
+import { returnToUnfinished } from "@/shell/returnToUnfinished";
 import { shownTabs } from "@/shell/tabs";
 import { dispatch, store } from "@/store";
 import { getAppConfig } from "@/store/app/operations";
@@ -82,8 +82,8 @@ export async function enterHome(entry: Entry, greet?: () => Promise<unknown>): P
 }
 
 function land(member: UserInfo | undefined, entry: Entry): void {
-  // Whose login has ended again by now may be another one than who was paying.
-  if (!isGuest() && returnToPayment()) return;
+  // Whose login has ended again by now may be another one than who was paying or playing.
+  if (!isGuest() && returnToUnfinished()) return;
   const { tab, chatPanel } = landingPlace({
     tabs: shownTabs(),
     chatMode: configValue("app_im_show_mode").mode,

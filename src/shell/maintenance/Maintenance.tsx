@@ -15,7 +15,7 @@ import { leftToRight } from "../header/gradient";
 import { InsetFrame } from "../InsetFrame";
 import { openURLasync } from "../links";
 import { isInFront, isOpen, NavigationUtil } from "../navigation";
-import { returnToPayment } from "../returnToPayment";
+import { returnToUnfinished } from "../returnToUnfinished";
 import type { ScreenProps } from "../routes";
 import { useCloseScreen } from "../useCloseScreen";
 import { Chip, Robot } from "./drawings";
@@ -39,7 +39,7 @@ export const Maintenance = ({ route }: ScreenProps<"Maintenance">) => {
     if (!isInFront("Maintenance")) return;
     // Whoever was logging in or registering goes on with the form.
     if (isGuest() && (isOpen("Login") || isOpen("Register"))) close();
-    else if (!returnToPayment()) NavigationUtil.navigate("Home");
+    else if (!returnToUnfinished()) NavigationUtil.navigate("Home");
   });
   usePoll(goOn, isInView ? patience : 0);
 
