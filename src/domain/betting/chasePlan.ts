@@ -1,10 +1,5 @@
 import { accDiv } from "@/common/logic/decimal";
-
-/** A coming period, as the server tells it. */
-export interface ChasePeriod {
-  periodsNumber: string;
-  [field: string]: unknown;
-}
+import type { ChasePeriod } from "@/net/catalogue";
 
 /** What a chase makes of a period. */
 export interface ChaseRow extends ChasePeriod {

@@ -1,12 +1,12 @@
 import { type LiveState, liveState } from "@/common/logic/liveState";
 import {
   type ChaseLimits,
-  type ChasePeriod,
   type ChasePlan,
   type ChaseRow,
   chaseRows,
   periodsAhead,
 } from "@/domain/betting/chasePlan";
+import type { ChasePeriod } from "@/net/catalogue";
 
 /** As typed: the list follows them when the plan is made. */
 interface PlanFields {

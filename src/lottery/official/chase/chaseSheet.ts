@@ -1,11 +1,6 @@
 import { type LiveState, liveState } from "@/common/logic/liveState";
-import {
-  type ChasePeriod,
-  type ChasePlan,
-  type ChaseRow,
-  chaseRows,
-  periodsAhead,
-} from "@/domain/betting/chasePlan";
+import { type ChasePlan, type ChaseRow, chaseRows, periodsAhead } from "@/domain/betting/chasePlan";
+import type { ChasePeriod } from "@/net/catalogue";
 
 /** The fields of a plan, as typed: the rows follow each at once. */
 export interface ChaseFields {
