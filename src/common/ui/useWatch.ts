@@ -10,13 +10,13 @@ const every = 10_000;
 const afterFailure = 20_000;
 
 /**
- * Follows what others decide, as long as it is open and the member looks at it: `ask` loads the page
- * again and again, and at once when the member comes back.
+ * Follows what others decide, as long as it is open and the member looks at it: the page loads again
+ * and again, and at once when the member comes back. `ask` does so where a screen adds to that.
  */
 export function useWatch(
-  { error, isFetching }: Pick<PageProgress, "error" | "isFetching">,
-  isOpen: boolean,
-  ask: () => unknown,
+  { error, isFetching, retry }: PageProgress,
+  isOpen = true,
+  ask: () => unknown = retry,
 ): void {
   const isInView = useIsInView();
   const pause = error ? afterFailure : every;

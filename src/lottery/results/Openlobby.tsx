@@ -36,7 +36,7 @@ export function Openlobby({ route }: ScreenProps<"Openlobby">) {
   const [chosen, setChosen] = useState("all");
   useFreshBalance();
   const results = usePage({ load: loadResults });
-  useWatch(results, true, results.reload);
+  useWatch(results);
 
   const tabs = resultTabs({ style, types, lotteries, renames });
   return (

@@ -50,7 +50,7 @@ export function Trend({ route }: ScreenProps<"Trend">) {
   const [draft, setDraft] = useState(defaultOptions);
   const [setting, setSetting] = useState(false);
   const draws = usePage({ question: code, load: loadDraws });
-  useWatch(draws, true, draws.reload);
+  useWatch(draws);
   useFreshBalance();
 
   const show = (chosen: string | undefined) => {

@@ -47,7 +47,7 @@ export function WalletProgress({ route }: ScreenProps<"WalletProgress">) {
     load: ({ order, recordId = "" }) => loadOrder(order, recordId),
   });
   const outcome = outcomeOf(order, page.data?.status);
-  useWatch(page, isGiven && outcome.isOpen, page.reload);
+  useWatch(page, isGiven && outcome.isOpen);
   useEffect(refreshBalance, []);
   // It ends while it is watched: the money has come, or is back.
   useEffect(() => {

@@ -24,7 +24,7 @@ export function EndedOrder({
     load: async (rechargeRecordId) => dataOf(await ApiRechargeGetRecordById({ rechargeRecordId })),
   });
   const { text, colour, isOpen } = outcomeOf("recharge", page.data?.status);
-  useWatch(page, isGiven && isOpen, page.reload);
+  useWatch(page, isGiven && isOpen);
   return isOpen ? (
     children
   ) : (
