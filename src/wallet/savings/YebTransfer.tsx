@@ -8,6 +8,7 @@ import { MoneyField } from "@/common/ui/MoneyField";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useBusyPress } from "@/common/ui/useBusyPress";
+import { useFreshPage } from "@/common/ui/usePage";
 import { ApirefreshServerTime } from "@/net/catalogue";
 import { isSuccess } from "@/net/reply";
 import { HeaderTextButton } from "@/shell/header/HeaderTextButton";
@@ -25,7 +26,7 @@ import { dayOfIncome } from "./incomeDays";
 import { moveSavings } from "./moveSavings";
 import { orange } from "./SavingsCard";
 import { wholeAmount } from "./transferAmount";
-import { refreshSavings, useFreshSavings, useSavings } from "./useSavings";
+import { refreshSavings, useSavings } from "./useSavings";
 import { useSavingsWords } from "./useSavingsWords";
 
 const { goPage } = NavigationUtil;
@@ -40,7 +41,7 @@ export function YebTransfer({ route }: ScreenProps<"YebTransfer">) {
   const savings = useSavings();
   const balance = isIn ? central : savings?.yebBalance;
   useFreshBalance();
-  useFreshSavings();
+  useFreshPage({ load: refreshSavings });
   useEffect(() => {
     // Without an answer the time that the app knows serves.
     dispatch(getServerTime(ApirefreshServerTime)).catch(() => undefined);

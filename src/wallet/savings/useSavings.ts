@@ -1,4 +1,3 @@
-import { useFreshPage } from "@/common/ui/usePage";
 import type { YebBalance } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { dispatch, useAppSelector } from "@/store";
@@ -13,8 +12,3 @@ export const refreshSavings = (): Promise<YebBalance | undefined> =>
   dispatch(getYebBalance())
     .then(dataOf)
     .catch(() => undefined);
-
-/** Loads the summary whenever the member comes to the screen, from another app as well. */
-export function useFreshSavings(): void {
-  useFreshPage({ load: refreshSavings });
-}
