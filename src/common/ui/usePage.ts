@@ -11,7 +11,7 @@ type PageOptions<Data, Question> = {
   /** False: nothing is loaded yet. */
   enabled?: boolean;
   /** "focus": loads again, behind what is shown, whenever the member comes back from another screen. */
-  reload?: "once" | "focus";
+  reload?: "focus";
   /** Asks again after so many milliseconds, behind what is shown; 0: never. */
   every?: number;
   /** Keeps the answers to other questions, as in `usePagedList`. */

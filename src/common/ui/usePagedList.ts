@@ -18,7 +18,7 @@ import { useScreenReturn } from "./useReturn";
 export function usePagedList<Item, Filter = undefined>(
   options: Omit<PagedListOptions<Item, Filter>, "filter"> & {
     /** "focus": starts again whenever the member comes back to the screen. */
-    reload?: "once" | "focus";
+    reload?: "focus";
   } & (undefined extends Filter ? { filter?: Filter } : { filter: Filter }),
 ) {
   const filter = options.filter as Filter;
