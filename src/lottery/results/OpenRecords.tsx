@@ -17,8 +17,6 @@ import { useTheme } from "@/store/config/theme";
 import { RecordRow } from "./RecordRow";
 import { type RecordFilter, RecordSearch } from "./RecordSearch";
 
-const pageSize = 20;
-
 /** The drawn periods of one lottery, newest first. */
 export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
   const { lotteryCode = "", lotteryName = "", lotteryTypeCode = "", ...way } = route.params ?? {};
@@ -31,7 +29,7 @@ export function OpenRecords({ route }: ScreenProps<"OpenRecords">) {
   const records = usePagedList({
     filter: { lotteryCode, ...search },
     load: async (page, { filter }) =>
-      dataOf(await ApigetLatelyDrawedPeriods({ ...filter, lotteryCode, limit: pageSize, page })),
+      dataOf(await ApigetLatelyDrawedPeriods({ ...filter, lotteryCode, limit: 20, page })),
     keyOf: (record) => record.periodsId ?? record,
     shows: ({ drawingNumber }) => Boolean(drawingNumber),
   });
