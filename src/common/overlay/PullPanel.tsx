@@ -92,6 +92,7 @@ export function SlidingPanel({
     return () => move.stop();
   }, [open, way, shown]);
 
+  // In a browser, what stands in a "box-none" takes touches whatever its parents say.
   const room = open ? styles.room : styles.untouched;
   return (
     <View style={[StyleSheet.absoluteFill, !open && styles.untouched]}>

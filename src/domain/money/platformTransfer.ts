@@ -20,7 +20,7 @@ const requests = { transIn: ApitransferIn, transOut: ApitransferOut };
 
 /**
  * Moves money from the central wallet to an outside platform, or back. Both balances are asked for
- * whatever came of it: see `sendMoney`.
+ * whatever came of it. Unlike `sendMoney`, it leaves the app uncovered: a game may go on meanwhile.
  */
 export async function transferPlatform(
   direction: keyof typeof requests,

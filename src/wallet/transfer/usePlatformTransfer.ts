@@ -25,7 +25,7 @@ export function usePlatformTransfer(
   const [amount, setAmount] = useState("");
 
   const [recall, isRecalling] = useBusyPress(async () => {
-    // The client has told of a refusal, and `sendMoney` of an answer that is missing.
+    // The member has been told of a refusal, and of an answer that is missing.
     const reply = await withMask("提交中", () =>
       dispatch(PlatformTransinWallet(platformCode)),
     ).catch(() => undefined);
