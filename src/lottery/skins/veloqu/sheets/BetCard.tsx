@@ -45,26 +45,24 @@ export function BetCard({
   testID = "bet-order",
 }: BetCardProps) {
   const submission = usePopupSubmission(close);
+  const order = asked?.order;
+  const period = useNamedPeriod(order?.lotteryCode, order && firstPeriod(order));
   usePeriodChange(record, asked !== undefined, () => {
     if (!submission.isBusy() && !(record && periodOnSale(record))) RT.toast("该彩种暂停销售");
     submission.cancel();
   });
 
   const send = async () => {
-    if (!asked) return;
-    const { result } = await submission.submit(asked.order, { onBooked });
+    if (!order) return;
+    const { result } = await submission.submit(order, { onBooked });
     if (result !== "booked") {
       // What ended while the order was sent has left the card open.
-      const { lotteryCode } = asked.order;
-      if (firstPeriod(asked.order) !== saleNumber(lotteryCode)) submission.cancel();
+      if (firstPeriod(order) !== saleNumber(order.lotteryCode)) submission.cancel();
       return;
     }
     leave?.();
     void askConfirm({ title: "温馨提示", confirmText: "确定", content: <Booked /> });
   };
-  const contents = asked?.contents ?? [];
-  const order = asked?.order;
-  const period = useNamedPeriod(order?.lotteryCode, order && firstPeriod(order));
   return (
     <PopView
       visible={asked !== undefined}
@@ -89,7 +87,7 @@ export function BetCard({
             <Text style={styles.text}>投注内容：</Text>
             <FlatList
               style={styles.list}
-              data={contents}
+              data={asked?.contents}
               keyExtractor={(_, place) => String(place)}
               renderItem={({ item }) => (
                 <Text style={styles.content} testID="bet-content">
