@@ -10,8 +10,8 @@ import { countInstallation } from "@/net/attribution";
 import { onUncaughtError } from "@/platform/globalErrors";
 import { initialWindowMetrics } from "@/platform/windowInsets";
 import {
+  coverNewScreen,
   getAppLastRoute,
-  guardOpening,
   navigationIsReady,
   navigationRef,
   syncAppLastRouteFromNavigation,
@@ -89,7 +89,7 @@ export function AppRoot() {
                 onReady={navigationIsReady}
                 onStateChange={() => {
                   syncAppLastRouteFromNavigation(navigationRef);
-                  guardOpening();
+                  coverNewScreen();
                 }}
               >
                 <AppNavigator />

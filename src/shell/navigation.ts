@@ -84,7 +84,7 @@ export const navigationIsReady = (): void => {
 let front: string | undefined;
 
 /** The navigation container calls this after every change. */
-export const guardOpening = (): void => {
+export const coverNewScreen = (): void => {
   const before = front;
   front = navigationRef.getCurrentRoute()?.key;
   if (front !== before) coverTouched();
