@@ -79,6 +79,37 @@ export function pagedListView<Item, Filter>(
     await query.refetch();
   };
 
+  /** Repeats what failed. */
+  const retry = async (): Promise<void> => {
+    if (isFetching) return;
+    await (query.isFetchNextPageError
+      ? query.fetchNextPage({ cancelRefetch: false })
+      : query.refetch({ cancelRefetch: false }));
+  };
+
+  /**
+   * Brings what is loaded up to date without a sign of it: all pages, or the first ones, and the
+   * others load again at the end of the list. It never gets in the way of another load, and when it
+   * fails, all stays as it is, and it gives false.
+   */
+  const refreshQuietly = async (most?: number): Promise<boolean> => {
+    const before = client.getQueryState<Pages<Item>>(queryKey);
+    if (!before?.data || before.fetchStatus !== "idle") return true;
+    const pages: ListPage<Item>[] = [];
+    for (const page of before.data.pageParams.slice(0, most)) {
+      const answer = await load(page, filter).catch(() => "failed" as const);
+      if (answer === "failed") return false;
+      pages.push(answer ?? {});
+      if (nextPage(pages, page, end) === undefined) break;
+    }
+    const now = client.getQueryState(queryKey);
+    if (now?.fetchStatus === "idle" && now.dataUpdateCount === before.dataUpdateCount) {
+      const pageParams = before.data.pageParams.slice(0, pages.length);
+      client.setQueryData<Pages<Item>>(queryKey, { pages, pageParams });
+    }
+    return true;
+  };
+
   const changeItems = (change: (item: Item) => Item | undefined): void => {
     changeShown<Pages<Item>>(client, queryKey, (held) => ({
       ...held,
@@ -113,37 +144,12 @@ export function pagedListView<Item, Filter>(
       if (!loaded.isError && loaded.hasNextPage)
         await loaded.fetchNextPage({ cancelRefetch: false });
     },
-    /** Repeats what failed. */
-    retry: async (): Promise<void> => {
-      if (isFetching) return;
-      await (query.isFetchNextPageError
-        ? query.fetchNextPage({ cancelRefetch: false })
-        : query.refetch({ cancelRefetch: false }));
-    },
+    retry,
     /** Starts again at page 1; the first page stays in view until the new one is there. */
     reload,
-    /**
-     * Brings what is loaded up to date without a sign of it: all pages, or the first ones, and the
-     * others load again at the end of the list. It never gets in the way of another load, and when it
-     * fails, all stays as it is, and it gives false.
-     */
-    refreshQuietly: async (most?: number): Promise<boolean> => {
-      const before = client.getQueryState<Pages<Item>>(queryKey);
-      if (!before?.data || before.fetchStatus !== "idle") return true;
-      const pages: ListPage<Item>[] = [];
-      for (const page of before.data.pageParams.slice(0, most)) {
-        const answer = await load(page, filter).catch(() => "failed" as const);
-        if (answer === "failed") return false;
-        pages.push(answer ?? {});
-        if (nextPage(pages, page, end) === undefined) break;
-      }
-      const now = client.getQueryState(queryKey);
-      if (now?.fetchStatus === "idle" && now.dataUpdateCount === before.dataUpdateCount) {
-        const pageParams = before.data.pageParams.slice(0, pages.length);
-        client.setQueryData<Pages<Item>>(queryKey, { pages, pageParams });
-      }
-      return true;
-    },
+    refreshQuietly,
+    /** For a return: repeats a first load that has failed, or else refreshes quietly. */
+    renew: () => (pageState(progress) === 3 ? retry() : refreshQuietly()),
     /** Changes a record in place, or takes it out when nothing is given back. */
     changeItems,
     /**

@@ -61,9 +61,7 @@ export function usePostList({
     if (!isPart) refreshOpened().catch(() => undefined);
   });
   useReturn(() => {
-    if (!isPart) return;
-    if (list.pageState === 3) list.retry();
-    else list.refreshQuietly();
+    if (isPart) list.renew();
   });
   return list;
 }

@@ -70,11 +70,8 @@ function OpenLobby({
   useEffect(askBalance, [platformCode, isLoggedIn]);
   // Games may be played in the phone's browser, too.
   useReturn(askBalance);
-  useScreenReturn(() => {
-    // The list keeps its place.
-    if (games.pageState === 3) games.retry();
-    else games.refreshQuietly();
-  });
+  // The list keeps its place.
+  useScreenReturn(games.renew);
 
   // A press on what is selected already loads it anew.
   const choosePlatform = (code: string) => {

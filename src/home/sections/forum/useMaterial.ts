@@ -60,8 +60,7 @@ export function useMaterialPeriods(lotteryCode: string) {
   });
 
   useReturn(async () => {
-    const refresh = drawn.pageState === 3 ? drawn.retry : drawn.refreshQuietly;
-    await Promise.allSettled([dispatch(getAllLotteryList()), refresh()]);
+    await Promise.allSettled([dispatch(getAllLotteryList()), drawn.renew()]);
     setChoices((all) =>
       Object.fromEntries(Object.entries(all).filter(([, choice]) => !choice?.isNewest)),
     );

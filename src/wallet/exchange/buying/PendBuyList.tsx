@@ -63,8 +63,7 @@ export function PendBuyList({ round }: { round: number }) {
   // Who has looked at an offer goes on where it stands.
   useReturn(() => {
     if (access.pageState === 3) access.retry();
-    if (offers.pageState === 3) offers.retry();
-    else offers.refreshQuietly();
+    offers.renew();
   });
   const ask = useAskPanel();
   const navigation = useNavigation();

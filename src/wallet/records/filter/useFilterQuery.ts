@@ -23,8 +23,7 @@ export function useFilterQuery() {
     /** On a return: who was reading finds the list in the same place, as it is now. */
     askAgain: <Item>(query: FilterQuery, list: PagedRecords<Item>) => {
       if (!asked || !isSameQuery(asked.query, query)) ask(query);
-      else if (list.pageState === 3) list.retry();
-      else list.refreshQuietly();
+      else list.renew();
     },
     /** Where the records of a page end: never later than when the list was asked for. */
     endOf: (query: FilterQuery, page: number) => Math.min(lastMoment(query), momentOf(page)),
