@@ -2,7 +2,6 @@ import { useInfiniteQuery } from "@tanstack/react-query";
 import { useEffect, useId } from "react";
 import { type PagedListOptions, pagedListQuery, pagedListView } from "./pagedListQuery";
 import { queryClient } from "./queryClient";
-import { useScreenReturn } from "./useReturn";
 
 /**
  * A list that the server gives in pages:
@@ -16,10 +15,8 @@ import { useScreenReturn } from "./useReturn";
  * Only the answers to the present filter count.
  */
 export function usePagedList<Item, Filter = undefined>(
-  options: Omit<PagedListOptions<Item, Filter>, "filter"> & {
-    /** "focus": starts again whenever the member comes back to the screen. */
-    reload?: "focus";
-  } & (undefined extends Filter ? { filter?: Filter } : { filter: Filter }),
+  options: Omit<PagedListOptions<Item, Filter>, "filter"> &
+    (undefined extends Filter ? { filter?: Filter } : { filter: Filter }),
 ) {
   const filter = options.filter as Filter;
   const queryKey = [useId(), filter];
@@ -27,9 +24,6 @@ export function usePagedList<Item, Filter = undefined>(
   const list = pagedListView(queryClient, queryKey, query, { ...options, filter });
   useEffect(() => {
     if (list.looksFurther) list.loadMore();
-  });
-  useScreenReturn(() => {
-    if (options.reload === "focus" && options.enabled !== false) list.reload();
   });
   return list;
 }

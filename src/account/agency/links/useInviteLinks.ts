@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useAppReturn } from "@/common/ui/useReturn";
+import { useReturn } from "@/common/ui/useReturn";
 import { ApigetPromoteLinkList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
 import { dispatch } from "@/store";
@@ -15,10 +15,9 @@ export function useInviteLinks(enabled: boolean) {
   const links = usePagedList({
     load: async () => ({ list: dataOf(await ApigetPromoteLinkList()) ?? [] }),
     enabled,
-    reload: "focus",
   });
-  // Whoever has passed one on in another app looks for those who have registered by it.
-  useAppReturn(links.refreshQuietly);
+  // The agent may have made a new one, or passed one on by which others have registered since.
+  useReturn(links.renew);
   return links;
 }
 

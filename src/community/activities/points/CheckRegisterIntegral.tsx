@@ -5,6 +5,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { usePage } from "@/common/ui/usePage";
 import { usePagedList } from "@/common/ui/usePagedList";
+import { useScreenReturn } from "@/common/ui/useReturn";
 import { lastDays } from "@/domain/days/dayRange";
 import { ApigetMemberIntegralExchangeRecord, type IntegralRecord } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -36,9 +37,9 @@ export function CheckRegisterIntegral({ route }: ScreenProps<"CheckRegisterInteg
         }),
       ),
     end: "totalCount",
-    reload: "focus",
     enabled: basis.data !== undefined,
   });
+  useScreenReturn(records.renew);
   const nameOf = ({ changeType }: IntegralRecord) =>
     basis.data?.types.find(({ key }) => key === String(changeType))?.name ?? "";
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { usePagedList } from "@/common/ui/usePagedList";
-import { useAppReturn, useReturn } from "@/common/ui/useReturn";
+import { useReturn } from "@/common/ui/useReturn";
 import { freshFor } from "@/domain/forum/freshFor";
 import { ApigetLatelyDrawedPeriods, ApiRecommendList } from "@/net/catalogue";
 import { dataOf } from "@/net/reply";
@@ -84,9 +84,8 @@ export function useMaterial(lotteryCode: string, periodsNumber: string | undefin
     end: "totalCount",
     keyOf: ({ recommendId }) => recommendId,
     enabled: periodsNumber !== undefined,
-    reload: "focus",
     keepsFresh: freshFor,
   });
-  useAppReturn(material.refreshQuietly);
+  useReturn(material.renew);
   return material;
 }
