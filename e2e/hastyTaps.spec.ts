@@ -130,6 +130,8 @@ test("a quick member loses neither the next number after a bet nor the first dig
   // Once it is measured, it slides up from below the window's edge.
   await page.clock.runFor(20);
   await expect(page.getByTestId("key-2")).not.toBeInViewport();
+  // A tap ahead of it doesn't close it.
+  await page.touchscreen.tap(187, 700);
   await page.clock.runFor(200);
   await page.getByTestId("key-2").click();
   await expect(page.getByTestId("trade-password-digit")).toHaveCount(1);

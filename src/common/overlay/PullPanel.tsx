@@ -106,6 +106,11 @@ export function SlidingPanel({
       {/* The keyboard covers the panel's strip for the system's bar. */}
       <KeyboardAwareBox overlap={side === "top" ? 0 : insets.bottom} style={room}>
         <View style={[styles.fill, room]}>
+          {/* A tap ahead of the panel, where it will stand, is none beside it. */}
+          <View
+            collapsable={false}
+            style={[edges[side], { position: "absolute", [isUpright ? "height" : "width"]: way }]}
+          />
           <Animated.View
             style={[
               styles.panel,
