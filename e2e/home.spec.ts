@@ -43,12 +43,15 @@ test("the home tesavo stands once all has come, and a failed load offers another
   server,
 }) => {
   await server.control({
-    config: { app_config: { template: { indexApp: "tesavo" } } },
+    config: {
+      app_config: { template: { indexApp: "tesavo" }, app_theme: { headerColor: "#333333" } },
+    },
     paths: { "adminloopreward/getByPage": { code: 50001, times: 1 } },
   });
   await openHome(page);
   await expect(page.getByTestId("retry")).toContainText("加载失败，点击重试");
-  await expect(page.getByTestId("home-Register")).toBeVisible();
+  // Also where the operator's header is light.
+  await expect(page.getByText("注册", { exact: true })).toHaveCSS("color", "rgb(51, 51, 51)");
   await expect(page.getByTestId("quick-entries")).toBeHidden();
   await page.getByTestId("retry").click();
   await expect(page.getByTestId("winners")).toContainText("moon***喜中3275元香港六合彩");

@@ -25,9 +25,10 @@ export function HomeHeader() {
 }
 
 export function Visitor() {
+  const { headerColor } = useTheme();
   return useIsLoggedIn() ? (
     <Pressable testID="account" style={styles.touch} onPress={() => NavigationUtil.navigate("My")}>
-      <Icon name="U+E639" size={Screen.size(40)} color="#fff" />
+      <Icon name="U+E639" size={Screen.size(40)} color={headerColor} />
     </Pressable>
   ) : (
     <TextButton text="登录" route="Login" />
@@ -38,15 +39,18 @@ export function Help() {
   return useIsLoggedIn() ? <KefuButton /> : <TextButton text="注册" route="Register" />;
 }
 
-const TextButton = ({ text, route }: { text: string; route: "Login" | "Register" }) => (
-  <Pressable
-    testID={`home-${route}`}
-    style={styles.touch}
-    onPress={() => NavigationUtil.goPage(route)}
-  >
-    <Text style={styles.text}>{text}</Text>
-  </Pressable>
-);
+function TextButton({ text, route }: { text: string; route: "Login" | "Register" }) {
+  const { headerColor } = useTheme();
+  return (
+    <Pressable
+      testID={`home-${route}`}
+      style={styles.touch}
+      onPress={() => NavigationUtil.goPage(route)}
+    >
+      <Text style={[styles.text, { color: headerColor }]}>{text}</Text>
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   touch: {
@@ -55,5 +59,5 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  text: { fontSize: Screen.size(30), color: "#fff" },
+  text: { fontSize: Screen.size(30) },
 });

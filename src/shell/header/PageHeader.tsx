@@ -105,15 +105,19 @@ export const PageHeader = ({
   }
 };
 
-const DrawerButton = ({ side }: { side: "left" | "right" }) => (
-  <TouchableOpacity testID="drawer" style={styles.button} onPress={() => showHeaderDrawer(side)}>
-    <Icon name="caidan" size={Screen.size(40)} color="#fff" />
-  </TouchableOpacity>
-);
+const DrawerButton = ({ side }: { side: "left" | "right" }) => {
+  const { headerColor } = useTheme();
+  return (
+    <TouchableOpacity testID="drawer" style={styles.button} onPress={() => showHeaderDrawer(side)}>
+      <Icon name="caidan" size={Screen.size(40)} color={headerColor} />
+    </TouchableOpacity>
+  );
+};
 
 /** On the home page that has it, one tap logs in or out. */
 const LoginButton = () => {
   const token = useAppSelector((state) => state.User.token);
+  const { headerColor } = useTheme();
   return (
     <TouchableOpacity
       testID={token ? "log-out" : "log-in"}
@@ -123,7 +127,7 @@ const LoginButton = () => {
       <Icon
         name={token ? "log-out-outline" : "log-in-outline"}
         size={Screen.size(48)}
-        color="#fff"
+        color={headerColor}
       />
     </TouchableOpacity>
   );
