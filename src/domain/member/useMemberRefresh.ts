@@ -1,8 +1,7 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { same } from "@/common/logic/isOn";
 import { useOnce } from "@/common/ui/useOnce";
-import { useAppReturn } from "@/common/ui/useReturn";
+import { useReturn } from "@/common/ui/useReturn";
 import { isSuccess } from "@/net/reply";
 import { useMember } from "@/shell/member";
 import { answerGuest } from "@/shell/navigation";
@@ -34,8 +33,8 @@ const refreshMember = () => {
  * known.
  */
 export function useMemberRefresh(): void {
-  useFocusEffect(refreshMember);
-  useAppReturn(refreshMember);
+  useEffect(refreshMember, []);
+  useReturn(refreshMember);
   const { memberAccount, memberType } = useMember();
   const isAgent = same(memberType, 2);
   useEffect(() => {
