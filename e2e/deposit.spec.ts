@@ -9,6 +9,7 @@ import { openFromHeader, openFromSideMenu, sideMenu } from "./sideMenu";
 const site = (template: object = {}) => ({
   app_config: {
     template,
+    app_theme: { headerColor: "#333333" },
     homeFunctionTabs: {
       value: [
         { key: "wallet", text: "充值", iconPath: "", href: "", methods: "", jumpApp: "Wallet" },
@@ -86,6 +87,8 @@ test("a bank transfer is refused, corrected, ordered once and booked", async ({ 
   await expect(seen(page, "order-outcome")).toHaveText("充值成功");
   await seen(page, "progress-done").click();
   await expect(seen(page, "wallet-balance")).toHaveText("8988.66");
+  // It can be read on the operator's light header.
+  await expect(seen(page, "wallet-balance")).toHaveCSS("color", "rgb(51, 51, 51)");
 });
 
 test("baht go to the chosen card, and are ordered in yuan", async ({ page, server }) => {

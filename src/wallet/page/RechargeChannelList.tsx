@@ -43,7 +43,7 @@ export function RechargeChannelList({ direction: tab, turnTo }: WalletPageProps)
 
   const barColour = isScrolled ? pageHeaderBgColor || headerBgColor : "transparent";
   return (
-    <PageView showHeader={false} content="normal" topInset={false} barStyle="light-content">
+    <PageView showHeader={false} content="normal" topInset={false}>
       <ScrollView
         scrollEventThrottle={160}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > headEnds)}
@@ -97,6 +97,7 @@ export function RechargeChannelList({ direction: tab, turnTo }: WalletPageProps)
 function BalanceHead({ tab }: { tab: Direction }) {
   const theme = useTheme();
   const plain = theme.pageHeaderBgColor || theme.headerBgColor;
+  const colour = { color: theme.pageHeaderColor };
   const { amountUnit } = useTranslateText();
   const balance = useBalanceText();
   return (
@@ -108,16 +109,16 @@ function BalanceHead({ tab }: { tab: Direction }) {
       <TopInsetSpacer />
       <View style={[styles.ring, styles.largeRing]} />
       <View style={[styles.ring, styles.smallRing]} />
-      <Text style={styles.headLabel}>{`账户余额（${amountUnit.name}）`}</Text>
-      <Text testID="wallet-balance" style={styles.balance}>
+      <Text style={[styles.headLabel, colour]}>{`账户余额（${amountUnit.name}）`}</Text>
+      <Text testID="wallet-balance" style={[styles.balance, colour]}>
         {balance}
       </Text>
       <TouchableOpacity
         testID="wallet-records"
-        style={styles.records}
+        style={[styles.records, { borderColor: theme.pageHeaderColor }]}
         onPress={() => NavigationUtil.goPage("PayOrWithdrawal", { type: tab })}
       >
-        <Text style={styles.recordsText}>查看详情</Text>
+        <Text style={[styles.recordsText, colour]}>查看详情</Text>
       </TouchableOpacity>
     </LinearGradient>
   );
@@ -194,10 +195,9 @@ const styles = StyleSheet.create({
     borderRadius: Screen.width(130),
     borderWidth: Screen.width(36),
   },
-  headLabel: { color: "rgba(255,255,255,0.85)", fontSize: Screen.size(26) },
+  headLabel: { opacity: 0.85, fontSize: Screen.size(26) },
   balance: {
     marginVertical: Screen.width(16),
-    color: "#fff",
     fontSize: Screen.size(64),
     fontWeight: "bold",
   },
@@ -205,10 +205,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: Screen.width(32),
     paddingVertical: Screen.width(10),
     borderWidth: 1,
-    borderColor: "rgba(255,255,255,0.6)",
     borderRadius: Screen.width(30),
   },
-  recordsText: { color: "#fff", fontSize: Screen.size(24) },
+  recordsText: { fontSize: Screen.size(24) },
   tabs: { flexDirection: "row", backgroundColor: "#fff" },
   tab: {
     flex: 1,

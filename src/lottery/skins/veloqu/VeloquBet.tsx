@@ -10,6 +10,7 @@ import { BetScreenPopups } from "@/lottery/bet/frame/BetScreenPopups";
 import { useBetPopups } from "@/lottery/bet/frame/useBetPopups";
 import { CreditOptions } from "@/lottery/credit/picker/CreditPickerGroup";
 import { PlayContent } from "@/lottery/official/picker/LotteryNumbPicker";
+import { BackButton } from "@/shell/header/BackButton";
 import { PageView } from "@/shell/PageView";
 import type { BetScreenParams } from "@/shell/routes";
 import { RetryView } from "@/shell/ui/RetryView";
@@ -85,6 +86,7 @@ function BetScreen({ asked, lottery, setLottery }: BetScreenProps) {
       barStyle="light-content"
       content="normal"
       bottomColor="#1c1c1c"
+      left={<BackButton color="#fff" />}
       center={
         <Title
           lotteryName={lotteryName}
