@@ -105,7 +105,7 @@ function Deposit({ offer, reload }: { offer: Offer; reload: () => void }) {
           testID="fill-in-hint"
           activeOpacity={0.8}
           style={styles.hint}
-          onPress={() => scroll.current?.scrollToEnd()}
+          onPress={() => scroll.current?.scrollTo({ y: gridEnd.current })}
         >
           <Icon name="arrow-down" size={Screen.width(26)} color="#fff" />
           <Text style={styles.hintText}> 填写支付信息</Text>
