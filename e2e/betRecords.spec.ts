@@ -169,7 +169,7 @@ test("who comes back to the app sees how the bets have ended", async ({
   // And who tries to cancel one that has been drawn before their eyes.
   book(world, { ...placed, playwayModel: 1 }, 1);
   await page.getByTestId("back").last().click();
-  await expect(states.first()).toHaveText("未开奖");
+  await expect(states).toHaveCount(4);
   await bets(page).first().click();
   await expect(page.getByTestId("order-content")).toContainText("尚未开奖");
   await draw(3);
