@@ -133,6 +133,8 @@ test("a scan goes out with its voucher, and after a lost answer only when asked 
   await expect(toast(page)).toHaveText("请输入您的支付账号或昵称");
   await seen(page, "depositor-name").fill("小明");
   await page.getByText("微信支付").click();
+  // Whoever has paid in another app sees what is still to be done.
+  await expect(seen(page, "submit")).toBeInViewport({ ratio: 1 });
   await server.control({ paths: { "recharge/scTransfer": { lost: true, times: 1 } } });
   await seen(page, "submit").click();
   await expect(page.getByText("结果未知", { exact: false }).first()).toBeVisible();

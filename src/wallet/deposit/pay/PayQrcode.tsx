@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { quietText } from "@/common/ui/colours";
 import { HintTextBlock } from "@/common/ui/HintTextBlock";
 import { Screen } from "@/common/ui/Screen";
@@ -40,26 +40,28 @@ function ScanOrder({
     });
 
   return (
-    <PageView title="充值扫码">
-      <HintTextBlock text="支付通道" />
-      <CopyRow label="收款账户" content={accountNo} />
-      <CopyRow label="收款人" content={accountName} />
-      <CopyRow label="收款方式" content={showAlias} />
-      <CopyRow label="支付信息" content={depositorName} />
-      <CopyRow label="充值备注" content={remarks} showIcon={remarks !== ""} />
-      <AmountRow label={`充值${word}`} amount={amount} showBorder={false} />
-      <ReceiverCheck shown={qrinfo} idOf={scanId} load={ApigetEnabledDueScAccount} />
-      <EndedOrder recordId={placed?.rechargeRecordId}>
-        <CodePicture address={qrinfo?.qrCodeUrl} />
-        <Text style={styles.line}>{`请使用${showAlias}扫码二维码`}</Text>
-        <Text style={styles.line}>{`或者截图到本地在${showAlias}中识别`}</Text>
-      </EndedOrder>
-      {/* What is added after the order would reach nobody. */}
-      {!placed && (
-        <View style={styles.vouchers}>
-          <VoucherField value={vouchers} onChange={setVouchers} />
-        </View>
-      )}
+    <PageView title="充值扫码" content="normal">
+      <ScrollView>
+        <HintTextBlock text="支付通道" />
+        <CopyRow label="收款账户" content={accountNo} />
+        <CopyRow label="收款人" content={accountName} />
+        <CopyRow label="收款方式" content={showAlias} />
+        <CopyRow label="支付信息" content={depositorName} />
+        <CopyRow label="充值备注" content={remarks} showIcon={remarks !== ""} />
+        <AmountRow label={`充值${word}`} amount={amount} showBorder={false} />
+        <ReceiverCheck shown={qrinfo} idOf={scanId} load={ApigetEnabledDueScAccount} />
+        <EndedOrder recordId={placed?.rechargeRecordId}>
+          <CodePicture address={qrinfo?.qrCodeUrl} />
+          <Text style={styles.line}>{`请使用${showAlias}扫码二维码`}</Text>
+          <Text style={styles.line}>{`或者截图到本地在${showAlias}中识别`}</Text>
+        </EndedOrder>
+        {/* What is added after the order would reach nobody. */}
+        {!placed && (
+          <View style={styles.vouchers}>
+            <VoucherField value={vouchers} onChange={setVouchers} />
+          </View>
+        )}
+      </ScrollView>
       <StepButtons>
         <SubmitOnceButton
           title="提交申请"
@@ -88,5 +90,5 @@ const styles = StyleSheet.create({
     fontSize: Screen.size(26),
     lineHeight: Screen.size(40),
   },
-  vouchers: { marginTop: Screen.width(32) },
+  vouchers: { marginTop: Screen.width(20) },
 });
