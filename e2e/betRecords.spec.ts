@@ -97,7 +97,7 @@ test("a bet is cancelled, and bet again", async ({ page, server }) => {
   await page.getByTestId("cancel-bet").last().click();
   await expect(page.getByTestId("confirm-box")).toHaveCount(0);
   await page.getByTestId("cancel-bet").first().click();
-  await expect(page.getByTestId("confirm-box")).toContainText("定位胆 3|||| 50.00元");
+  await expect(page.getByTestId("confirm-box")).toContainText("定位胆 3|-|-|-|- 50.00元");
   await page
     .getByTestId("touch-outside")
     .last()

@@ -59,6 +59,13 @@ export function playsText(
   return [...counts].map(([name, count]) => `${name} ${count}${unit}`).join("，");
 }
 
+/** What was picked, row by row. One without a pick has a mark: "||5" would say nothing. */
+export const picksText = (betContent: string): string =>
+  betContent
+    .split("|")
+    .map((row) => row || "-")
+    .join("|");
+
 type Price = Pick<BetAmounts, "unitAmount" | "mode" | "betMultiple">;
 
 /** What one bet costs, in yuan. */

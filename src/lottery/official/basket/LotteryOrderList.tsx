@@ -12,6 +12,7 @@ import { usePage } from "@/common/ui/usePage";
 import { basketRecords, setBasket, takeFromBasket, useBasket } from "@/domain/betting/basket";
 import { namesPeriod } from "@/domain/betting/closingRule";
 import { orderTotals } from "@/domain/betting/order";
+import { picksText } from "@/domain/betting/playSelection";
 import { saleNumber, useSubmission } from "@/domain/betting/useSubmission";
 import { useLivePeriods } from "@/domain/periods/livePeriods";
 import { host } from "@/domain/plays/host";
@@ -174,7 +175,7 @@ function BasketRow({ record }: { record: BetRecord }) {
       </TouchableOpacity>
       <View style={styles.content}>
         <Text numberOfLines={4} style={styles.betContent}>
-          {record.betContent}
+          {picksText(record.betContent)}
         </Text>
         <Text style={styles.detail}>
           {record.playwayGroupCurrent} - {record.playwayCurrent},{record.countTicket}

@@ -4,6 +4,7 @@ import { RT } from "@/common/overlay/RT";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { orderTotals } from "@/domain/betting/order";
+import { picksText } from "@/domain/betting/playSelection";
 import { useNamedPeriod } from "@/domain/betting/useNamedPeriod";
 import { usePopupSubmission } from "@/domain/betting/useSubmission";
 import { LookButton } from "@/lottery/bet/core/LookButton";
@@ -64,7 +65,7 @@ export function BetConfirm({ core, order, close, onBooked }: BetConfirmProps) {
                 <Text style={styles.text}>
                   {item.playwayGroupCurrent} {item.playwayCurrent}
                 </Text>
-                <Text style={[styles.text, figure]}>{item.betContent}</Text>
+                <Text style={[styles.text, figure]}>{picksText(item.betContent)}</Text>
               </View>
               <Text style={styles.text}>{item.countAmount}元</Text>
             </View>

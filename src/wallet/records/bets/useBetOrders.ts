@@ -3,6 +3,7 @@ import { isOn, same } from "@/common/logic/isOn";
 import { askConfirm } from "@/common/overlay/Confirm";
 import { RT, withMask } from "@/common/overlay/RT";
 import { useOnce } from "@/common/ui/useOnce";
+import { picksText } from "@/domain/betting/playSelection";
 import { useDxdsText } from "@/domain/draws/useDxdsText";
 import { openLottery } from "@/domain/lotteries/openLottery";
 import { refreshBalance } from "@/domain/money/sendMoney";
@@ -40,8 +41,10 @@ export function useBetOrders() {
     dispatch(knowMember()).catch(() => undefined);
   }, []);
 
-  const betText = (playwayId: Num | undefined, text: string | null | undefined): string =>
-    playsInWords.some((id) => same(id, playwayId)) ? parseDXDSText(text ?? "") : (text ?? "");
+  const betText = (playwayId: Num | undefined, text: string | null | undefined): string => {
+    const picks = text ? picksText(text) : "";
+    return playsInWords.some((id) => same(id, playwayId)) ? parseDXDSText(picks) : picks;
+  };
 
   /** Asks, and cancels. `tell` hears whether that was done, while nothing can be pressed yet. */
   const cancel = useOnce(

@@ -15,6 +15,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { basketRecords, setBasket, useBasket } from "@/domain/betting/basket";
 import { orderTotals } from "@/domain/betting/order";
+import { picksText } from "@/domain/betting/playSelection";
 import { hasStakes, type Stake, stakeOfRecord, withStake } from "@/domain/betting/stake";
 import { saleNumber, usePopupSubmission } from "@/domain/betting/useSubmission";
 import { LookButton } from "@/lottery/bet/core/LookButton";
@@ -157,7 +158,7 @@ function Line({ record, look, change, remove }: LineProps) {
         </TouchableOpacity>
       </View>
       <Text numberOfLines={4} style={[styles.text, { color: look.figure }]}>
-        {record.betContent}
+        {picksText(record.betContent)}
       </Text>
       <View style={styles.row}>
         <AmountInput

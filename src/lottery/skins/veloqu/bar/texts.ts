@@ -1,13 +1,10 @@
-import type { PlaySelection } from "@/domain/betting/playSelection";
+import { type PlaySelection, picksText } from "@/domain/betting/playSelection";
 import type { PickConfig } from "@/domain/plays/official/types";
 import type { CreditPick } from "@/lottery/credit/slip/state";
 
-/** The rows of a bet behind each other; one without a pick leaves its mark. */
+/** The rows of a bet behind each other. */
 export const shownContent = (betContent: string): string =>
-  betContent
-    .split("|")
-    .map((row) => row || "-")
-    .join(",");
+  picksText(betContent).replaceAll("|", ",");
 
 /** The official picks as they stand on the bar. Dice that come several times stand there as often. */
 export const pickText = (
