@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { openInTurn } from "@/common/overlay/openInTurn";
 import { ROVirivir } from "@/common/overlay/stack";
+import { parts } from "@/net/parts";
 import { setImLoadFinish, setServiceConfig } from "../app/state";
 import { connectStore } from "../connect";
 import { dispatch, store } from "../index";
@@ -106,6 +107,15 @@ describe("unread site messages", () => {
     await dispatch(getNoReadMsgCount());
     dispatch(clearAll());
     ROVirivir.hideAll();
+    expect(shown).toHaveLength(1);
+  });
+
+  it("wait until a game or a payment is left", async () => {
+    const outside = vi.spyOn(parts(), "isAtOutsidePage").mockReturnValue(true);
+    await dispatch(getNoReadMsgCount());
+    expect(shown).toHaveLength(0);
+    outside.mockReturnValue(false);
+    await vi.advanceTimersByTimeAsync(20_000);
     expect(shown).toHaveLength(1);
   });
 

@@ -14,6 +14,7 @@ import {
   type UnreadMessages,
 } from "@/net/catalogue";
 import { currentLogin } from "@/net/login";
+import { parts } from "@/net/parts";
 import { hasCode, isSuccess } from "@/net/reply";
 import type { Answer, Params } from "@/net/types";
 import { isForeground } from "@/platform/appState";
@@ -44,7 +45,8 @@ const showUnreadMessages = async (login: number) => {
   const messages = (answer.data?.list ?? []).filter((message) => !closed.has(nameOf(message)));
   if (messages.length === 0 || openPopup() !== null) return;
   openInTurn("messages", () => {
-    if (login !== currentLogin()) return undefined;
+    // Over a game or a payment they would be in the way: a later count shows them.
+    if (login !== currentLogin() || parts().isAtOutsidePage()) return undefined;
     const messagePopElement = storeParts().showMessagePopup(messages);
     dispatch(setUserNoMessage({ messagePopElement }));
     // However it disappears, the store must hear of it: otherwise it never opens again.
