@@ -12,11 +12,13 @@ import {
   expectClearOfBar,
   leaveAndReturn,
   networkNoticeGone,
+  openHome,
   openLoggedIn,
   sentTo,
   test,
   toNoon,
 } from "./app";
+import { logIn } from "./entry";
 import { openFromSideMenu, sideMenu } from "./sideMenu";
 
 const entry = (label: string, navigate: string) => ({ label, navigate, query: { back: true } });
@@ -70,6 +72,21 @@ test("an application goes out once, and stands in the records until it is decide
   await page.getByTestId("apply-send").click();
   await expect(page.getByText("活动加载失败，请稍后重试")).toBeVisible();
   await expect(page.getByTestId("apply")).toBeHidden();
+});
+
+test("whoever has to log in for an application goes on with its activity", async ({
+  page,
+  server,
+}) => {
+  await server.control({ config: sideMenu(entry("活动", "ActivitiesHome")) });
+  await openHome(page);
+  await openFromSideMenu(page, "活动");
+  await page.getByTestId("activity").getByText("登录后申请").first().click();
+  await page.getByTestId("apply").click();
+  await logIn(page, "demo88", "demo1234");
+  await expect(page.getByTestId("apply")).toHaveText("立即申请");
+  await page.getByTestId("back").last().click();
+  await expect(page.getByTestId("activity").first()).toContainText("点击申请");
 });
 
 test("a signed day brings points, and points become money once", async ({ page, server }) => {

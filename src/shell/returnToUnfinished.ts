@@ -4,7 +4,7 @@ import { isGuest } from "@/store/member";
 import { closeAbove, navigationRef } from "./navigation";
 import type { RouteName } from "./routes";
 
-/** Where money is under way that would be lost with the page. */
+/** What a member goes on with after a login. But for the last, money would be lost with the page. */
 const unfinished: ReadonlySet<string> = new Set<RouteName>([
   // Members pay in another app, and then say so here: otherwise their money belongs to no order.
   "PayBankConfirm",
@@ -16,6 +16,8 @@ const unfinished: ReadonlySet<string> = new Set<RouteName>([
   "PendPayment",
   // A game: its round goes on.
   "Webview",
+  // Who wants to apply for an activity logs in first.
+  "ActivitiesDetail",
 ]);
 
 const isUnfinished = (name: string): boolean =>
@@ -32,14 +34,16 @@ const above: ReadonlySet<string> = new Set<RouteName>([
 ]);
 
 /**
- * For whoever comes back: uncovers the payment or game that the end of their login has interrupted, as
- * they left it, and tells whether there was one. No other member sees it; a guest is led to the login
- * from there.
+ * For whoever comes back: uncovers what a login, or its end, has interrupted, as they left it, and tells
+ * whether there was any. No other member than the one before sees it; a guest is led to the login from
+ * there.
  */
 export function returnToUnfinished(): boolean {
   const { userInfo, lastAccount } = store.getState().User;
   const { memberAccount } = userInfo;
-  const isBack = isGuest() || (memberAccount !== undefined && memberAccount === lastAccount);
+  const isBack =
+    isGuest() ||
+    (memberAccount !== undefined && (lastAccount === undefined || lastAccount === memberAccount));
   const below = navigationRef.getRootState()?.routes.findLast(({ name }) => !above.has(name));
   if (!isBack || !below || !isUnfinished(below.name)) return false;
   closeAbove(below.key);

@@ -83,7 +83,7 @@ export async function enterHome(entry: Entry, greet?: () => Promise<unknown>): P
 
 function land(member: UserInfo | undefined, entry: Entry): void {
   // Whose login has ended again by now may be another one than who was paying or playing.
-  if (!isGuest() && returnToUnfinished()) return;
+  if (entry === "login" && !isGuest() && returnToUnfinished()) return;
   const { tab, chatPanel } = landingPlace({
     tabs: shownTabs(),
     chatMode: configValue("app_im_show_mode").mode,
