@@ -45,10 +45,10 @@ const night = "#30303b";
 const pale = "#d8d8d8";
 
 export const deskLooks = {
-  vesaqu: (theme: Theme): DeskLook => ({
+  vesaqu: (): DeskLook => ({
     header: {
       ground: "#1f1f1f",
-      title: theme.headerColor,
+      title: pale,
       tools: { icon: "#ffba9e", label: "#a7a7a7" },
     },
     member: {
@@ -124,7 +124,10 @@ export const deskLooks = {
     const ground = "#26262c";
     const tiles = { icon: "#e9c08f", label: "#c5c5c5", disc: "#3a3a43" };
     return {
-      header: { title: theme.headerColor, tools: { icon: "#ddd", label: "#ddd" } },
+      header: {
+        title: theme.headerColor,
+        tools: { icon: theme.headerColor, label: theme.headerColor },
+      },
       member: {
         ground,
         link: "#e9c08f",

@@ -121,10 +121,10 @@ const looks: Record<SkinName, (site: Site) => Look> = {
     },
   }),
 
-  Tusami01: ({ theme }) => ({
+  Tusami01: () => ({
     page: "#000000",
     barStyle: "light-content",
-    header: { ground: "shade", colour: theme.pageHeaderColor, home: "icon" },
+    header: { ground: "shade", colour: "#ffffff", home: "icon" },
     picture: "page",
     usualPicture: "/app/template/tusami01/login/loginbg.png",
     logo: { width: 500, height: 200, space: { paddingTop: w(160), paddingBottom: w(70) } },

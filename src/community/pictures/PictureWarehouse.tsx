@@ -101,7 +101,10 @@ export function PictureWarehouse({ isBottomIndex }: TabScreenProps) {
               onPress={() => choose({ color: key })}
             >
               <Text
-                style={[styles.colourText, key === search.color && { color: theme.buttonColor }]}
+                style={[
+                  styles.colourText,
+                  { color: key === search.color ? theme.buttonColor : theme.headerColor },
+                ]}
               >
                 {title}
               </Text>
@@ -208,7 +211,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   chosenColour: { backgroundColor: "#fff" },
-  colourText: { color: "#fff", fontSize: Screen.size(26) },
+  colourText: { fontSize: Screen.size(26) },
   bar: { flexGrow: 0, flexShrink: 0 },
   lotteries: { padding: Screen.width(24), paddingBottom: 0, columnGap: Screen.width(16) },
   lottery: {

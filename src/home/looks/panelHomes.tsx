@@ -1,3 +1,4 @@
+import { colord } from "colord";
 import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { outsideTabs, titledTabs } from "@/domain/games/gameTabs";
@@ -95,9 +96,15 @@ export const vesaqu = (): PanelHomeLook => ({
   },
 });
 
-/** Dark sites have dark headers, on which nothing would stand out. */
-const strongColour = ({ isDark, themeColor, headerBgColor }: Theme) =>
-  isDark ? themeColor : headerBgColor;
+/**
+ * The header's colour, as a ground for white words. Some headers are too pale for them, or have only a
+ * gradient; those of dark sites are dark, and nothing would stand out.
+ */
+function strongColour({ isDark, themeColor, headerBgColor }: Theme): string {
+  const header = colord(headerBgColor);
+  const isPale = header.alpha() < 0.5 || header.brightness() > 0.7;
+  return isDark || isPale ? themeColor : headerBgColor;
+}
 
 function NisasiTabs(row: GameTabRowProps) {
   const theme = useTheme();

@@ -24,8 +24,6 @@ import type { SideMenuEntry } from "@/store/config/types";
 import { getUserBalanceThrottle } from "@/store/user/operations";
 
 interface HomeMenuProps {
-  /** Of the button; the header's without one. */
-  color?: string;
   /** The button has no word beside its drawing. */
   isBare?: boolean;
   /** The menu begins with the member's balance, and its entries have pictures. */
@@ -33,10 +31,9 @@ interface HomeMenuProps {
 }
 
 /** A button in the header that drops the side menu under it, where members also log out. */
-export function HomeMenu({ color, isBare = false, showsBalance = false }: HomeMenuProps) {
+export function HomeMenu({ isBare = false, showsBalance = false }: HomeMenuProps) {
   const { headerColor } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
-  const tint = color ?? headerColor;
   const drop = () => {
     if (showsBalance) dispatch(getUserBalanceThrottle());
     setIsOpen(true);
@@ -44,8 +41,8 @@ export function HomeMenu({ color, isBare = false, showsBalance = false }: HomeMe
   return (
     <>
       <TouchableOpacity testID="home-menu" style={styles.button} onPress={drop}>
-        <Icon name="caidan" size={Screen.size(isBare ? 44 : 34)} color={tint} />
-        {isBare ? null : <Text style={[styles.word, { color: tint }]}>菜单</Text>}
+        <Icon name="caidan" size={Screen.size(isBare ? 44 : 34)} color={headerColor} />
+        {isBare ? null : <Text style={[styles.word, { color: headerColor }]}>菜单</Text>}
       </TouchableOpacity>
       <PopView
         visible={isOpen}
@@ -59,13 +56,10 @@ export function HomeMenu({ color, isBare = false, showsBalance = false }: HomeMe
   );
 }
 
-/** Slots of a header: the logo once somebody is logged in, and the menu, which lets others in. */
-export const menuHeaderSlots = (color?: string) => ({
-  left: <MemberLogo />,
-  right: <HomeMenu color={color} />,
-});
-
 const MemberLogo = () => (useIsLoggedIn() ? <SiteLogo /> : null);
+
+/** Slots of a header: the logo once somebody is logged in, and the menu, which lets others in. */
+export const menuHeaderSlots = { left: <MemberLogo />, right: <HomeMenu /> };
 
 /** Does what an entry stands for; one for the web site alone does nothing. */
 function open(entry: SideMenuEntry): boolean {

@@ -23,7 +23,7 @@ import { NoticeTag } from "../sections/NoticeTag";
 /** The forum below a menu and a few sections of the home's own, one of which needs a further load. */
 const ForumHome = ({ load, children }: { load: InitTask; children: ReactNode }) => (
   <HomeFrame
-    header={menuHeaderSlots("#fff")}
+    header={menuHeaderSlots}
     furtherLoads={[load]}
     loadsWinners={false}
     refreshesMember="login"

@@ -18,7 +18,7 @@ import { WinnersList } from "../sections/WinnersList";
 /** One page of everything, which also stands for every template that nobody knows. */
 export const MisapaHome = () => (
   <HomeFrame
-    header={menuHeaderSlots()}
+    header={menuHeaderSlots}
     furtherLoads={[firstActivityLoad]}
     refreshesMember="login"
     failure="section"

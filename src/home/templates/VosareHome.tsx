@@ -18,7 +18,7 @@ import { WinnersList } from "../sections/WinnersList";
 /** One page with fixed shortcuts, and with lotteries to choose from: the hot ones or all. */
 export const VosareHome = () => (
   <HomeFrame
-    header={menuHeaderSlots("#fff")}
+    header={menuHeaderSlots}
     furtherLoads={[firstActivityLoad]}
     refreshesMember="login"
     failure="section"

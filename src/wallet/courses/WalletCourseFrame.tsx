@@ -2,6 +2,7 @@ import { type ReactNode, useState } from "react";
 import { Animated, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
+import { BackButton } from "@/shell/header/BackButton";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import { Picture } from "./Picture";
@@ -46,6 +47,7 @@ export function WalletCourseFrame({
       noShowColor
       appBackgroundColor={pageColor}
       barStyle="light-content"
+      left={<BackButton color="#fff" />}
       center={<Picture {...logo} fit="contain" />}
       right={
         <TouchableOpacity testID="course-menu" style={styles.button} onPress={toggle}>
