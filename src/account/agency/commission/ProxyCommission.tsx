@@ -141,7 +141,7 @@ function Totals({ chosen, all }: { chosen?: CommissionSum; all?: CommissionSum }
 
 const CommissionRow = ({ record }: { record: CommissionRecord }) => (
   <View testID="commission" style={styles.row}>
-    <Text numberOfLines={1} style={styles.cell}>
+    <Text numberOfLines={2} style={styles.cell}>
       {record.lowerMemberAccount}
     </Text>
     <Text style={styles.cell}>{record.betAmount}</Text>
