@@ -87,6 +87,13 @@ test("lines of the basket are changed, thrown away and bet", async ({ page, serv
 });
 
 test("picks are chased over the periods that the sheet shows", async ({ page, server }) => {
+  // The server may still offer one that has just closed, and refuses an order for it.
+  await page.route(/getCanChasePeriods/, async (route) => {
+    const response = await route.fetch();
+    const reply = await response.json();
+    const data = [{ periodsNumber: "202601010001" }, ...reply.data];
+    await route.fulfill({ response, json: { ...reply, data } });
+  });
   await open(page, server);
   await page.getByTestId("unit-amount").fill("1");
   await pick(page);

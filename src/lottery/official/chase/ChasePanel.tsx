@@ -19,7 +19,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
 import { chasePeriods } from "@/domain/betting/chasePeriods";
-import { type ChaseRow, highestMultiple } from "@/domain/betting/chasePlan";
+import { type ChaseRow, highestMultiple, periodsAhead } from "@/domain/betting/chasePlan";
 import { playsText } from "@/domain/betting/playSelection";
 import { saleNumber } from "@/domain/betting/useSubmission";
 import { periodOnSale } from "@/domain/periods/period";
@@ -68,7 +68,13 @@ function ChasePlan({ core, records, close, onBooked }: ChasePlanProps) {
   const [isOpen, setOpen] = useState(false);
   const [sheet] = useState(() => {
     const num = Number(store.getState().App.serviceConfig.lottery_chase_max_num) || 1;
-    return createChaseSheet(() => chasePeriods(lotteryCode, num));
+    // When a period closes, the server may still offer it for a moment.
+    return createChaseSheet(async () =>
+      periodsAhead({
+        periods: await chasePeriods(lotteryCode, num),
+        start: saleNumber(lotteryCode),
+      }),
+    );
   });
   const state = useLiveState(sheet.state);
   const { stopAfterWin } = state;
