@@ -33,7 +33,7 @@ textarea { box-sizing: border-box; flex: none; width: 100%; height: 58px; margin
 .colours { display: none; width: 100%; padding: 4px }
 .colours.open { display: flex; flex-wrap: wrap }
 .colours button { flex: none; width: 26px; height: 26px; margin: 4px; border: 1px solid #ccc; border-radius: 13px }
-.text { flex: 1; min-height: 150px; padding: 10px; border: 1px solid #ddd; border-top: 0; outline: 0;
+.text { flex: 1 0 auto; min-height: 150px; padding: 10px; border: 1px solid #ddd; border-top: 0; outline: 0;
   font-size: 16px; overflow-wrap: anywhere; -webkit-user-select: text; user-select: text }
 .text:empty::before { content: attr(data-placeholder); color: #999 }
 .text img { max-width: 100% }
