@@ -1,4 +1,4 @@
-import { QueryClient, type QueryKey } from "@tanstack/react-query";
+import { QueryCache, QueryClient, type QueryKey } from "@tanstack/react-query";
 
 const minute = 60_000;
 
@@ -14,6 +14,12 @@ export const keptFresh = (freshFor: number | undefined) =>
  * silent retries, and nothing is served from an earlier visit.
  */
 export const queryClient = new QueryClient({
+  // The client tells of requests that fail. An `Error` is a fault of the code, behind the same 加载失败.
+  queryCache: new QueryCache({
+    onError: (failure) => {
+      if (failure instanceof Error) console.error(failure);
+    },
+  }),
   defaultOptions: {
     queries: {
       retry: false,
