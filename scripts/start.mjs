@@ -35,6 +35,9 @@ const run = ([tool, ...args], env) =>
     env: { ...process.env, ...env },
   });
 
+// Expo names its own address long before the app is bundled: until then it shows a white page.
+console.log("Starting. The address to open comes at the end, as soon as the app is bundled.\n");
+
 const parts = [
   run(["tsx", "watch", "--clear-screen=false", "server/main.ts"], { PORT: serverPort, HOST: host }),
   run(["tsx", "scripts/pages.ts", "--watch"]),
