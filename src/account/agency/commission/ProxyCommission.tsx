@@ -181,6 +181,7 @@ const styles = StyleSheet.create({
   head: { backgroundColor: "#f7f7f7" },
   cell: {
     flex: 1,
+    minWidth: 0,
     paddingHorizontal: Screen.width(4),
     textAlign: "center",
     color: "#333",
