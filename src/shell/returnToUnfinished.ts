@@ -4,7 +4,7 @@ import { isGuest } from "@/store/member";
 import { closeAbove, navigationRef } from "./navigation";
 import type { RouteName } from "./routes";
 
-/** What a member goes on with after a login. But for the last, money would be lost with the page. */
+/** What is gone on with after a login. With all but the last, money would be lost. */
 const unfinished: ReadonlySet<string> = new Set<RouteName>([
   // Members pay in another app, and then say so here: otherwise their money belongs to no order.
   "PayBankConfirm",
