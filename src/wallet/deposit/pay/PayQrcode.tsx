@@ -47,7 +47,8 @@ function ScanOrder({
         <CopyRow label="收款人" content={accountName} />
         <CopyRow label="收款方式" content={showAlias} />
         <CopyRow label="支付信息" content={depositorName} />
-        <CopyRow label="充值备注" content={remarks} showIcon={remarks !== ""} />
+        {/* An empty row would push the code out of small screens. */}
+        {remarks !== "" && <CopyRow label="充值备注" content={remarks} />}
         <AmountRow label={`充值${word}`} amount={amount} showBorder={false} />
         <ReceiverCheck shown={qrinfo} idOf={scanId} load={ApigetEnabledDueScAccount} />
         <EndedOrder recordId={placed?.rechargeRecordId}>
