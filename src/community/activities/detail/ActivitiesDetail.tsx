@@ -22,6 +22,7 @@ import { useMember } from "@/shell/member";
 import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
+import { isGuest } from "@/store/member";
 import { pictureLoadingStyle, pictureRetryScript } from "../images/pageScript";
 import { ApplySheet } from "./ApplySheet";
 import { applicationSent } from "./applications";
@@ -71,7 +72,8 @@ export function ActivitiesDetail({ route: { params = {} } }: ScreenProps<"Activi
     // Without an answer it may have arrived: the counts tell.
     applicationSent();
     if (reply || !isOffer) setIsSheetOpen(false);
-    setIsOfferOpen(false);
+    // Whose login has ended by then goes on here after the next one.
+    setIsOfferOpen(isGuest());
     if (isSuccess(reply)) showApplied(colours);
     const present = await (reply ? counts.reload() : withMask("提交中", counts.reload));
     if (reply || !present || !isWaiting(present)) return;
