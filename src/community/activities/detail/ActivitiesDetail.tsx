@@ -72,7 +72,7 @@ export function ActivitiesDetail({ route: { params = {} } }: ScreenProps<"Activi
     // Without an answer it may have arrived: the counts tell.
     applicationSent();
     if (reply || !isOffer) setIsSheetOpen(false);
-    // Whose login has ended by then goes on here after the next one.
+    // Who has to log in again comes back to apply.
     setIsOfferOpen(isGuest());
     if (isSuccess(reply)) showApplied(colours);
     const present = await (reply ? counts.reload() : withMask("提交中", counts.reload));
