@@ -44,6 +44,12 @@ export interface DeskLook {
 const night = "#30303b";
 const pale = "#d8d8d8";
 
+/** All in the colour that can be read on the site's own header. */
+const onSiteHeader = ({ headerColor }: Theme): DeskLook["header"] => ({
+  title: headerColor,
+  tools: { icon: headerColor, label: headerColor },
+});
+
 export const deskLooks = {
   vesaqu: (): DeskLook => ({
     header: {
@@ -86,10 +92,7 @@ export const deskLooks = {
     const filled = [colord(theme.themeColor).lighten(0.15).toHex(), theme.themeColor] as const;
     const isDark = colord(theme.bg3).isDark();
     return {
-      header: {
-        title: theme.headerColor,
-        tools: { icon: theme.headerColor, label: theme.headerColor },
-      },
+      header: onSiteHeader(theme),
       member: {
         ground: isDark ? theme.bg2 : "#fff",
         link: theme.themeColor,
@@ -124,10 +127,7 @@ export const deskLooks = {
     const ground = "#26262c";
     const tiles = { icon: "#e9c08f", label: "#c5c5c5", disc: "#3a3a43" };
     return {
-      header: {
-        title: theme.headerColor,
-        tools: { icon: theme.headerColor, label: theme.headerColor },
-      },
+      header: onSiteHeader(theme),
       member: {
         ground,
         link: "#e9c08f",
