@@ -470,3 +470,43 @@ test("no wallet is said to be missing that may just have been bound, nor to be i
   await submit(page).click();
   await expect(page.getByTestId("trade-password")).toBeVisible();
 });
+
+test("who has just bound a new wallet orders nothing for the old one", async ({
+  page,
+  server,
+  practice,
+}) => {
+  const toWallet = {
+    label: "提现到虚拟币",
+    navigate: "Withdrawal",
+    query: { code: "10", name: "虚拟币" },
+  };
+  await server.control({ config: sideMenu(toWallet) });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, toWallet.label);
+  const payee = page.getByTestId("payee");
+  await expect(payee).toContainText("TQn9");
+  await page.getByTestId("amount").fill("300");
+  await payee.click();
+  await page.getByText("使用新虚拟币钱包提现").click();
+  await page.getByTestId("address").fill("TJRabPrwbZy45sbavfcjinPJC18kjpRTv8");
+  await page.getByTestId("choose-network").click();
+  await page.getByText("TRC20").last().click();
+  await page.getByText("确认", { exact: true }).click();
+  await page.getByTestId("bind").click();
+  await confirmWith(page, "123456");
+  await expect(payee).toContainText("TJRa");
+  await submit(page).click();
+  await expect(toast(page)).toContainText("该提现钱包正在审核中");
+  await expect(page.getByTestId("trade-password")).toHaveCount(0);
+
+  await server.control({ approveWallets: true });
+  await submit(page).click();
+  await confirmWith(page, "123456");
+  await expect(page.getByTestId("order-amount")).toContainText("300");
+  const member = practice.world.members.find("demo88");
+  const wallets = member && practice.world.part(PayoutAccounts).of(member).wallets;
+  expect(await sentTo(server, "withdrawal/doit")).toMatchObject([
+    { withdrawalAccId: wallets?.at(-1)?.withdrawalWalletId },
+  ]);
+});

@@ -105,12 +105,11 @@ export function shownPayee(
   return payees.find(({ isInReview }) => !isInReview) ?? payees[0];
 }
 
-/** The first account that can be paid to and was not among those before. */
+/** The first account that was not among those before. A new wallet is always in review at first. */
 export const newPayee = (
   payees: readonly Payee[],
   before: readonly Payee["id"][],
-): Payee | undefined =>
-  payees.find(({ id, isInReview }) => !isInReview && !before.some((one) => same(one, id)));
+): Payee | undefined => payees.find(({ id }) => !before.some((one) => same(one, id)));
 
 /** Some wallets are paid without an account of the member's there. */
 export const needsPayee = ({ code }: WithdrawalEntry): boolean =>

@@ -84,9 +84,10 @@ describe("the account that money goes to", () => {
     expect(shownPayee(payees, 99, false)?.id).toBe(3);
   });
 
-  it("is the new one after binding another, once it can be paid to", () => {
-    expect(newPayee(payees, ["2", 3])).toBeUndefined();
+  it("is the new one after binding another, also while it is in review", () => {
+    expect(newPayee(payees, ["2", 3])?.id).toBe(1);
     expect(newPayee(payees, [1, "3"])?.id).toBe(2);
+    expect(newPayee(payees, [1, 2, 3])).toBeUndefined();
   });
 
   it("is none where the aggregate wallet that was asked for has gone", () => {

@@ -3,8 +3,8 @@ import { useScreenReturn } from "@/common/ui/useReturn";
 import { newPayee, type Payee } from "./payee";
 
 /**
- * Who has left to bind another account wants that one in the place of the one shown, once it is there
- * and can be paid to. Whoever goes on with the form instead means the account that it shows.
+ * Who has left to bind another account wants that one in the place of the one shown, once it is there.
+ * Whoever goes on with the form instead means the account that it shows.
  */
 export function useBinding(payees: readonly Payee[]) {
   /** Who is away to bind one; once they are back, the accounts that there were until then. */
