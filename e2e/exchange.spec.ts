@@ -397,6 +397,61 @@ test("an order that nobody has bought is withdrawn once", async ({ page, server,
   expect(member.cents).toBe(before);
 });
 
+test("a sale names no old account while the one just bound is in review", async ({
+  page,
+  server,
+  practice,
+}) => {
+  const member = practice.world.members.find("demo88");
+  if (!member) throw new Error("No member");
+  const accounts = practice.world.part(PayoutAccounts);
+  accounts.bindWallet(member, alipay);
+  accounts.approveWallets();
+  await open(page, server, selling);
+  const method = (code: number) => page.getByTestId(`method-${code}`);
+  const isOn = (code: number) => method(code).getByTestId("method-on");
+  const bindAnother = async (code: number, receiveAddress: string) => {
+    await method(code).getByTestId("method-accounts").click();
+    await page.getByTestId("account-new").click();
+    await expect(page.getByTestId("sell-form")).toBeHidden();
+    accounts.bindWallet(member, { ...alipay, walletType: code, receiveAddress });
+    await back(page);
+    await expect(method(code)).toContainText("（审核中）");
+    await expect(isOn(code)).toHaveCount(0);
+  };
+  await expect(isOn(20)).toBeVisible();
+  // One of them had been turned off, the other had no account at all.
+  await method(20).getByText("支付宝").click();
+  await expect(isOn(20)).toHaveCount(0);
+  await bindAnother(20, "second@mail.com");
+  await bindAnother(30, "wechat88");
+  await method(20).getByText("支付宝").click();
+  await expect(page.getByTestId("account-choice")).toHaveCount(2);
+  await page.getByTestId("close-panel").click();
+
+  const sell = async () => {
+    await page.getByTestId("amount").fill("500");
+    await page.getByTestId("sell").click();
+    await confirmWith(page, "123456");
+    await expect(page.getByTestId("trade-money")).toHaveText("¥500.00");
+  };
+  await server.control({ approveWallets: true });
+  await leaveAndReturn(page);
+  await expect(isOn(20)).toBeVisible();
+  await expect(isOn(30)).toBeVisible();
+  await sell();
+  const { cards, wallets } = accounts.of(member);
+  expect(await sentTo(server, "withdrawal/doit")).toMatchObject([
+    {
+      memberWgdAccList: [
+        { wgdAccId: cards[0]?.bankcardId, wgdAccType: "2" },
+        { wgdAccId: wallets.at(-2)?.withdrawalWalletId, wgdAccType: "20" },
+        { wgdAccId: wallets.at(-1)?.withdrawalWalletId, wgdAccType: "30" },
+      ],
+    },
+  ]);
+});
+
 test("whoever has paid a seller as their login ended finds the order in front of them", async ({
   page,
   server,

@@ -6,7 +6,7 @@ import { Screen } from "@/common/ui/Screen";
 import { Text } from "@/common/ui/Text";
 import { hasPayeeCode } from "@/domain/payout/accounts";
 import { useTheme } from "@/store/config/theme";
-import { type Choice, chosenAccount, isSelected, type SellMethod } from "./sellRules";
+import { type Choice, isSelected, type SellMethod, shownAccount } from "./sellRules";
 
 const colours: Partial<Record<string, string>> = { 2: "#F8A03D", 20: "#02A9F1", 30: "#18C555" };
 
@@ -21,10 +21,10 @@ interface MethodCardProps {
 /** A way to be paid, with the account that buyers will see. */
 export function MethodCard({ method, choice, onPress, onOpen }: MethodCardProps) {
   const { themeColor } = useTheme();
-  const { code, label, accounts } = method;
+  const { code, label } = method;
   const isWallet = hasPayeeCode(code);
-  const account = chosenAccount(method, choice) ?? accounts.find(({ isInReview }) => !isInReview);
-  const isOn = account !== undefined && isSelected(choice);
+  const account = shownAccount(method, choice);
+  const isOn = account !== undefined && !account.isInReview && isSelected(choice);
   return (
     <View testID={`method-${code}`} style={[styles.card, isOn && { borderColor: themeColor }]}>
       <TouchableOpacity style={styles.left} onPress={onPress}>
@@ -34,7 +34,7 @@ export function MethodCard({ method, choice, onPress, onOpen }: MethodCardProps)
           <View style={styles.line}>
             <Text numberOfLines={1} style={styles.account}>
               {account
-                ? hidenWalletNumber(account.number)
+                ? `${hidenWalletNumber(account.number)}${account.isInReview ? "（审核中）" : ""}`
                 : `无可用${label}${isWallet ? "钱包" : ""}`}
             </Text>
             {isWallet && <Icon name="qr-code-outline" size={Screen.width(26)} color="#999" />}

@@ -43,9 +43,6 @@ export const offeredMethods = (
       boundCards: held.cards.length,
     }));
 
-const usable = ({ accounts }: SellMethod): Payee[] =>
-  accounts.filter(({ isInReview }) => !isInReview);
-
 export interface Choice {
   /** The member doesn't want to be paid this way. */
   isOff?: boolean;
@@ -55,50 +52,51 @@ export interface Choice {
 /** By the code of the method. */
 export type Choices = Partial<Record<string, Choice>>;
 
-const accountIn = (accounts: readonly Payee[], choice: Choice | undefined) =>
+const firstUsable = ({ accounts }: SellMethod) => accounts.find(({ isInReview }) => !isInReview);
+
+/** The account that was chosen, also while it waits for its review. */
+const chosenAccount = ({ accounts }: SellMethod, choice: Choice | undefined) =>
   accounts.find(({ id }) => choice?.accountId !== undefined && same(id, choice.accountId));
 
+/** The one that the method would pay to now, if it is on. */
+export const shownAccount = (method: SellMethod, choice: Choice | undefined) =>
+  chosenAccount(method, choice) ?? firstUsable(method);
+
 /**
- * The choices once accounts have been loaded: one that can't be used any more goes, all others stay.
- * Only a method without an account gets one by itself, unless the member has turned it off. A list
- * that came empty ends no choice: the next may hold the account again.
+ * The choices once accounts have been loaded: one whose account has gone goes, too, all others stay.
+ * Only a method without an account gets one by itself, unless the member has turned it off. One that
+ * waits for its review keeps its place: no other is paid in its stead. A list that came empty ends no
+ * choice: the next may hold the account again.
  */
 export const settledChoices = (methods: readonly SellMethod[], before: Choices): Choices => ({
   ...before,
   ...Object.fromEntries(
     methods.map((method) => {
       const choice = before[method.code];
-      const accounts = usable(method);
-      const account = accountIn(accounts, choice) ?? (choice?.isOff ? undefined : accounts[0]);
+      const account = choice?.isOff ? chosenAccount(method, choice) : shownAccount(method, choice);
       return [method.code, { isOff: choice?.isOff, accountId: account?.id ?? choice?.accountId }];
     }),
   ),
 });
 
-/** The choice after a press on the method; nothing for one that has no account to use. */
+/** The choice after a press on the method; nothing for one whose account can't be used yet, or has none. */
 export function toggledChoice(method: SellMethod, choice: Choice | undefined): Choice | undefined {
-  const accounts = usable(method);
-  if (accounts.length === 0) return undefined;
   // What is turned on again is the account that was on before.
-  return isSelected(choice)
-    ? { ...choice, isOff: true }
-    : { accountId: (accountIn(accounts, choice) ?? accounts[0])?.id };
+  const account = shownAccount(method, choice);
+  if (!account || account.isInReview) return undefined;
+  return isSelected(choice) ? { ...choice, isOff: true } : { accountId: account.id };
 }
 
 export const isSelected = (choice: Choice | undefined): boolean =>
   !choice?.isOff && choice?.accountId !== undefined;
-
-/** None while it can't be used: a wallet may have gone back into review. */
-export const chosenAccount = (method: SellMethod, choice: Choice | undefined) =>
-  accountIn(usable(method), choice);
 
 /** Where buyers may pay, as the order carries it. */
 export const soldAccounts = (methods: readonly SellMethod[], choices: Choices) =>
   pendSupportRechargeType.flatMap(({ code }) => {
     const method = methods.find((one) => same(one.code, code));
     const choice = choices[code];
-    const account = method && isSelected(choice) && chosenAccount(method, choice);
-    return account ? [{ wgdAccId: account.id, wgdAccType: code }] : [];
+    const account = method && isSelected(choice) ? chosenAccount(method, choice) : undefined;
+    return account && !account.isInReview ? [{ wgdAccId: account.id, wgdAccType: code }] : [];
   });
 
 /** A bound that the platform leaves out holds nobody back. */

@@ -75,7 +75,10 @@ export function useSelling(data: SellingData, page: PageProgress) {
   const [bindingFor, setBindingFor] = useState<SellMethod["code"]>();
   const bindingMethod = methods.find(({ code }) => code === bindingFor);
   const { bound, leaveToBind, keepShown } = useBinding(bindingMethod?.accounts ?? []);
-  if (bindingMethod && bound) pick(bindingMethod, bound.id);
+  // Bound for this sale: the method is on, as soon as the account may be paid to.
+  if (bindingMethod && bound) {
+    setChoices((now) => ({ ...now, [bindingMethod.code]: { accountId: bound.id } }));
+  }
   const goingOn =
     <Args extends unknown[], Result>(act: (...args: Args) => Result) =>
     (...args: Args) => {
