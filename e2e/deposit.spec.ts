@@ -603,3 +603,61 @@ test("no other account takes the place of one that has gone, and another coin ha
     { amount: "1850.00", dueVcAccountId: 22, depositorAddress: "0xMyOwnAddress" },
   ]);
 });
+
+test("the card that was paid is ordered, also after a look elsewhere", async ({ page, server }) => {
+  await page.clock.install();
+  await openWallet(page, server);
+  await choose(page, "银行转账");
+  await chooseCard(page, "中国建设银行");
+  const shown = (number: string) => page.getByText(number).filter({ visible: true });
+  await expect(shown("6217000010087654321")).toBeVisible();
+  const comeBack = async () => {
+    await page.getByTestId("entry-wallet").first().click();
+    await choose(page, "银行转账");
+  };
+  await back(page);
+  await back(page);
+  await page.clock.fastForward("50:00");
+  await comeBack();
+  await seen(page, "deposit-amount").fill("600");
+  await seen(page, "submit").click();
+  await fillInDepositor(page);
+  await seen(page, "submit").click();
+  await page.getByText("入款资料").waitFor();
+  await seen(page, "submit").click();
+  await expect(seen(page, "order-amount")).toHaveText("600.00");
+  expect(await sentTo(server, "recharge/bankTransfer")).toMatchObject([{ dueBankId: 2 }]);
+
+  // Hours later it is another payment.
+  await seen(page, "progress-done").click();
+  await back(page);
+  await page.clock.fastForward("01:01:00");
+  await comeBack();
+  await expect(shown("6222020200112345678")).toBeVisible();
+});
+
+test("codes and coins that were paid are ordered after another visit to the wallet", async ({
+  page,
+  server,
+}) => {
+  await openWallet(page, server, { wallet: "default2" });
+  await choose(page, "扫码转账");
+  await page.getByTestId("scan-account").nth(1).click();
+  await choose(page, "虚拟币");
+  await page.getByText("选择其他虚拟币通道").click();
+  await page.getByText("ETH(ERC20)").click();
+  await back(page);
+  await page.getByTestId("entry-wallet").first().click();
+
+  await choose(page, "扫码转账");
+  await seen(page, "deposit-amount").fill("88");
+  await seen(page, "depositor-name").fill("小明");
+  await seen(page, "submit").click();
+  await page.getByText("已完成充值").click();
+  await expect(seen(page, "order-amount")).toHaveText("88.00");
+  expect(await sentTo(server, "recharge/scTransfer")).toMatchObject([{ dueScAccountId: 12 }]);
+  await seen(page, "progress-done").click();
+
+  await goToPayCoins(page, "0.1");
+  await expect(page.getByText("0.10000000 ETH")).toBeVisible();
+});

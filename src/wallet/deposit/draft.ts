@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { cleanAddress, cleanCoinAddress } from "@/common/logic/text";
-import type { DueBankCard, DueScAccount, DueVcAccount, PayChannel } from "@/net/catalogue";
+import type { PayChannel } from "@/net/catalogue";
 
 /** What a member tells about a deposit, beside its amount. */
 export interface DepositDraft {
@@ -15,10 +15,6 @@ export interface DepositDraft {
   coinAddress: string;
   walletAddress: string;
   vouchers: readonly string[];
-  /** Who takes the money: a card by its currency, a code to scan, an address for coins. */
-  cards: Partial<Record<string, DueBankCard>>;
-  scan?: DueScAccount;
-  coin?: DueVcAccount;
 }
 
 const empty: DepositDraft = {
@@ -30,10 +26,9 @@ const empty: DepositDraft = {
   coinAddress: "",
   walletAddress: "",
   vouchers: [],
-  cards: {},
 };
 
-type TextField = Exclude<keyof DepositDraft, "vouchers" | "cards" | "scan" | "coin">;
+type TextField = Exclude<keyof DepositDraft, "vouchers">;
 
 /** What has been typed, kept by the screen while its forms come and go. */
 export function useDraft() {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useState } from "react";
 import { same } from "@/common/logic/isOn";
 import type { DueBankCard, DueScAccount, DueVcAccount } from "@/net/catalogue";
 
@@ -10,6 +10,10 @@ export const scanId = ({ dueScAccountId, accountNo }: DueScAccount): string =>
 export const coinId = ({ dueVcAccountId, address }: DueVcAccount): string =>
   `${dueVcAccountId}/${address}`;
 
+/** Of each kind, the account that was on screen last, and until when the next form begins with it. */
+const lastShown = new Map<string, { id: unknown; until: number }>();
+const keptFor = 60 * 60_000;
+
 /**
  * The account that takes the money: the first one until the member chooses another. The member may
  * have paid to the one that they see. When it goes, no other takes its place by itself: `gone` holds
@@ -18,17 +22,27 @@ export const coinId = ({ dueVcAccountId, address }: DueVcAccount): string =>
 export function useReceiver<Account>(
   accounts: readonly Account[],
   idOf: (account: Account) => unknown,
-  /** Where the one that was shown outlasts the form: others may be looked at in between. */
-  draft?: { shown: Account | undefined; keep: (shown: Account) => void },
+  /**
+   * Of accounts that are paid in another app, before the order: their forms begin with the one that
+   * was shown last, as members look around in between.
+   */
+  kind?: string,
 ) {
-  const [shown, setShown] = useState(draft?.shown ?? accounts[0]);
-  if (shown === undefined && accounts[0] !== undefined) setShown(accounts[0]);
-  const chosen = accounts.find(
-    (account) => shown !== undefined && same(idOf(account), idOf(shown)),
-  );
-  const keep = useEffectEvent((account: Account) => draft?.keep(account));
+  const find = (wanted: unknown) => accounts.find((account) => same(idOf(account), wanted));
+  const first = () => {
+    const last = kind === undefined ? undefined : lastShown.get(kind);
+    return (last && Date.now() < last.until ? find(last.id) : undefined) ?? accounts[0];
+  };
+  const [shown, setShown] = useState(first);
+  if (shown === undefined && accounts.length > 0) setShown(first);
+  const chosen = shown === undefined ? undefined : find(idOf(shown));
+  const chosenId = chosen && idOf(chosen);
   useEffect(() => {
-    if (chosen !== undefined) keep(chosen);
-  }, [chosen]);
+    if (kind === undefined || chosenId === undefined) return;
+    lastShown.set(kind, { id: chosenId, until: Number.POSITIVE_INFINITY });
+    return () => {
+      lastShown.set(kind, { id: chosenId, until: Date.now() + keptFor });
+    };
+  }, [kind, chosenId]);
   return { chosen, gone: chosen === undefined ? shown : undefined, choose: setShown };
 }

@@ -37,11 +37,8 @@ export function InlineBankForm({
   /** After a refusal: the card may not take any more. */
   reload: () => void;
 }) {
-  const { draft, change } = form;
-  const receiver = useReceiver(cards, cardId, {
-    shown: draft.cards[currency],
-    keep: (shown) => change({ cards: { ...draft.cards, [currency]: shown } }),
-  });
+  const { draft } = form;
+  const receiver = useReceiver(cards, cardId, `card ${currency}`);
   const { chosen: card, gone } = receiver;
   const amount = useDepositAmount(useConversion(currency, payType));
   const presets = usePresets(payType);

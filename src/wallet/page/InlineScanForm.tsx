@@ -40,10 +40,7 @@ export function InlineScanForm({
   reload: () => void;
 }) {
   const { draft, change, field } = form;
-  const receiver = useReceiver(accounts, scanId, {
-    shown: draft.scan,
-    keep: (scan) => change({ scan }),
-  });
+  const receiver = useReceiver(accounts, scanId, "scan");
   const { chosen: account, gone } = receiver;
   const amount = useDepositAmount(cny);
   const presets = usePresets(payType);

@@ -27,7 +27,7 @@ export function BankDeposit({ params, payType, presets, tips }: DepositEntry) {
       ),
   });
   const cards = page.data ?? [];
-  const { chosen: card, gone, choose } = useReceiver(cards, cardId);
+  const { chosen: card, gone, choose } = useReceiver(cards, cardId, `card ${currencyType}`);
   const amount = useDepositAmount(useConversion(currencyType, payType));
 
   const next = useOnce(async () => {

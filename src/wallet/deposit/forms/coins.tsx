@@ -31,10 +31,7 @@ export function useCoinDeposit(
   payType: PayType | undefined,
   form: Draft,
 ) {
-  const receiver = useReceiver(accounts, ({ dueVcAccountId }) => dueVcAccountId, {
-    shown: form.draft.coin,
-    keep: (coin) => form.change({ coin }),
-  });
+  const receiver = useReceiver(accounts, ({ dueVcAccountId }) => dueVcAccountId, "coin");
   const { chosen: account, gone } = receiver;
   const { dueVcAccountId, exchangeRate } = account ?? gone ?? {};
   const amount = useDepositAmount(coinConversion(account ?? gone, payType), {
