@@ -162,6 +162,36 @@ test("a signed day brings points, and points become money once", async ({ page, 
   await expect(page.getByText("兑换成功，10元已到账")).toBeVisible();
 });
 
+test("points are exchanged by the kind that was shown", async ({ page, server }) => {
+  const offer = (...data: object[]) =>
+    server.control({ paths: { "signIn/getSignInExchangeConfig": { code: 12200, data } } });
+  const other = { ...exchangeTypes[0], integralExcahngeId: 9, name: "限时兑换" };
+  await server.control({ config: sideMenu(entry("积分", "IntegralExchange")) });
+  await openLoggedIn(page);
+  await openFromSideMenu(page, "积分");
+  const points = page.getByTestId("exchange-points");
+  const type = page.getByTestId("exchange-type");
+  await points.fill("2000");
+  await expect(type).toContainText("普通兑换");
+  await offer(other, ...exchangeTypes);
+  await page.getByTestId("points-records").click();
+  await page.getByTestId("back").last().click();
+  await expect(type).toContainText("普通兑换");
+  await expect(points).toHaveValue("2000");
+  await page.getByTestId("exchange").click();
+  await expect(page.getByText("兑换成功，20元已到账")).toBeVisible();
+  expect(await sentTo(server, "signIn/exchange")).toMatchObject([{ integralExchangeId: 31 }]);
+
+  // What was typed was meant for the kind that has gone.
+  await expect(page.getByTestId("points-record").first()).toContainText("-2000");
+  await page.getByTestId("back").last().click();
+  await points.fill("500");
+  await offer(other);
+  await leaveAndReturn(page);
+  await expect(type).toContainText("限时兑换");
+  await expect(points).toHaveValue("");
+});
+
 test("every outcome of a draw is told", async ({ page, server }) => {
   const { app_config } = sideMenu(entry("转盘", "PrizeWheel"));
   const template = { ...app_config.template, indexApp: "rolodu" };

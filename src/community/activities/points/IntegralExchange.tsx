@@ -49,12 +49,17 @@ export function IntegralExchange({ navigation }: ScreenProps<"IntegralExchange">
   });
   useAppReturn(refreshPoints);
   const types = config.data ?? [];
-  const [chosen, setChosen] = useState<IntegralExchangeType>();
-  // As it is now: the operator may have changed its ratio.
-  const type =
-    types.find(({ integralExcahngeId }) => integralExcahngeId === chosen?.integralExcahngeId) ??
-    types[0];
+  const [shown, setShown] = useState<IntegralExchangeType>();
   const [points, setPoints] = useState("");
+  const isShown = ({ integralExcahngeId }: IntegralExchangeType) =>
+    integralExcahngeId === shown?.integralExcahngeId;
+  // As it is now: the operator may have changed its ratio.
+  const type = types.find(isShown) ?? types[0];
+  if (type && !isShown(type)) {
+    setShown(type);
+    // What was typed was meant for the kind that has gone.
+    if (shown) setPoints("");
+  }
   const askType = useLinePicker();
 
   // The member may have gone elsewhere by the time the records would open.
@@ -101,7 +106,7 @@ export function IntegralExchange({ navigation }: ScreenProps<"IntegralExchange">
           label="兑换类型："
           value={type?.name}
           placeholder="暂无可选的兑换类型"
-          onPress={types.length > 0 ? () => askType(types, type, setChosen) : undefined}
+          onPress={types.length > 0 ? () => askType(types, type, setShown) : undefined}
         />
         <ChoiceRow label="打码量倍数：" value={String(type?.damaMultiple ?? "")} />
         <FormRow label="兑换积分：">
