@@ -64,7 +64,11 @@ function BankOrder({
       <CopyRow label="收款人" content={card?.name} />
       <CopyRow label="收款账户" content={card?.cardNo} />
       <CopyRow label="开户网点" content={card?.branchBank} />
-      <CopyRow label="开户银行" content={card?.bankName} showBorder={false} />
+      <CopyRow label="开户银行" content={card?.bankName} showBorder={Boolean(card?.remarks)} />
+      {card?.remarks ? (
+        // What it says of the transfer is to be read: copied, it would land in the transfer itself.
+        <CopyRow label="备注" content={card.remarks} showIcon={false} showBorder={false} />
+      ) : null}
       <HintTextBlock text="入款确认信息" />
       <CopyRow label="存款人姓名" content={depositorName} />
       <CopyRow label="转账类型" content={transterType} />
