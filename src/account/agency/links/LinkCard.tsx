@@ -64,6 +64,9 @@ export function LinkCard({ link, address, games, links, onShare }: LinkCardProps
         </Text>
         <Text style={styles.label}>类型</Text>
         <Text style={styles.value}>{same(memberType, memberTypes.agent) ? "代理" : "会员"}</Text>
+        <Text style={[styles.label, styles.state]}>
+          {isOn(link.isEnable) ? "已启用" : "已停用"}
+        </Text>
         <Toggle
           testID="link-switch"
           value={isOn(link.isEnable)}
@@ -125,6 +128,8 @@ const styles = StyleSheet.create({
     fontVariant: ["tabular-nums"],
   },
   value: { color: "#333", fontSize: Screen.size(26) },
+  /** Belongs to the switch, not to what stands before it. */
+  state: { marginLeft: Screen.width(16) },
   grow: { flex: 1 },
   button: { flexDirection: "row", alignItems: "center", columnGap: Screen.width(6) },
   buttonText: { color: "#333", fontSize: Screen.size(26) },
