@@ -2,6 +2,7 @@ import type { Ref } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { createDateTheme } from "@/common/logic/datePicker";
 import { usePicker } from "@/common/overlay/Picker";
+import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { Text, type TextInputHandle } from "@/common/ui/Text";
 import { useLiveState } from "@/common/ui/useLiveState";
@@ -82,9 +83,12 @@ function RebateControl({ core, slip }: Omit<AmountBarProps, "amountField">) {
   if (!hasRebateBar(core.item, highest, "credit")) return null;
   return (
     <View style={styles.rebate} testID="rebate-control">
-      <Text style={styles.percent} testID="rebate-taken">
-        {taken}%
-      </Text>
+      <View style={styles.taken}>
+        <Text style={styles.caption}>返水</Text>
+        <Text style={styles.percent} testID="rebate-taken">
+          {taken}%
+        </Text>
+      </View>
       <RebateSlider live={slip} color={themeColor} style={styles.slider} />
     </View>
   );
@@ -133,11 +137,8 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   rebate: { flexDirection: "row", alignItems: "center" },
-  percent: {
-    width: Screen.width(78),
-    color: "#333",
-    fontSize: Screen.size(26),
-    textAlign: "center",
-  },
+  taken: { width: Screen.width(78), alignItems: "center" },
+  caption: { color: quietText, fontSize: Screen.size(22) },
+  percent: { color: "#333", fontSize: Screen.size(26) },
   slider: { width: Screen.width(180) },
 });
