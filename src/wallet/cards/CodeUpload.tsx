@@ -44,7 +44,7 @@ export function CodeUpload({
           source={urlMainProcessed}
           domains={uploadCdn}
           useAutoHeightImg
-          autoHeightImgWidth={Screen.width(550)}
+          autoHeightImgWidth={Screen.width(280)}
         />
       )}
       {!isUploading && stored === "" && (
