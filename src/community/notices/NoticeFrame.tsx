@@ -50,7 +50,7 @@ export function NoticeFrame(props: NoticeFrameProps) {
       ) : null}
       <View style={[styles.head, { backgroundColor: background }]}>
         {look.bar ? (
-          <Text numberOfLines={1} style={styles.title}>
+          <Text numberOfLines={2} style={[styles.title, title.length >= 10 && styles.longTitle]}>
             {title}
           </Text>
         ) : (
@@ -119,6 +119,7 @@ const styles = StyleSheet.create({
     fontSize: Screen.size(40),
     letterSpacing: Screen.width(4),
   },
+  longTitle: { fontSize: Screen.size(28), lineHeight: Screen.size(40), letterSpacing: 0 },
   control: {
     position: "absolute",
     top: 0,

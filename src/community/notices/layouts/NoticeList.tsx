@@ -32,7 +32,7 @@ export function NoticeList({ notices, choose, withDates }: NoticeListProps) {
           {withDates ? (
             <Text style={styles.day}>{Format(strToDate(creationTime), "MM月dd日")}</Text>
           ) : null}
-          <Text numberOfLines={withDates ? 1 : 2} style={styles.title}>
+          <Text numberOfLines={2} style={styles.title}>
             {noticeTitle}
           </Text>
           {withTime ? <Text style={styles.time}>{creationTime}</Text> : null}

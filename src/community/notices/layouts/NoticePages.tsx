@@ -44,7 +44,7 @@ export function NoticePages({ notices, place, setPlace, look, close }: NoticePar
         renderItem={(notice, other) => (
           <View testID={other === place ? "notice" : undefined} style={[styles.page, { width }]}>
             {look.bar ? null : (
-              <Text numberOfLines={1} style={styles.title}>
+              <Text numberOfLines={2} style={styles.title}>
                 {notice.noticeTitle}
               </Text>
             )}
@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
   title: {
     color: "#333",
     fontSize: Screen.size(30),
-    lineHeight: Screen.width(78),
+    lineHeight: Screen.size(42),
+    paddingVertical: Screen.width(18),
     textAlign: "center",
   },
   body: { flex: 1, marginTop: Screen.width(10) },
