@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PopView } from "@/common/overlay/PopView";
 import { Icon } from "@/common/ui/Icon";
 import { Screen } from "@/common/ui/Screen";
@@ -21,6 +22,7 @@ export function EntrySwitch({
   onOpen: (entry: TabLink) => void;
 }) {
   const theme = useTheme();
+  const { top } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(false);
   if (entries.length < 2) return <SiteLogo widest={350} />;
   return (
@@ -35,7 +37,7 @@ export function EntrySwitch({
         visible={isOpen}
         onTouchOutside={() => setIsOpen(false)}
         overlayOpacity={0.3}
-        KeyboardViewStyles={styles.place}
+        KeyboardViewStyles={[styles.place, { paddingTop: top + Screen.width(100) }]}
       >
         <View testID="entries" style={styles.menu}>
           {entries.map((one, place) => (
@@ -74,7 +76,7 @@ const styles = StyleSheet.create({
     columnGap: Screen.width(8),
   },
   title: { flexShrink: 1, fontSize: Screen.size(34) },
-  place: { justifyContent: "flex-start", paddingTop: Screen.width(100) },
+  place: { justifyContent: "flex-start" },
   menu: {
     minWidth: Screen.width(240),
     maxWidth: Screen.width(600),
