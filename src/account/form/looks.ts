@@ -4,7 +4,7 @@ import { Color } from "@/common/logic/colour";
 import { quietText } from "@/common/ui/colours";
 import { Screen } from "@/common/ui/Screen";
 import { gradientColours, leftToRight } from "@/shell/header/gradient";
-import type { Theme } from "@/store/config/theme";
+import { groundForWhite, type Theme } from "@/store/config/theme";
 import type { FieldLook, Look, SkinName } from "./look";
 
 const w = Screen.width;
@@ -156,10 +156,10 @@ const looks: Record<SkinName, (site: Site) => Look> = {
     picture: "page",
     card: {
       tab: site.isRegister ? "rgba(255,255,255,0.4)" : "rgba(0,0,0,0.55)",
-      ground: site.theme.headerBgColor,
+      ground: groundForWhite(site.theme),
     },
     logoGround: {
-      colors: [site.theme.headerBgColor, Color(site.theme.headerBgColor, 10)],
+      colors: [groundForWhite(site.theme), Color(groundForWhite(site.theme), 10)],
       ...topToBottom,
     },
     logo: {

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Screen } from "@/common/ui/Screen";
 import type { Notice } from "@/net/catalogue";
 import { useConfig } from "@/store/config/read";
-import { useTheme } from "@/store/config/theme";
+import { groundForWhite, useTheme } from "@/store/config/theme";
 import { AccordionNotices } from "./layouts/AccordionNotices";
 import { NoticeList } from "./layouts/NoticeList";
 import { NoticePages } from "./layouts/NoticePages";
@@ -21,7 +21,7 @@ const looks: Record<string, NoticeLook> = {
 
 /** The platform's notices in the operator's style. */
 export function NoticePopup({ notices, close }: { notices: readonly Notice[]; close: () => void }) {
-  const { headerBgColor } = useTheme();
+  const theme = useTheme();
   const style = useConfig("app_config").template?.noticePop;
   const { layout, titlesFirst } = noticeLayout(
     style,
@@ -45,7 +45,7 @@ export function NoticePopup({ notices, close }: { notices: readonly Notice[]; cl
       isAccordion={layout === "accordion"}
       close={close}
       back={startsWithTitles && !showsTitles ? () => setShowsTitles(true) : undefined}
-      background={look.bar === "theme" || !look.bar ? headerBgColor : look.bar}
+      background={look.bar === "theme" || !look.bar ? groundForWhite(theme) : look.bar}
     >
       {showsTitles ? (
         <NoticeList notices={notices} choose={choose} withDates={layout === "list"} />

@@ -14,7 +14,7 @@ import { NavigationUtil } from "@/shell/navigation";
 import { PageView } from "@/shell/PageView";
 import type { ScreenProps } from "@/shell/routes";
 import { RetryView } from "@/shell/ui/RetryView";
-import { useTheme } from "@/store/config/theme";
+import { groundForWhite, useTheme } from "@/store/config/theme";
 import { ChipRow } from "./ChipRow";
 import { fullPeriod } from "./fullPeriod";
 import { PeriodDraw } from "./PeriodDraw";
@@ -32,7 +32,7 @@ const loadYears = async (chart: Chart): Promise<PictureYear[]> =>
 export function PictureWarehouseDetail({ route }: ScreenProps<"PictureWarehouseDetail">) {
   const params = route.params ?? {};
   const { lotteryName, lotteryTypeCode, lotteryType } = params;
-  const { headerBgColor, themeColor } = useTheme();
+  const theme = useTheme();
   const chart = {
     lotteryCode: params.lotteryCode ?? "",
     color: String(params.color ?? ""),
@@ -74,7 +74,7 @@ export function PictureWarehouseDetail({ route }: ScreenProps<"PictureWarehouseD
             items={years.map((one) => one.year)}
             selected={year}
             nameOf={(one) => `${one}年`}
-            colour={headerBgColor}
+            colour={groundForWhite(theme)}
             select={(one) => {
               setYear(one);
               setChosen(undefined);
@@ -85,7 +85,7 @@ export function PictureWarehouseDetail({ route }: ScreenProps<"PictureWarehouseD
             items={periods}
             selected={period}
             nameOf={(one) => `第${one}期`}
-            colour={themeColor}
+            colour={theme.themeColor}
             select={setChosen}
           />
           <PeriodDraw lotteryCode={String(lotteryType ?? "")} number={fullPeriod(year, period)} />

@@ -1,9 +1,8 @@
-import { colord } from "colord";
 import { StyleSheet, View } from "react-native";
 import { Screen } from "@/common/ui/Screen";
 import { outsideTabs, titledTabs } from "@/domain/games/gameTabs";
 import type { GamesLook, GameTabRowProps } from "@/domain/games/HomeGameTabs";
-import { type Theme, useTheme } from "@/store/config/theme";
+import { groundForWhite, type Theme, useTheme } from "@/store/config/theme";
 import { CategoryTabs } from "../sections/CategoryTabs";
 import { nisasiEntries, usualPanelEntries, vesaquEntries } from "../sections/entries/ownEntries";
 import type { SlotJackpotLook } from "../sections/jackpot/SlotJackpot";
@@ -96,15 +95,9 @@ export const vesaqu = (): PanelHomeLook => ({
   },
 });
 
-/**
- * The header's colour, as a ground for white words. Some headers are too pale for them, or have only a
- * gradient; those of dark sites are dark, and nothing would stand out.
- */
-function strongColour({ isDark, themeColor, headerBgColor }: Theme): string {
-  const header = colord(headerBgColor);
-  const isPale = header.alpha() < 0.5 || header.brightness() > 0.7;
-  return isDark || isPale ? themeColor : headerBgColor;
-}
+/** The headers of dark sites are dark: nothing would stand out. */
+const strongColour = (theme: Theme): string =>
+  theme.isDark ? theme.themeColor : groundForWhite(theme);
 
 function NisasiTabs(row: GameTabRowProps) {
   const theme = useTheme();

@@ -1,3 +1,4 @@
+import { colord } from "colord";
 import { createContext, use } from "react";
 import { useSelector } from "react-redux";
 import { list, loose, number, record, Shape } from "@/common/logic/shape";
@@ -201,6 +202,16 @@ export function restoreTheme(kept: unknown): Theme {
   const held = overridden.read(kept) as Partial<Theme>;
   const isDark = held.isDark === true;
   return finish({ ...(isDark ? darkModeTheme : theme), ...held }, isDark);
+}
+
+/**
+ * The header's colour, as a ground for white words; the main one where the header is too pale for
+ * them, or has only a gradient.
+ */
+export function groundForWhite({ headerBgColor, themeColor }: Theme): string {
+  const header = colord(headerBgColor);
+  const isPale = header.alpha() < 0.5 || header.brightness() > 0.7;
+  return isPale ? themeColor : headerBgColor;
 }
 
 const ThemeHere = createContext<Theme | undefined>(undefined);

@@ -65,7 +65,7 @@ export function BalanceIncome() {
           />
         }
       >
-        <Text style={styles.motto}>鸡生蛋,蛋生鸡,无穷无尽</Text>
+        <Text style={[styles.motto, { color: theme.headerColor }]}>鸡生蛋,蛋生鸡,无穷无尽</Text>
         <SavingsCard style={styles.card}>
           {page.pageState === 3 ? <RetryView onPress={page.retry} /> : <Figures />}
         </SavingsCard>
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   },
   motto: {
     marginTop: Screen.width(16),
-    color: "rgba(255,255,255,.75)",
+    opacity: 0.75,
     fontSize: Screen.size(22),
     textAlign: "center",
   },
