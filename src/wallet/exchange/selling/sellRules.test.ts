@@ -61,6 +61,15 @@ describe("where a seller is paid", () => {
     expect(isSelected(unbound[20])).toBe(false);
   });
 
+  it("is no other account while the chosen one waits for its review", () => {
+    const chosen = settledChoices([alipay], { 20: { accountId: 3 } });
+    expect(soldAccounts([alipay], chosen)).toEqual([]);
+    expect(toggledChoice(alipay, chosen[20])).toBeUndefined();
+    const approved = method("20", account(3), account(4));
+    const settled = settledChoices([approved], chosen);
+    expect(soldAccounts([approved], settled)).toEqual([{ wgdAccId: 3, wgdAccType: "20" }]);
+  });
+
   it("keeps an account that was chosen while the method was off", () => {
     const off = toggledChoice(bank, first[2]);
     expect(toggledChoice(bank, { ...off, accountId: 2 })).toEqual({ accountId: 2 });

@@ -79,7 +79,7 @@ export const settledChoices = (methods: readonly SellMethod[], before: Choices):
   ),
 });
 
-/** The choice after a press on the method; nothing for one whose account can't be used yet, or has none. */
+/** The choice after a press on the method; nothing while it has no account that may be paid to. */
 export function toggledChoice(method: SellMethod, choice: Choice | undefined): Choice | undefined {
   // What is turned on again is the account that was on before.
   const account = shownAccount(method, choice);
