@@ -578,8 +578,13 @@ test("no other account takes the place of one that has gone, and another coin ha
   await page.getByText("已完成充值").click();
   await expect(seen(page, "receiver-gone")).toContainText("已停用");
   await expect(seen(page, "deposit-amount")).toHaveValue("600");
+  // Nor after a look at another way to pay.
+  await choose(page, "虚拟币");
+  await page.getByText("银行转账", { exact: true }).first().click();
+  await seen(page, "deposit-amount").fill("600");
   await seen(page, "submit").click();
   await expect(toast(page)).toHaveText("请重新选择收款账户");
+  await seen(page, "depositor-name").fill("王小明");
   await chooseCard(page, "中国建设银行");
   await expect(page.getByTestId("receiver-gone")).toHaveCount(0);
   await expect(seen(page, "depositor-name")).toHaveValue("王小明");

@@ -1,3 +1,4 @@
+import { useRoute } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { same } from "@/common/logic/isOn";
 import type { DueBankCard, DueScAccount, DueVcAccount } from "@/net/catalogue";
@@ -10,8 +11,8 @@ export const scanId = ({ dueScAccountId, accountNo }: DueScAccount): string =>
 export const coinId = ({ dueVcAccountId, address }: DueVcAccount): string =>
   `${dueVcAccountId}/${address}`;
 
-/** Of each kind, the account that was on screen last, and until when the next form begins with it. */
-const lastShown = new Map<string, { id: unknown; until: number }>();
+/** Of each kind, the account shown last: on which screen, and until when others begin with it. */
+const lastShown = new Map<string, { account: unknown; screen: string; until: number }>();
 const keptFor = 60 * 60_000;
 
 /**
@@ -23,26 +24,31 @@ export function useReceiver<Account>(
   accounts: readonly Account[],
   idOf: (account: Account) => unknown,
   /**
-   * Of accounts that are paid in another app, before the order: their forms begin with the one that
-   * was shown last, as members look around in between.
+   * Of accounts that are paid in another app, before the order. Members look around in between: the
+   * next form of the kind begins with the one that was shown last, while it is offered. On the same
+   * screen it does so in any case: the member may have been told there that it has gone.
    */
   kind?: string,
 ) {
-  const find = (wanted: unknown) => accounts.find((account) => same(idOf(account), wanted));
+  const { key: screen } = useRoute();
+  const find = (wanted: Account) => accounts.find((one) => same(idOf(one), idOf(wanted)));
   const first = () => {
     const last = kind === undefined ? undefined : lastShown.get(kind);
-    return (last && Date.now() < last.until ? find(last.id) : undefined) ?? accounts[0];
+    if (last === undefined) return accounts[0];
+    const account = last.account as Account;
+    if (last.screen === screen) return account;
+    return (Date.now() < last.until ? find(account) : undefined) ?? accounts[0];
   };
   const [shown, setShown] = useState(first);
   if (shown === undefined && accounts.length > 0) setShown(first);
-  const chosen = shown === undefined ? undefined : find(idOf(shown));
-  const chosenId = chosen && idOf(chosen);
+  const chosen = shown === undefined ? undefined : find(shown);
   useEffect(() => {
-    if (kind === undefined || chosenId === undefined) return;
-    lastShown.set(kind, { id: chosenId, until: Number.POSITIVE_INFINITY });
+    if (kind === undefined || chosen === undefined) return;
+    const last = { account: chosen, screen };
+    lastShown.set(kind, { ...last, until: Number.POSITIVE_INFINITY });
     return () => {
-      lastShown.set(kind, { id: chosenId, until: Date.now() + keptFor });
+      lastShown.set(kind, { ...last, until: Date.now() + keptFor });
     };
-  }, [kind, chosenId]);
+  }, [kind, screen, chosen]);
   return { chosen, gone: chosen === undefined ? shown : undefined, choose: setShown };
 }
