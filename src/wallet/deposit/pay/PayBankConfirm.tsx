@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ActivityIndicator, TouchableOpacity } from "react-native";
+import { ActivityIndicator, ScrollView, TouchableOpacity } from "react-native";
 import { Format } from "@/common/logic/dates";
 import { HintTextBlock } from "@/common/ui/HintTextBlock";
 import { Icon } from "@/common/ui/Icon";
@@ -44,41 +44,45 @@ function BankOrder({
     });
 
   return (
-    <PageView title="入款资料">
-      <HintTextBlock text="入款确认信息" />
-      <TimeRow />
-      {currency === "CNY" && <AmountRow label={`入款${word}`} amount={amount} showBorder={false} />}
-      {foreign && (
-        <>
-          <AmountRow
-            label={`入款${word}`}
-            amount={wbAmount}
-            unit={foreign.unit}
-            showBorder={false}
+    <PageView title="入款资料" content="normal">
+      <ScrollView>
+        <HintTextBlock text="入款确认信息" />
+        <TimeRow />
+        {currency === "CNY" && (
+          <AmountRow label={`入款${word}`} amount={amount} showBorder={false} />
+        )}
+        {foreign && (
+          <>
+            <AmountRow
+              label={`入款${word}`}
+              amount={wbAmount}
+              unit={foreign.unit}
+              showBorder={false}
+            />
+            <WorthLine text="预计到账" amount={bookedAmount(currency, amount)} unit="人民币CNY" />
+          </>
+        )}
+        <HintTextBlock text="收款银行卡信息" />
+        <ReceiverCheck shown={card} idOf={cardId} load={ApigetEnabledDueBankCard} />
+        <CopyRow label="收款人" content={card?.name} />
+        <CopyRow label="收款账户" content={card?.cardNo} />
+        <CopyRow label="开户网点" content={card?.branchBank} />
+        <CopyRow label="开户银行" content={card?.bankName} showBorder={Boolean(card?.remarks)} />
+        {card?.remarks ? (
+          // What it says of the transfer is to be read: copied, it would land in the transfer itself.
+          <CopyRow label="备注" content={card.remarks} showIcon={false} showBorder={false} />
+        ) : null}
+        <HintTextBlock text="入款确认信息" />
+        <CopyRow label="存款人姓名" content={depositorName} />
+        <CopyRow label="转账类型" content={transterType} />
+        <CopyRow label="充值备注" content={remark} showIcon={remark !== ""} showBorder={false} />
+        <EndedOrder recordId={recordId}>
+          <HintTextBlock
+            text="请在30分钟内完成入款，否则该订单会自动失效"
+            textStyle={{ color: themeColor }}
           />
-          <WorthLine text="预计到账" amount={bookedAmount(currency, amount)} unit="人民币CNY" />
-        </>
-      )}
-      <HintTextBlock text="收款银行卡信息" />
-      <ReceiverCheck shown={card} idOf={cardId} load={ApigetEnabledDueBankCard} />
-      <CopyRow label="收款人" content={card?.name} />
-      <CopyRow label="收款账户" content={card?.cardNo} />
-      <CopyRow label="开户网点" content={card?.branchBank} />
-      <CopyRow label="开户银行" content={card?.bankName} showBorder={Boolean(card?.remarks)} />
-      {card?.remarks ? (
-        // What it says of the transfer is to be read: copied, it would land in the transfer itself.
-        <CopyRow label="备注" content={card.remarks} showIcon={false} showBorder={false} />
-      ) : null}
-      <HintTextBlock text="入款确认信息" />
-      <CopyRow label="存款人姓名" content={depositorName} />
-      <CopyRow label="转账类型" content={transterType} />
-      <CopyRow label="充值备注" content={remark} showIcon={remark !== ""} showBorder={false} />
-      <EndedOrder recordId={recordId}>
-        <HintTextBlock
-          text="请在30分钟内完成入款，否则该订单会自动失效"
-          textStyle={{ color: themeColor }}
-        />
-      </EndedOrder>
+        </EndedOrder>
+      </ScrollView>
       <StepButtons>
         <SubmitOnceButton
           title="提交申请"
