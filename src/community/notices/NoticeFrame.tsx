@@ -50,7 +50,10 @@ export function NoticeFrame(props: NoticeFrameProps) {
       ) : null}
       <View style={[styles.head, { backgroundColor: background }]}>
         {look.bar ? (
-          <Text numberOfLines={2} style={[styles.title, title.length >= 10 && styles.longTitle]}>
+          <Text
+            numberOfLines={2}
+            style={[styles.title, title.length > mostInLine && styles.longTitle]}
+          >
             {title}
           </Text>
         ) : (
@@ -100,6 +103,8 @@ function HeadPicture({ isAccordion }: { isAccordion: boolean }) {
 }
 
 const headHeight = Screen.width(100);
+/** Nine signs would just fill the narrowest bar, but phones round their size up. */
+const mostInLine = 8;
 const corner = Screen.width(21);
 
 const styles = StyleSheet.create({
