@@ -52,6 +52,16 @@ async function fillInDepositor(page: Page) {
   await page.getByText("确认", { exact: true }).click();
 }
 
+/** Orders what was paid by the code that is chosen on the page with tiles. */
+async function expectScanOrder(page: Page, server: Control, order: object) {
+  await seen(page, "deposit-amount").fill("88");
+  await seen(page, "depositor-name").fill("小明");
+  await seen(page, "submit").click();
+  await page.getByText("已完成充值").click();
+  await expect(seen(page, "order-amount")).toHaveText("88.00");
+  expect(await sentTo(server, "recharge/scTransfer")).toMatchObject([order]);
+}
+
 test("a bank transfer is refused, corrected, ordered once and booked", async ({ page, server }) => {
   await openWallet(page, server);
   await choose(page, "银行转账");
@@ -515,12 +525,7 @@ test("on the page with tiles, every order asks first, and another may follow", a
 
   await choose(page, "扫码转账");
   await page.getByTestId("scan-account").nth(1).click();
-  await seen(page, "deposit-amount").fill("88");
-  await seen(page, "depositor-name").fill("小明");
-  await seen(page, "submit").click();
-  await page.getByText("已完成充值").click();
-  await expect(seen(page, "order-amount")).toHaveText("88.00");
-  expect(await sentTo(server, "recharge/scTransfer")).toMatchObject([{ dueScAccountId: 12 }]);
+  await expectScanOrder(page, server, { dueScAccountId: 12 });
 });
 
 test("a transfer that was paid as the login ended is ordered for the card it went to", async ({
@@ -655,12 +660,7 @@ test("codes and coins that were paid are ordered after another visit to the wall
   await page.getByTestId("entry-wallet").first().click();
 
   await choose(page, "扫码转账");
-  await seen(page, "deposit-amount").fill("88");
-  await seen(page, "depositor-name").fill("小明");
-  await seen(page, "submit").click();
-  await page.getByText("已完成充值").click();
-  await expect(seen(page, "order-amount")).toHaveText("88.00");
-  expect(await sentTo(server, "recharge/scTransfer")).toMatchObject([{ dueScAccountId: 12 }]);
+  await expectScanOrder(page, server, { dueScAccountId: 12 });
   await seen(page, "progress-done").click();
 
   await goToPayCoins(page, "0.1");
