@@ -22,6 +22,9 @@ test("the chat opens over every screen, and takes the back key", async ({ page, 
   const text = room(page).getByText("100条未读消息");
   await expect(text).toBeVisible();
   await expect(page.getByTestId("chat-unread")).toHaveCount(0);
+  // A click into the frame doesn't wait until the panel around it has slid in.
+  const panel = page.getByTestId("chat-panel");
+  await expect(panel).toBeInViewport({ ratio: 1 });
 
   // First the page within the chat goes, then the chat.
   await room(page).getByText("线路", { exact: true }).click();
@@ -29,7 +32,6 @@ test("the chat opens over every screen, and takes the back key", async ({ page, 
   await back(page);
   await expect(text).toBeVisible();
   await back(page);
-  const panel = page.getByTestId("chat-panel");
   await expect(panel).not.toBeInViewport();
   await panel.evaluate((closed) => closed.scrollIntoView());
   await expect(panel).not.toBeInViewport();
