@@ -1,8 +1,9 @@
-import type { Locator, Page } from "@playwright/test";
+import { expect, type Locator, type Page } from "@playwright/test";
 
 /** Drags a slider's button to the right, or a page away, as people do: in steps, and not quite level. */
 export async function dragSideways(page: Page, dragged: Locator, distance: number) {
-  // Whatever covers the page while it loads has to be gone.
+  // Whatever covers the page has to be gone. The click alone doesn't see what lies over a frame.
+  await expect(page.getByTestId("second-tap-shield")).toHaveCount(0);
   await dragged.click({ trial: true });
   const place = await dragged.boundingBox();
   if (!place) throw new Error("Nothing to drag");
